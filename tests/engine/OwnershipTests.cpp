@@ -137,8 +137,10 @@ TEST_F(Ownership, AnObjectMadeByAScopeUsesItsServicesAfterTheScopeClosed) {
 
 class Listener final : public Object {
 public:
-    Listener(Event<>& event, std::vector<std::string>& steps, std::string name, std::function<void()> then = {})
-        : _name(std::move(name)), _steps(steps) {
+    Listener(Event<>& event, std::vector<std::string>& steps, std::string name,
+             std::function<void()> then = {})
+        : _name(std::move(name)),
+          _steps(steps) {
         _subscriptions += event.Subscribe([this, then = std::move(then)] {
             _steps.push_back(_name);
             if (then)
@@ -199,7 +201,9 @@ struct IFactory {
 template <class Needed>
 class InCircle : public Object {
 protected:
-    std::string Follow(const char* name, int depth) { return depth == 0 ? name : name + (">" + _next->Path(depth - 1)); }
+    std::string Follow(const char* name, int depth) {
+        return depth == 0 ? name : name + (">" + _next->Path(depth - 1));
+    }
 
 private:
     Inject<Needed> _next;

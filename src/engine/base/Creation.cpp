@@ -6,9 +6,14 @@ namespace {
 thread_local Creation* innermost = nullptr;
 }
 
-Creation::Creation(Lifetime* lifetime, const void* memory, std::size_t size, Scope* scope, std::string_view typeName)
-    : OfLifetime(lifetime), InScope(scope), TypeName(typeName), _begin(static_cast<const std::byte*>(memory)),
-      _end(_begin + size), _outer(innermost) {
+Creation::Creation(Lifetime* lifetime, const void* memory, std::size_t size, Scope* scope,
+                   std::string_view typeName)
+    : OfLifetime(lifetime),
+      InScope(scope),
+      TypeName(typeName),
+      _begin(static_cast<const std::byte*>(memory)),
+      _end(_begin + size),
+      _outer(innermost) {
     innermost = this;
 }
 

@@ -30,7 +30,8 @@ void DebugLog::Write(LogChannel channel, std::string_view text) {
     Listeners& listeners = AllListeners();
     const std::lock_guard lock(listeners.Mutex);
     if (isConsoleOn)
-        std::fprintf(channel == LogChannel::Normal ? stdout : stderr, "%.*s\n", int(line.size()), line.data());
+        std::fprintf(channel == LogChannel::Normal ? stdout : stderr, "%.*s\n", int(line.size()),
+                     line.data());
     const auto snapshot = listeners.List;
     for (const auto& weak : snapshot)
         if (const auto listener = weak.lock())

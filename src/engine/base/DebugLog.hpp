@@ -10,8 +10,8 @@ namespace engine {
 
 enum class LogChannel { Normal, Warning, Error };
 
-// The platform's log with its three channels. The game's categories write here; so do the few places that have none.
-// Any thread may write; listeners hear a line on the thread that wrote it, and may write again.
+// The platform's log with its three channels. The game's categories write here; so do the few places that
+// have none. Any thread may write; listeners hear a line on the thread that wrote it, and may write again.
 class DebugLog {
 public:
     static void Write(LogChannel channel, std::string_view text);

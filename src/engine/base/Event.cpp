@@ -32,7 +32,8 @@ void ConnectionList::Clear() {
 }
 
 Subscription::Subscription(std::weak_ptr<ConnectionList> list, std::shared_ptr<Connection> connection)
-    : _list(std::move(list)), _connection(std::move(connection)) {}
+    : _list(std::move(list)),
+      _connection(std::move(connection)) {}
 
 Subscription& Subscription::operator=(Subscription&& other) noexcept {
     if (this != &other) {

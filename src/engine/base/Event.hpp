@@ -17,8 +17,8 @@ struct Connection {
     bool IsRemoved = false;
 };
 
-// The list is replaced, never changed, while somebody walks it: an event that is being raised keeps calling the
-// handlers that it had at that moment.
+// The list is replaced, never changed, while somebody walks it: an event that is being raised keeps calling
+// the handlers that it had at that moment.
 struct ConnectionList {
     std::shared_ptr<std::vector<std::shared_ptr<Connection>>> Connections;
 
@@ -47,8 +47,8 @@ private:
     std::shared_ptr<Connection> _connection;
 };
 
-// The subscriptions of one object: a member, so that they end with it. While an event is raised, it keeps the memory
-// of those who subscribed this way.
+// The subscriptions of one object: a member, so that they end with it. While an event is raised, it keeps the
+// memory of those who subscribed this way.
 class Subscriptions {
 public:
     Subscriptions();
@@ -71,8 +71,8 @@ public:
     explicit RaisedSnapshot(const ConnectionList& list);
     auto begin() const { return _connections->begin(); }
     auto end() const { return _connections->end(); }
-    // A handler that was removed since the event was raised is still called, but only when its memory is known to be
-    // there and its subscriber was not destroyed.
+    // A handler that was removed since the event was raised is still called, but only when its memory is
+    // known to be there and its subscriber was not destroyed.
     static bool IsCallable(const Connection& connection) {
         if (connection.Subscriber)
             return !connection.Subscriber->IsGone();
@@ -84,8 +84,8 @@ private:
     std::vector<LifetimeUse> _subscribers;
 };
 
-// Calls its handlers in the order in which they subscribed. A handler that raises an error ends the call, and the
-// error reaches whoever raised the event.
+// Calls its handlers in the order in which they subscribed. A handler that raises an error ends the call, and
+// the error reaches whoever raised the event.
 template <class... Args>
 class Event {
 public:

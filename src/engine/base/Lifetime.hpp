@@ -21,13 +21,13 @@ public:
             delete this;
     }
 
-    // A destroyed scene object or a closed scope, with all that it made: its memory may stay for running tasks, but to
-    // everybody else it is no longer there.
+    // A destroyed scene object or a closed scope, with all that it made: its memory may stay for running
+    // tasks, but to everybody else it is no longer there.
     bool IsGone() const { return _isGone || (_base && _base->IsGone()); }
     void MarkGone() { _isGone = true; }
 
-    // The scope that the object's services come from. The object doesn't keep it, or a scope would keep itself through
-    // the objects that its services hold; only running tasks do.
+    // The scope that the object's services come from. The object doesn't keep it, or a scope would keep
+    // itself through the objects that its services hold; only running tasks do.
     Lifetime* Base() const { return _base; }
 
 protected:
@@ -86,7 +86,8 @@ class LifetimeUse {
 public:
     LifetimeUse() = default;
     explicit LifetimeUse(Lifetime* lifetime)
-        : _base(lifetime ? lifetime->Base() : nullptr), _lifetime(lifetime) {}
+        : _base(lifetime ? lifetime->Base() : nullptr),
+          _lifetime(lifetime) {}
 
 private:
     LifetimeShare _base; // goes last

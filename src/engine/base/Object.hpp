@@ -11,8 +11,8 @@
 
 namespace engine {
 
-// The base of everything whose member functions are tasks. A running task holds a share of its object's memory, so
-// an object may be destroyed while it waits. Classes derive from Object, interfaces don't.
+// The base of everything whose member functions are tasks. A running task holds a share of its object's
+// memory, so an object may be destroyed while it waits. Classes derive from Object, interfaces don't.
 class Object {
 public:
     Object(const Object&) = delete;
@@ -52,7 +52,8 @@ public:
     explicit Share(T* object) : _object(object), _lifetime(object ? LifetimeOf(*object) : nullptr) {}
     template <class U>
         requires std::convertible_to<U*, T*>
-    Share(const Share<U>& other) : _object(other.Get()), _lifetime(other.Held()) {}
+    Share(const Share<U>& other) : _object(other.Get()),
+                                   _lifetime(other.Held()) {}
 
     T* Get() const { return _object; }
     T* operator->() const { return _object; }

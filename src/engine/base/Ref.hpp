@@ -14,8 +14,8 @@ public:
 };
 [[noreturn]] void ThrowGone(std::string_view typeName);
 
-// Points to an object that others may destroy at any time. It then reads as none, and using it raises an error that
-// ends the task; it never dangles.
+// Points to an object that others may destroy at any time. It then reads as none, and using it raises an
+// error that ends the task; it never dangles.
 template <class T>
 class Ref {
 public:
@@ -31,7 +31,8 @@ public:
     Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get())) {}
     Ref(const Ref& other) : _object(other._object), _lifetime(other._lifetime) { Watch(); }
     Ref(Ref&& other) noexcept
-        : _object(std::exchange(other._object, nullptr)), _lifetime(std::exchange(other._lifetime, nullptr)) {}
+        : _object(std::exchange(other._object, nullptr)),
+          _lifetime(std::exchange(other._lifetime, nullptr)) {}
     Ref& operator=(Ref other) noexcept {
         std::swap(_object, other._object);
         std::swap(_lifetime, other._lifetime);

@@ -6,8 +6,8 @@ namespace engine {
 
 [[noreturn]] void ThrowMadeOutsideScope(std::string_view service);
 
-// A service that the class of this field leans on: Inject<IPanelService> _panelService; It is looked up at its first
-// use, so services may need each other in circles and constructors stay free for real arguments.
+// A service that the class of this field leans on: Inject<IPanelService> _panelService; It is looked up at
+// its first use, so services may need each other in circles and constructors stay free for real arguments.
 template <class T>
 class Inject {
 public:

@@ -7,7 +7,9 @@
 namespace engine {
 
 Scope::Scope(std::string name, Scope* parent)
-    : _name(std::move(name)), _parent(parent), _parentMemory(parent ? parent->OwnLifetime() : nullptr),
+    : _name(std::move(name)),
+      _parent(parent),
+      _parentMemory(parent ? parent->OwnLifetime() : nullptr),
       _lifetime(parent ? CancellationSource::Linked({parent->Token()}) : CancellationSource()) {
     if (_parent)
         _parent->_openChildren.push_back(this);
@@ -18,7 +20,9 @@ Scope::~Scope() {
         _services.pop_back();
 }
 
-OpenScope Scope::OpenRoot(std::string name) { return OpenScope(engine::Make<Scope>(std::move(name), nullptr)); }
+OpenScope Scope::OpenRoot(std::string name) {
+    return OpenScope(engine::Make<Scope>(std::move(name), nullptr));
+}
 
 OpenScope Scope::OpenChild(std::string name) { return OpenScope(engine::Make<Scope>(std::move(name), this)); }
 
@@ -32,7 +36,8 @@ Scope::Binding& Scope::AddBinding(std::string_view serviceName, std::string_view
 void Scope::RemoveContract(TypeKey contract, std::string_view id) {
     for (const auto& binding : _bindings)
         if (binding->Id == id)
-            std::erase_if(binding->Contracts, [&](const BoundContract& each) { return each.Key == contract; });
+            std::erase_if(binding->Contracts,
+                          [&](const BoundContract& each) { return each.Key == contract; });
 }
 
 void Scope::Keep(std::unique_ptr<IServicePlace> place) { _services.push_back(std::move(place)); }
@@ -111,7 +116,8 @@ void Scope::Close() {
         try {
             _services[left - 1]->Dispose();
         } catch (...) {
-            DebugLog::Error("A service of " + _name + " could not be disposed: " + ErrorText(std::current_exception()));
+            DebugLog::Error("A service of " + _name +
+                            " could not be disposed: " + ErrorText(std::current_exception()));
         }
     }
     if (_parent)

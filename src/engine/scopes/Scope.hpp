@@ -28,15 +28,15 @@ public:
 
 class OpenScope;
 
-// Creates and owns the services of one part of the game: of the whole project, a game mode, one run of an event. A
-// service is made when it is first asked for; what a scope does not bind, its parent may.
+// Creates and owns the services of one part of the game: of the whole project, a game mode, one run of an
+// event. A service is made when it is first asked for; what a scope does not bind, its parent may.
 class Scope final : public Object {
 public:
     static OpenScope OpenRoot(std::string name);
     OpenScope OpenChild(std::string name);
 
-    // Binds one instance of Service, made later from the arguments, under its own class and the given interfaces. A
-    // later binding of the same interface hides the earlier one, and All() finds both.
+    // Binds one instance of Service, made later from the arguments, under its own class and the given
+    // interfaces. A later binding of the same interface hides the earlier one, and All() finds both.
     template <class Service, class... Interfaces, class... Args>
     void Bind(Args... args) {
         BindAs<Service, Interfaces...>("", std::move(args)...);
@@ -80,7 +80,8 @@ public:
     Contract* Find(std::string_view id = {}) {
         return static_cast<Contract*>(FindService({KeyOf<Contract>(), id}));
     }
-    // All instances of this scope and its parents, the outermost scope's first, in the order of their binding.
+    // All instances of this scope and its parents, the outermost scope's first, in the order of their
+    // binding.
     template <class Contract>
     std::vector<Contract*> All() {
         std::vector<Contract*> all;
@@ -89,7 +90,8 @@ public:
         return all;
     }
 
-    // Makes an object that is not bound but gets its services from here, such as a state or a row of an event.
+    // Makes an object that is not bound but gets its services from here, such as a state or a row of an
+    // event.
     template <class T, class... Args>
     Share<T> Create(Args&&... args) {
         return MakeIn<T>(this, OwnLifetime(), std::forward<Args>(args)...);
@@ -100,11 +102,13 @@ public:
     CancellationToken Token() const { return _lifetime.Token(); }
     bool IsClosed() const { return _isClosed; }
 
-    // Resolves everything that is bound here; a missing service is named at once. For one test over the whole graph.
+    // Resolves everything that is bound here; a missing service is named at once. For one test over the whole
+    // graph.
     void MakeAll();
 
     // Used by Inject.
-    void* GetForField(TypeKey contract, std::string_view id, std::string_view name, std::string_view requester) {
+    void* GetForField(TypeKey contract, std::string_view id, std::string_view name,
+                      std::string_view requester) {
         return GetService({contract, id}, name, requester);
     }
 
@@ -139,7 +143,8 @@ private:
     struct ServicePlace final : IServicePlace {
         template <class... Args>
         void* Create(Scope& scope, Args&&... args) {
-            const Creation creation(scope.OwnLifetime(), Memory, sizeof(Service), &scope, TypeName<Service>());
+            const Creation creation(scope.OwnLifetime(), Memory, sizeof(Service), &scope,
+                                    TypeName<Service>());
             return Object = new (Memory) Service(std::forward<Args>(args)...);
         }
         ~ServicePlace() override {
@@ -185,8 +190,8 @@ private:
     bool _isClosed = false;
 };
 
-// Keeps a scope open. When it goes, the scope's token is cancelled and its services are disposed, the last made first;
-// their memory goes when the last of their tasks has ended.
+// Keeps a scope open. When it goes, the scope's token is cancelled and its services are disposed, the last
+// made first; their memory goes when the last of their tasks has ended.
 class [[nodiscard]] OpenScope {
 public:
     OpenScope() = default;

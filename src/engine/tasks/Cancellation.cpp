@@ -6,7 +6,8 @@ namespace engine {
 
 struct CancellationState::ParentHook final : CancelHook {
     ParentHook(CancellationState& child, std::shared_ptr<CancellationState> parent)
-        : Child(child), Parent(std::move(parent)) {
+        : Child(child),
+          Parent(std::move(parent)) {
         Parent->Add(*this);
     }
     ~ParentHook() override { Unhook(); }

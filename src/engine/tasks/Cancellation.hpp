@@ -89,7 +89,9 @@ public:
             throw Cancelled();
     }
     // The callback runs inside the call that cancels; at once when the token is cancelled already.
-    CancellationCallback OnCancelled(std::function<void()> callback) const { return {*this, std::move(callback)}; }
+    CancellationCallback OnCancelled(std::function<void()> callback) const {
+        return {*this, std::move(callback)};
+    }
 
     void Hook(CancelHook& hook) const {
         if (_state)

@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// A task that is ended by hand. The first signal wins, and those who wait go on inside the completing call. Copies are
-// the same source; when the last of them goes without a signal, the wait ends as cancelled.
+// A task that is ended by hand. The first signal wins, and those who wait go on inside the completing call.
+// Copies are the same source; when the last of them goes without a signal, the wait ends as cancelled.
 template <class T = void>
 class CompletionSource {
 public:

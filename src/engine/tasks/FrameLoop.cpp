@@ -134,7 +134,8 @@ bool FrameLoop::RunUntil(const std::function<bool()>& condition, double maximumS
 }
 
 Subscription FrameLoop::Every(FramePoint point, std::function<void()> handler) {
-    return _state->Handlers[std::size_t(point)].Subscribe([handler = std::move(handler)] { RunLogged(handler); });
+    return _state->Handlers[std::size_t(point)].Subscribe(
+        [handler = std::move(handler)] { RunLogged(handler); });
 }
 
 void FrameLoop::Post(std::function<void()> function) {
@@ -276,9 +277,7 @@ FrameWaiter::FrameWaiter(FrameWait wait) : _wait(std::move(wait)), _loop(FrameLo
 
 FrameWaiter FrameWait::operator co_await() const { return FrameWaiter(*this); }
 
-bool FrameWaiter::await_ready() {
-    return _wasCancelled = _wait.Token.IsCancelled() || _loop._isClosing;
-}
+bool FrameWaiter::await_ready() { return _wasCancelled = _wait.Token.IsCancelled() || _loop._isClosing; }
 
 void FrameWaiter::await_suspend(std::coroutine_handle<> task) {
     _startFrame = _loop._frameCount;

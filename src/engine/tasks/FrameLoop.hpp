@@ -19,9 +19,13 @@ class FrameWait {
 public:
     FrameWait(FramePoint point, CancellationToken token) : Point(point), Token(std::move(token)) {}
     FrameWait(double seconds, CancellationToken token)
-        : Kind(Kinds::Seconds), Seconds(seconds), Token(std::move(token)) {}
+        : Kind(Kinds::Seconds),
+          Seconds(seconds),
+          Token(std::move(token)) {}
     FrameWait(std::function<bool()> condition, CancellationToken token)
-        : Kind(Kinds::Condition), Condition(std::move(condition)), Token(std::move(token)) {}
+        : Kind(Kinds::Condition),
+          Condition(std::move(condition)),
+          Token(std::move(token)) {}
     FrameWaiter operator co_await() const;
 
 private:
@@ -35,8 +39,8 @@ private:
     CancellationToken Token;
 };
 
-// Runs the whole game on one thread, frame by frame. It owns the clock: a player's game feeds it real time, tests and
-// the simulator feed it 1/60 s as fast as the machine can.
+// Runs the whole game on one thread, frame by frame. It owns the clock: a player's game feeds it real time,
+// tests and the simulator feed it 1/60 s as fast as the machine can.
 class FrameLoop {
 public:
     static constexpr double UsualFrame = 1.0 / 60;
@@ -58,7 +62,8 @@ public:
     // Runs usual frames until the condition holds; false when it still doesn't after so many seconds.
     bool RunUntil(const std::function<bool()>& condition, double maximumSeconds = 60);
 
-    // Seconds of game time. The scale speeds it up, slows it down or, at 0, stops it with all that waits for seconds.
+    // Seconds of game time. The scale speeds it up, slows it down or, at 0, stops it with all that waits for
+    // seconds.
     double Time() const { return _time; }
     double DeltaTime() const { return _deltaTime; }
     double UnscaledTime() const { return _unscaledTime; }
@@ -67,7 +72,8 @@ public:
     void SetTimeScale(double scale) { _timeScale = scale; }
     std::int64_t FrameCount() const { return _frameCount; }
 
-    // Calls the handler at this point of every frame, after the tasks that wait for it. Its errors go to the log.
+    // Calls the handler at this point of every frame, after the tasks that wait for it. Its errors go to the
+    // log.
     Subscription Every(FramePoint point, std::function<void()> handler);
 
     // Runs the function at the next update. The way back for work of other threads; any thread may call it.
@@ -129,8 +135,12 @@ Task<void> Frames(int count, CancellationToken token = {});
 inline FrameWait AfterLateUpdate(CancellationToken token = {}) {
     return {FramePoint::LateUpdate, std::move(token)};
 }
-inline FrameWait EndOfFrame(CancellationToken token = {}) { return {FramePoint::EndOfFrame, std::move(token)}; }
-inline FrameWait NextPhysicsStep(CancellationToken token = {}) { return {FramePoint::Physics, std::move(token)}; }
+inline FrameWait EndOfFrame(CancellationToken token = {}) {
+    return {FramePoint::EndOfFrame, std::move(token)};
+}
+inline FrameWait NextPhysicsStep(CancellationToken token = {}) {
+    return {FramePoint::Physics, std::move(token)};
+}
 // Seconds of scaled game time, but at least until the next frame.
 inline FrameWait Seconds(double seconds, CancellationToken token = {}) { return {seconds, std::move(token)}; }
 // Tested once a frame, from the next frame on.
@@ -139,8 +149,8 @@ inline FrameWait Until(std::function<bool()> condition, CancellationToken token 
 }
 FrameWait While(std::function<bool()> condition, CancellationToken token = {});
 
-// Goes on at once, or, when calls have piled up on the stack, in the same frame from an empty one. For chains that
-// may never really wait.
+// Goes on at once, or, when calls have piled up on the stack, in the same frame from an empty one. For chains
+// that may never really wait.
 struct FreshStack {
     bool await_ready() const;
     void await_suspend(std::coroutine_handle<> task) const;

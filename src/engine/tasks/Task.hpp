@@ -10,8 +10,8 @@ namespace engine {
 template <class T>
 class Task;
 
-// Destroys the frame of a task that has ended and says who goes on in its place. Out of line, so that the compiler
-// never puts a task's frame on its caller's stack.
+// Destroys the frame of a task that has ended and says who goes on in its place. Out of line, so that the
+// compiler never puts a task's frame on its caller's stack.
 std::coroutine_handle<> LeaveTask(std::coroutine_handle<> frame, TaskStateBase& state) noexcept;
 
 template <class T>
@@ -48,8 +48,8 @@ public:
     TaskState<T>& State();
 
 protected:
-    static constexpr std::size_t HeaderSize =
-        (sizeof(TaskState<T>) + __STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1) & ~(__STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1);
+    static constexpr std::size_t HeaderSize = (sizeof(TaskState<T>) + __STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1) &
+                                              ~(__STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1);
     static TaskState<T>& StateBefore(void* frame) {
         asm("" : "+r"(frame)); // the compiler knows the frame only, not the memory in front of it
         return *std::launder(reinterpret_cast<TaskState<T>*>(static_cast<std::byte*>(frame) - HeaderSize));
@@ -91,9 +91,9 @@ TaskState<T>& TaskPromiseBase<T>::State() {
     return StateBefore(std::coroutine_handle<TaskPromise<T>>::from_promise(promise).address());
 }
 
-// Work that takes time. It starts at once and runs in its caller's stack up to its first real wait. Any number may
-// wait for it: each gets its result or its error. A dropped task runs on; its error goes to the log, its cancellation
-// is silent. A Task<void> made without a function has already ended.
+// Work that takes time. It starts at once and runs in its caller's stack up to its first real wait. Any
+// number may wait for it: each gets its result or its error. A dropped task runs on; its error goes to the
+// log, its cancellation is silent. A Task<void> made without a function has already ended.
 template <class T = void>
 class Task {
 public:

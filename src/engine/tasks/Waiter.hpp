@@ -7,8 +7,9 @@
 
 namespace engine {
 
-// A suspended task at the place where it waits. It lives in the task's own frame and hangs in the list of whatever it
-// waits for; a cancellation takes it out and hands it to the frame loop, which resumes it at the next update.
+// A suspended task at the place where it waits. It lives in the task's own frame and hangs in the list of
+// whatever it waits for; a cancellation takes it out and hands it to the frame loop, which resumes it at the
+// next update.
 class Waiter : public CancelHook {
 public:
     void Suspend(std::coroutine_handle<> task, const CancellationToken& token) {

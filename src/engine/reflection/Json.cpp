@@ -1,0 +1,255 @@
+#include "engine/reflection/Json.hpp"
+
+#include <charconv>
+
+namespace engine {
+
+namespace {
+
+using Kinds = Type::Kinds;
+
+std::string KeyText(const void* key, const Type& type) {
+    switch (type.Kind) {
+    case Kinds::Text:
+        return *static_cast<const std::string*>(key);
+    case Kinds::Enumeration:
+        if (const auto name = type.NameOf(type.GetInteger(key)))
+            return std::string(*name);
+        [[fallthrough]];
+    case Kinds::Integer:
+        return std::to_string(type.GetInteger(key));
+    default:
+        if (type.ToText)
+            return type.ToText(key);
+        throw JsonError(std::string(type.Name) + " can't be the key of a map");
+    }
+}
+
+std::optional<std::int64_t> ParseInteger(std::string_view text) {
+    std::int64_t value = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    return error == std::errc() && end == text.data() + text.size() ? std::optional(value) : std::nullopt;
+}
+
+bool ReadKey(std::string_view text, void* key, const Type& type) {
+    if (type.Kind == Kinds::Text) {
+        *static_cast<std::string*>(key) = text;
+        return true;
+    }
+    if (type.FromText)
+        return type.FromText(key, text);
+    const auto value =
+        type.Kind == Kinds::Enumeration && type.ValueOf(text) ? type.ValueOf(text) : ParseInteger(text);
+    if (value)
+        type.SetInteger(key, *value);
+    return value.has_value();
+}
+
+[[noreturn]] void ThrowMisfit(const Json& json, const Type& type) {
+    std::string text = json.dump();
+    if (text.size() > 40)
+        text = text.substr(0, 40) + "...";
+    throw JsonError(text + " is no " + std::string(type.Name));
+}
+
+void ReadInteger(const Json& json, void* value, const Type& type) {
+    if (json.is_string()) {
+        const auto text = json.get<std::string_view>();
+        const auto named = type.Kind == Kinds::Enumeration ? type.ValueOf(text) : ParseInteger(text);
+        if (!named)
+            ThrowMisfit(json, type);
+        type.SetInteger(value, *named);
+        return;
+    }
+    if (!json.is_number())
+        ThrowMisfit(json, type);
+    const auto integer =
+        json.is_number_float() && json.get<double>() == static_cast<double>(json.get<std::int64_t>())
+            ? json.get<std::int64_t>()
+        : json.is_number_integer() ? json.get<std::int64_t>()
+                                   : (ThrowMisfit(json, type), 0);
+    if (type.Kind == Kinds::Integer && type.Lowest < type.Highest &&
+        (integer < type.Lowest || integer > type.Highest))
+        ThrowMisfit(json, type);
+    type.SetInteger(value, integer);
+}
+
+// Puts the member's name in front of an error, so that the whole path is read in the end.
+template <class Read>
+void At(std::string_view place, const Read& read) {
+    try {
+        read();
+    } catch (const JsonError& error) {
+        const std::string_view what = error.what();
+        const bool isPath = what.find(": ") != std::string_view::npos;
+        throw JsonError(std::string(place) + (isPath ? "." : ": ") + std::string(what));
+    }
+}
+
+void ReadRecord(const Json& json, void* record, const Type& type) {
+    if (!json.is_object())
+        ThrowMisfit(json, type);
+    for (const Member& member : type.Members)
+        if (const auto field = json.find(member.Name); field != json.end())
+            At(member.Name, [&] { ReadJson(*field, member.In(record), *member.OfType()); });
+}
+
+void ReadList(const Json& json, void* list, const Type& type) {
+    if (!json.is_array())
+        ThrowMisfit(json, type);
+    if (type.Clear)
+        type.Clear(list);
+    const std::size_t count = type.Append ? json.size() : std::min(json.size(), type.Count(list));
+    for (std::size_t index = 0; index < count; ++index)
+        At(std::to_string(index), [&] {
+            ReadJson(json[index], type.Append ? type.Append(list) : type.At(list, index), *type.Element());
+        });
+}
+
+void ReadMap(const Json& json, void* map, const Type& type) {
+    if (!json.is_object())
+        ThrowMisfit(json, type);
+    type.Clear(map);
+    for (const auto& [text, element] : json.items())
+        type.WithNewKey([&](void* key) {
+            if (ReadKey(text, key, *type.MapKey())) // a key that a newer version wrote is left out
+                At(text, [&] { ReadJson(element, type.Insert(map, key), *type.Element()); });
+        });
+}
+
+}
+
+void WriteJson(const void* value, const Type& type, Json& json) {
+    void* const place = const_cast<void*>(value);
+    switch (type.Kind) {
+    case Kinds::Bool:
+        json = *static_cast<const bool*>(value);
+        break;
+    case Kinds::Integer:
+        if (type.Lowest == 0 && type.Highest < 0)
+            json = static_cast<std::uint64_t>(type.GetInteger(value));
+        else
+            json = type.GetInteger(value);
+        break;
+    case Kinds::Enumeration:
+        json = type.GetInteger(value);
+        break;
+    case Kinds::Real: {
+        double real = type.GetReal(value);
+        if (type.IsSingle) { // the shortest text that gives the same float, not the double's seventeen digits
+            char text[32];
+            const auto end = std::to_chars(text, text + sizeof text, static_cast<float>(real)).ptr;
+            std::from_chars(text, end, real);
+        }
+        json = real;
+        break;
+    }
+    case Kinds::Text:
+        json = *static_cast<const std::string*>(value);
+        break;
+    case Kinds::Record:
+        json = Json::object();
+        for (const Member& member : type.Members) {
+            if (member.OfType()->Kind == Kinds::Reference)
+                continue;
+            auto& fields = json.get_ref<Json::object_t&>();
+            fields.Container::emplace_back(std::string(member.Name), Json());
+            WriteJson(member.In(place), *member.OfType(), fields.back().second);
+        }
+        break;
+    case Kinds::List:
+        json = Json::array();
+        for (std::size_t index = 0; index < type.Count(value); ++index)
+            WriteJson(type.At(place, index), *type.Element(), json.emplace_back());
+        break;
+    case Kinds::Map:
+        json = Json::object();
+        type.ForEach(value, [&](const void* key, const void* element) {
+            WriteJson(element, *type.Element(), json[KeyText(key, *type.MapKey())]);
+        });
+        break;
+    case Kinds::Optional:
+        if (type.Count(value))
+            WriteJson(type.At(place, 0), *type.Element(), json);
+        else
+            json = nullptr;
+        break;
+    case Kinds::Reference:
+        json = nullptr;
+        break;
+    case Kinds::Custom:
+        if (type.ToText)
+            json = type.ToText(value);
+        else
+            type.WriteJson(value, json);
+        break;
+    }
+}
+
+void ReadJson(const Json& json, void* value, const Type& type) {
+    if (json.is_null() && type.Kind != Kinds::Optional && !type.ReadJson)
+        return;
+    switch (type.Kind) {
+    case Kinds::Bool:
+        if (!json.is_boolean())
+            ThrowMisfit(json, type);
+        *static_cast<bool*>(value) = json.get<bool>();
+        break;
+    case Kinds::Integer:
+    case Kinds::Enumeration:
+        ReadInteger(json, value, type);
+        break;
+    case Kinds::Real:
+        if (!json.is_number())
+            ThrowMisfit(json, type);
+        type.SetReal(value, json.get<double>());
+        break;
+    case Kinds::Text:
+        if (!json.is_string())
+            ThrowMisfit(json, type);
+        *static_cast<std::string*>(value) = json.get<std::string>();
+        break;
+    case Kinds::Record:
+        ReadRecord(json, value, type);
+        break;
+    case Kinds::List:
+        ReadList(json, value, type);
+        break;
+    case Kinds::Map:
+        ReadMap(json, value, type);
+        break;
+    case Kinds::Optional:
+        type.Clear(value);
+        if (!json.is_null())
+            ReadJson(json, type.Append(value), *type.Element());
+        break;
+    case Kinds::Reference:
+        throw JsonError("a reference to the scene can't be read here");
+    case Kinds::Custom:
+        if (type.ReadJson)
+            type.ReadJson(value, json);
+        else if (!json.is_string() || !type.FromText(value, json.get<std::string_view>()))
+            ThrowMisfit(json, type);
+        break;
+    }
+}
+
+Json ParseJson(std::string_view text) {
+    try {
+        return Json::parse(text, nullptr, true, true);
+    } catch (const Json::exception& error) {
+        throw JsonError(error.what());
+    }
+}
+
+std::string WriteJsonText(const void* value, const Type& type) {
+    Json json;
+    WriteJson(value, type, json);
+    return json.dump(2, ' ', false, Json::error_handler_t::replace);
+}
+
+void ReadJsonText(std::string_view text, void* value, const Type& type) {
+    ReadJson(ParseJson(text), value, type);
+}
+
+}

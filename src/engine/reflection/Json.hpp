@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/reflection/JsonText.hpp"
+
+#include <nlohmann/json.hpp>
+
+// Heavy: for source files only. Headers take JsonText.hpp, which knows texts alone.
+
+namespace engine {
+
+void WriteJson(const void* value, const Type& type, Json& json);
+void ReadJson(const Json& json, void* value, const Type& type);
+Json ParseJson(std::string_view text);
+
+template <class T>
+Json ToJson(const T& value) {
+    Json json;
+    WriteJson(&value, TypeOf<T>(), json);
+    return json;
+}
+template <class T>
+T FromJson(const Json& json) {
+    T value{};
+    ReadJson(json, &value, TypeOf<T>());
+    return value;
+}
+
+}

@@ -1,0 +1,72 @@
+#include "engine/storage/Files.hpp"
+
+#include <cstdlib>
+#include <fcntl.h>
+#include <fstream>
+#include <sstream>
+#include <system_error>
+#include <unistd.h>
+
+namespace engine {
+
+namespace {
+
+std::filesystem::path& ChosenFolder() {
+    static std::filesystem::path folder;
+    return folder;
+}
+
+std::filesystem::path UsualFolder() {
+    if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
+        return std::filesystem::path(data) / "cardkeep";
+    const char* home = std::getenv("HOME");
+    return std::filesystem::path(home ? home : ".") / ".local/share/cardkeep";
+}
+
+[[noreturn]] void ThrowLastError(const std::filesystem::path& path) {
+    throw std::filesystem::filesystem_error("can't write the file", path,
+                                            std::error_code(errno, std::generic_category()));
+}
+
+void WriteSynced(const std::filesystem::path& path, std::string_view content) {
+    const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+    if (file < 0)
+        ThrowLastError(path);
+    while (!content.empty()) {
+        const ssize_t written = ::write(file, content.data(), content.size());
+        if (written < 0) {
+            ::close(file);
+            ThrowLastError(path);
+        }
+        content.remove_prefix(std::size_t(written));
+    }
+    const bool isSynced = ::fsync(file) == 0;
+    if (::close(file) != 0 || !isSynced)
+        ThrowLastError(path);
+}
+
+}
+
+std::filesystem::path DataFolder() { return ChosenFolder().empty() ? UsualFolder() : ChosenFolder(); }
+
+void SetDataFolder(std::filesystem::path folder) { ChosenFolder() = std::move(folder); }
+
+std::optional<std::string> ReadFile(const std::filesystem::path& path) {
+    const std::ifstream file(path, std::ios::binary);
+    if (!file)
+        return std::nullopt;
+    std::ostringstream content;
+    content << file.rdbuf();
+    return std::move(content).str();
+}
+
+void WriteFile(const std::filesystem::path& path, std::string_view content) {
+    if (path.has_parent_path())
+        std::filesystem::create_directories(path.parent_path());
+    auto draft = path;
+    draft += ".new";
+    WriteSynced(draft, content);
+    std::filesystem::rename(draft, path);
+}
+
+}

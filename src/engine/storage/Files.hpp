@@ -1,0 +1,21 @@
+#pragma once
+
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace engine {
+
+// The folder in which this program may keep data on the device. Settable, so that tests and second players
+// have their own.
+std::filesystem::path DataFolder();
+void SetDataFolder(std::filesystem::path folder);
+
+// None when there is no such file.
+std::optional<std::string> ReadFile(const std::filesystem::path& path);
+// Whole or not at all, also when the machine stops in the middle: the old content stays until the new one is
+// on disk.
+void WriteFile(const std::filesystem::path& path, std::string_view content);
+
+}

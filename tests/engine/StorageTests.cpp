@@ -1,0 +1,53 @@
+#include "engine/random/Random.hpp"
+#include "engine/storage/Files.hpp"
+#include "engine/storage/Preferences.hpp"
+
+#include <gtest/gtest.h>
+
+using namespace engine;
+
+namespace {
+
+class Storage : public testing::Test {
+protected:
+    const std::filesystem::path Folder = testing::TempDir() + "cardkeep-storage-" + std::to_string(getpid());
+    void SetUp() override { SetDataFolder(Folder); }
+    void TearDown() override {
+        SetDataFolder({});
+        std::filesystem::remove_all(Folder);
+    }
+};
+
+TEST_F(Storage, KeepsPreferencesOnDisk) {
+    EXPECT_EQ(Preferences::Get("Device"), std::nullopt);
+    Preferences::Set("Device", "{\"a\": 1}");
+    EXPECT_EQ(Preferences::Get("Device"), "{\"a\": 1}");
+    Preferences::Remove("Device");
+    EXPECT_FALSE(Preferences::Has("Device"));
+}
+
+TEST_F(Storage, KeepsABrokenPreferencesFileForItsOwner) {
+    WriteFile(Folder / "preferences.json", "{\"Device\": \"abc");
+    EXPECT_FALSE(Preferences::Has("Device"));
+    Preferences::Set("Other", "1");
+    EXPECT_EQ(ReadFile(Folder / "preferences.broken.json"), "{\"Device\": \"abc");
+}
+
+TEST(Random, DrawsWithinItsEndsAndRepeatsWithItsSeed) {
+    Random random(7), same(7);
+    bool hasLowest = false, hasHighest = false;
+    for (int draw = 0; draw < 1000; ++draw) {
+        const int value = random.Integer(-2, 3);
+        EXPECT_EQ(value, same.Integer(-2, 3));
+        EXPECT_TRUE(value >= -2 && value < 3);
+        hasLowest |= value == -2;
+        hasHighest |= value == 2;
+        const float real = random.Real(0, 1);
+        EXPECT_TRUE(real >= 0 && real <= 1);
+        same.Real(0, 1);
+    }
+    EXPECT_TRUE(hasLowest && hasHighest);
+    EXPECT_EQ(random.Integer(4, 4), 4);
+}
+
+}
