@@ -1,0 +1,140 @@
+#include "engine/scene/SceneObject.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/scene/World.hpp"
+
+#include <algorithm>
+
+namespace engine {
+
+SceneObject::SceneObject(World& world, Scope* scope, std::string name, bool hasRect)
+    : _world(world),
+      _scope(scope),
+      _name(std::move(name)) {
+    if (hasRect) {
+        Build<RectTransform>();
+        _rect = static_cast<RectTransform*>(_components.front().Get());
+    } else
+        Build<Transform>();
+    _transform = static_cast<Transform*>(_components.front().Get());
+    _transform->_isCreated = true;
+}
+
+std::string SceneObject::Path() const {
+    return _parent && _parent->_parent ? _parent->Path() + "/" + _name : _name;
+}
+
+void SceneObject::SetParent(SceneObject& parent, Placement placement) {
+    if (&parent == _parent)
+        return;
+    for (const SceneObject* above = &parent; above; above = above->_parent)
+        if (above == this)
+            throw std::logic_error(Path() + " can't move below itself");
+    const Vector3 position = _transform->Position();
+    const Rotation rotation = _transform->WorldRotation();
+    const Vector3 scale = _transform->WorldScale();
+    const Share<SceneObject> self(this);
+    if (_parent)
+        std::erase(_parent->_children, self);
+    _parent = &parent;
+    parent._children.push_back(self);
+    _transform->MarkMoved();
+    _transform->OnParentRectChanged();
+    if (placement == Placement::KeepWorld) {
+        const Vector3 outer = parent._transform->WorldScale();
+        const auto part = [](float value, float divisor) { return divisor == 0 ? value : value / divisor; };
+        _transform->SetLocalScale({part(scale.x, outer.x), part(scale.y, outer.y), part(scale.z, outer.z)});
+        _transform->SetWorldRotation(rotation);
+        _transform->SetPosition(position);
+    }
+    RefreshRunning(parent.IsActive());
+}
+
+SceneObject* SceneObject::Child(std::string_view name) const {
+    const auto place =
+        std::ranges::find(_children, name, [](const auto& child) { return std::string_view(child->_name); });
+    return place == _children.end() ? nullptr : place->Get();
+}
+
+SceneObject* SceneObject::Find(std::string_view path) const {
+    const auto slash = path.find('/');
+    SceneObject* child = Child(path.substr(0, slash));
+    return child && slash != std::string_view::npos ? child->Find(path.substr(slash + 1)) : child;
+}
+
+std::size_t SceneObject::SiblingIndex() const {
+    if (!_parent)
+        return 0;
+    const auto place = std::ranges::find(_parent->_children, this, &Share<SceneObject>::Get);
+    return std::size_t(place - _parent->_children.begin());
+}
+
+void SceneObject::SetSiblingIndex(std::size_t index) {
+    if (!_parent)
+        return;
+    auto& siblings = _parent->_children;
+    const Share<SceneObject> self(this);
+    std::erase(siblings, self);
+    siblings.insert(siblings.begin() + std::ptrdiff_t(std::min(index, siblings.size())), self);
+}
+
+void SceneObject::SetActive(bool isActive) {
+    if (_isActive == isActive)
+        return;
+    _isActive = isActive;
+    RefreshRunning(!_parent || _parent->IsActive());
+}
+
+void SceneObject::RefreshRunning(bool isParentActive) {
+    const bool isActive = isParentActive && _isActive;
+    for (const auto& component : std::vector(_components))
+        if (component->_holder)
+            component->Run(isActive && component->_isEnabled);
+    for (const auto& child : std::vector(_children))
+        if (child->_parent == this)
+            child->RefreshRunning(IsActive());
+}
+
+void SceneObject::Attach(const Share<Component>& component, std::uint8_t updates) {
+    component->_holder = this;
+    component->_holderRef = this;
+    component->_updates = updates;
+    _components.push_back(component);
+}
+
+Component& SceneObject::Adopt(const Share<Component>& component) {
+    if (!component->_isCreated) {
+        component->_isCreated = true;
+        component->OnCreated();
+    }
+    if (component->_holder)
+        component->Run(component->_isEnabled && IsActive());
+    return *component;
+}
+
+void SceneObject::Destroy() {
+    if (std::exchange(_isDoomed, true))
+        return;
+    _world._doomed.emplace_back(this);
+}
+
+void SceneObject::Destroy(Component& component) { _world._doomedComponents.emplace_back(&component); }
+
+void SceneObject::End() {
+    if (IsDestroyed())
+        return;
+    const Share<SceneObject> kept(this);
+    _isDoomed = true;
+    for (const auto& child : std::vector(_children))
+        child->End();
+    for (const auto& component : std::vector(_components))
+        component->End();
+    _life.Cancel();
+    if (_parent)
+        std::erase(_parent->_children, kept);
+    _parent = nullptr;
+    OwnLifetime()->MarkGone();
+    _components.clear();
+}
+
+}

@@ -1,0 +1,122 @@
+#include "engine/scene/World.hpp"
+#include "engine/tasks/Together.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace engine;
+using testing::ElementsAre;
+
+namespace {
+
+class Scene : public testing::Test {
+protected:
+    FrameLoop Loop;
+    Share<World> TheWorld = Make<World>(Loop);
+    World& World_ = *TheWorld;
+    SceneObject& Root = World_.Root();
+};
+
+std::vector<std::string> steps;
+
+class Recorder final : public Component {
+public:
+    void OnCreated() override { steps.push_back("created"); }
+    void OnEnabled() override { steps.push_back("enabled"); }
+    void OnStarted() override { steps.push_back("started"); }
+    void OnUpdate() override { steps.push_back("update"); }
+    void OnDisabled() override { steps.push_back("disabled"); }
+    void OnDestroyed() override { steps.push_back("destroyed"); }
+    Task<> Wait() {
+        co_await Seconds(10, DestroyToken());
+        steps.push_back("never");
+    }
+};
+
+TEST_F(Scene, CallsTheHooksOfAComponentInTheirOrder) {
+    steps.clear();
+    SceneObject& object = World_.Create("Object", Root);
+    object.SetActive(false);
+    auto& recorder = object.AddComponent<Recorder>();
+    Loop.RunFrame();
+    EXPECT_THAT(steps, ElementsAre("created"));
+    object.SetActive(true);
+    Loop.RunFrame();
+    recorder.SetEnabled(false);
+    Loop.RunFrame();
+    recorder.SetEnabled(true);
+    EXPECT_THAT(steps, ElementsAre("created", "enabled", "started", "update", "disabled", "enabled"));
+}
+
+TEST_F(Scene, DestroysAtTheEndOfTheFrameAndCancelsWhatWaits) {
+    steps.clear();
+    SceneObject& parent = World_.Create("Parent", Root);
+    SceneObject& object = World_.Create("Object", parent);
+    const Ref<Recorder> recorder = object.AddComponent<Recorder>();
+    const Ref<SceneObject> ref = object;
+    const Task<> waiting = recorder->Wait();
+    parent.Destroy();
+    EXPECT_TRUE(ref && recorder);
+    EXPECT_EQ(Root.Children().size(), 1u);
+    Loop.RunFrame();
+    EXPECT_FALSE(ref || recorder);
+    EXPECT_TRUE(Root.Children().empty());
+    Loop.RunFrame();
+    EXPECT_TRUE(waiting.IsCancelled());
+    EXPECT_THROW(ref->SetActive(true), GoneError);
+    EXPECT_EQ(steps.back(), "destroyed");
+}
+
+TEST_F(Scene, KeepsOrChangesTheWorldPlaceUnderANewParent) {
+    SceneObject& a = World_.Create("A", Root);
+    a.GetTransform().SetLocalPosition({10, 0, 0});
+    a.GetTransform().SetLocalScale({2, 2, 2});
+    a.GetTransform().SetLocalAngles({0, 0, 90});
+    SceneObject& child = World_.Create("Child", Root);
+    child.GetTransform().SetLocalPosition({1, 2, 3});
+    child.SetParent(a);
+    EXPECT_NEAR(child.GetTransform().Position().y, 2, 1e-5);
+    EXPECT_NEAR(child.GetTransform().LocalScale().x, 0.5, 1e-5);
+    child.SetParent(Root, Placement::KeepLocal);
+    EXPECT_NEAR(child.GetTransform().LocalScale().x, 0.5, 1e-5);
+    EXPECT_THROW(a.SetParent(a), std::logic_error);
+}
+
+TEST_F(Scene, RectanglesFollowTheirAnchors) {
+    SceneObject& parent = World_.CreateRect("Parent", Root);
+    parent.Rect()->SetSizeDelta({400, 200});
+    SceneObject& child = World_.CreateRect("Child", parent);
+    RectTransform& rect = *child.Rect();
+    rect.SetAnchors({0, 0}, {1, 1});
+    rect.SetOffsetMin({10, 20});
+    rect.SetOffsetMax({-30, -40});
+    EXPECT_EQ(rect.Size(), (Vector2{360, 140}));
+    EXPECT_EQ(rect.Position(), Vector3(-10, -10, 0));
+    parent.Rect()->SetSizeDelta({800, 200});
+    EXPECT_EQ(rect.Size(), (Vector2{760, 140}));
+    rect.SetAnchors({1, 0}, {1, 0});
+    rect.SetPivot({1, 0});
+    rect.SetSizeDelta({50, 50});
+    rect.SetAnchoredPosition({-5, 5});
+    EXPECT_EQ(rect.Position(), Vector3(395, -95, 0));
+    rect.SetLocalPosition({0, 0, 7});
+    EXPECT_EQ(rect.Position(), Vector3(0, 0, 7));
+    EXPECT_EQ(rect.AnchoredPosition(), (Vector2{-400, 100}));
+}
+
+TEST(Rotation, GivesBackItsAnglesAndTurnsDirections) {
+    for (const Vector3 angles : {Vector3(0, 0, 270), Vector3(30, 0, 0), Vector3(20, 200, 300)}) {
+        const Vector3 back = Rotation::FromAngles(angles).Angles();
+        EXPECT_NEAR((back - angles).Length(), 0, 0.01) << back.x << " " << back.y << " " << back.z;
+    }
+    const Vector3 up = Rotation::AroundZ(90) * Vector3(1, 0, 0);
+    EXPECT_NEAR(up.y, 1, 1e-6);
+    const Vector3 turned = Rotation::Between({1, 0, 0}, {0, 0, 1}) * Vector3(1, 0, 0);
+    EXPECT_NEAR(turned.z, 1, 1e-6);
+    const Vector3 ahead = Rotation::LookingAlong({1, 1, 0}, {0, 0, 1}) * Vector3(0, 0, 1);
+    EXPECT_NEAR(ahead.x, std::sqrt(0.5f), 1e-5);
+    const Matrix4 placed = Matrix4::Placed({1, 2, 3}, Rotation::FromAngles({10, 20, 30}), {2, 3, 4});
+    const Vector3 point = placed.Inverse().Point(placed.Point({5, 6, 7}));
+    EXPECT_NEAR((point - Vector3(5, 6, 7)).Length(), 0, 1e-4);
+}
+
+}
