@@ -21,7 +21,8 @@ struct Sprite {
     Rect Region;
 };
 
-// Templates and configurations name a sprite by its address. A missing picture gives the placeholder and one log line.
+// Templates and configurations name a sprite by its address. A missing picture gives the placeholder and one
+// log line.
 using SpriteHandle = std::shared_ptr<const Sprite>;
 
 template <>

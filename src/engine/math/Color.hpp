@@ -23,8 +23,8 @@ struct Color {
     static std::optional<Color> Parse(std::string_view text);
 };
 constexpr Color Mix(const Color& from, const Color& to, float share) {
-    return {from.r + (to.r - from.r) * share, from.g + (to.g - from.g) * share, from.b + (to.b - from.b) * share,
-            from.a + (to.a - from.a) * share};
+    return {from.r + (to.r - from.r) * share, from.g + (to.g - from.g) * share,
+            from.b + (to.b - from.b) * share, from.a + (to.a - from.a) * share};
 }
 
 template <>

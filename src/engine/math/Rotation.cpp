@@ -64,7 +64,8 @@ Rotation Rotation::Mix(const Rotation& from, const Rotation& to, float share) {
         b = std::sin(share * angle) / std::sin(angle);
     }
     b *= sign;
-    return {a * from._x + b * to._x, a * from._y + b * to._y, a * from._z + b * to._z, a * from._w + b * to._w};
+    return {a * from._x + b * to._x, a * from._y + b * to._y, a * from._z + b * to._z,
+            a * from._w + b * to._w};
 }
 
 Vector3 Rotation::Angles() const {
@@ -89,15 +90,17 @@ Vector3 Rotation::operator*(Vector3 vector) const {
 
 Matrix4 Matrix4::Placed(Vector3 position, const Rotation& r, Vector3 scale) {
     const float x = r._x, y = r._y, z = r._z, w = r._w;
-    return {{(1 - 2 * (y * y + z * z)) * scale.x, 2 * (x * y + w * z) * scale.x, 2 * (x * z - w * y) * scale.x, 0,
-             2 * (x * y - w * z) * scale.y, (1 - 2 * (x * x + z * z)) * scale.y, 2 * (y * z + w * x) * scale.y, 0,
-             2 * (x * z + w * y) * scale.z, 2 * (y * z - w * x) * scale.z, (1 - 2 * (x * x + y * y)) * scale.z, 0,
-             position.x, position.y, position.z, 1}};
+    return {{(1 - 2 * (y * y + z * z)) * scale.x, 2 * (x * y + w * z) * scale.x,
+             2 * (x * z - w * y) * scale.x, 0, 2 * (x * y - w * z) * scale.y,
+             (1 - 2 * (x * x + z * z)) * scale.y, 2 * (y * z + w * x) * scale.y, 0,
+             2 * (x * z + w * y) * scale.z, 2 * (y * z - w * x) * scale.z,
+             (1 - 2 * (x * x + y * y)) * scale.z, 0, position.x, position.y, position.z, 1}};
 }
 
 Matrix4 Matrix4::Orthographic(float width, float height, float nearPlane, float farPlane) {
     const float depth = farPlane - nearPlane;
-    return {{2 / width, 0, 0, 0, 0, 2 / height, 0, 0, 0, 0, 2 / depth, 0, 0, 0, -(farPlane + nearPlane) / depth, 1}};
+    return {{2 / width, 0, 0, 0, 0, 2 / height, 0, 0, 0, 0, 2 / depth, 0, 0, 0,
+             -(farPlane + nearPlane) / depth, 1}};
 }
 
 Matrix4 Matrix4::Perspective(float verticalDegrees, float aspect, float nearPlane, float farPlane) {
@@ -121,7 +124,8 @@ Matrix4 Matrix4::operator*(const Matrix4& other) const {
 
 Vector3 Matrix4::Point(Vector3 p) const {
     const float w = m[3] * p.x + m[7] * p.y + m[11] * p.z + m[15];
-    const Vector3 point{m[0] * p.x + m[4] * p.y + m[8] * p.z + m[12], m[1] * p.x + m[5] * p.y + m[9] * p.z + m[13],
+    const Vector3 point{m[0] * p.x + m[4] * p.y + m[8] * p.z + m[12],
+                        m[1] * p.x + m[5] * p.y + m[9] * p.z + m[13],
                         m[2] * p.x + m[6] * p.y + m[10] * p.z + m[14]};
     return w == 1 || w == 0 ? point : point / w;
 }
@@ -139,9 +143,10 @@ Matrix4 Matrix4::Inverse() const { // by elimination with the largest pivot; a f
         rows[row][4 + row] = 1;
     }
     for (int step = 0; step < 4; ++step) {
-        const auto pivot = std::max_element(rows.begin() + step, rows.end(), [&](const auto& a, const auto& b) {
-            return std::abs(a[step]) < std::abs(b[step]);
-        });
+        const auto pivot =
+            std::max_element(rows.begin() + step, rows.end(), [&](const auto& a, const auto& b) {
+                return std::abs(a[step]) < std::abs(b[step]);
+            });
         if (std::abs((*pivot)[step]) < 1e-18)
             return {};
         std::swap(*pivot, rows[step]);

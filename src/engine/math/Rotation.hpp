@@ -32,8 +32,8 @@ private:
     float _x = 0, _y = 0, _z = 0, _w = 1;
 };
 
-// Stands for a place in space with its rotation and scale, or for a camera's view. Columns lie one after another, as
-// the graphics library wants them.
+// Stands for a place in space with its rotation and scale, or for a camera's view. Columns lie one after
+// another, as the graphics library wants them.
 struct Matrix4 {
     float m[16] = {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1};
 

@@ -51,9 +51,15 @@ struct Vector4 {
     float x = 0, y = 0, z = 0, w = 0;
 
     constexpr bool operator==(const Vector4&) const = default;
-    constexpr Vector4 operator+(Vector4 other) const { return {x + other.x, y + other.y, z + other.z, w + other.w}; }
-    constexpr Vector4 operator-(Vector4 other) const { return {x - other.x, y - other.y, z - other.z, w - other.w}; }
-    constexpr Vector4 operator*(float factor) const { return {x * factor, y * factor, z * factor, w * factor}; }
+    constexpr Vector4 operator+(Vector4 other) const {
+        return {x + other.x, y + other.y, z + other.z, w + other.w};
+    }
+    constexpr Vector4 operator-(Vector4 other) const {
+        return {x - other.x, y - other.y, z - other.z, w - other.w};
+    }
+    constexpr Vector4 operator*(float factor) const {
+        return {x * factor, y * factor, z * factor, w * factor};
+    }
 };
 BOOST_DESCRIBE_STRUCT(Vector4, (), (x, y, z, w))
 

@@ -86,7 +86,17 @@ void At(std::string_view place, const Read& read) {
     }
 }
 
+// Small records such as vectors may be written as a list of their members' values.
+void ReadMembersInOrder(const Json& json, void* record, const Type& type) {
+    if (json.size() != type.Members.size())
+        ThrowMisfit(json, type);
+    for (std::size_t index = 0; index < json.size(); ++index)
+        ReadJson(json[index], type.Members[index].In(record), *type.Members[index].OfType());
+}
+
 void ReadRecord(const Json& json, void* record, const Type& type) {
+    if (json.is_array())
+        return ReadMembersInOrder(json, record, type);
     if (!json.is_object())
         ThrowMisfit(json, type);
     for (const Member& member : type.Members)
@@ -111,12 +121,19 @@ void ReadMap(const Json& json, void* map, const Type& type) {
         ThrowMisfit(json, type);
     type.Clear(map);
     for (const auto& [text, element] : json.items())
-        type.WithNewKey([&](void* key) {
-            if (ReadKey(text, key, *type.MapKey())) // a key that a newer version wrote is left out
-                At(text, [&] { ReadJson(element, type.Insert(map, key), *type.Element()); });
-        });
+        if (void* place = PlaceInMap(map, type, text)) // a key that a newer version wrote is left out
+            At(text, [&] { ReadJson(element, place, *type.Element()); });
 }
 
+}
+
+void* PlaceInMap(void* map, const Type& type, std::string_view text) {
+    void* place = nullptr;
+    type.WithNewKey([&](void* key) {
+        if (ReadKey(text, key, *type.MapKey()))
+            place = type.Insert(map, key);
+    });
+    return place;
 }
 
 void WriteJson(const void* value, const Type& type, Json& json) {

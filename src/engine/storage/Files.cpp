@@ -45,7 +45,28 @@ void WriteSynced(const std::filesystem::path& path, std::string_view content) {
         ThrowLastError(path);
 }
 
+std::filesystem::path& ChosenContent() {
+    static std::filesystem::path folder;
+    return folder;
 }
+
+// Beside the program, or above it when it runs from a build folder.
+std::filesystem::path UsualContent() {
+    std::error_code error;
+    auto folder = std::filesystem::read_symlink("/proc/self/exe", error).parent_path();
+    while (!std::filesystem::exists(folder / "content", error) && folder.has_relative_path())
+        folder = folder.parent_path();
+    return folder / "content";
+}
+
+}
+
+std::filesystem::path ContentFolder() {
+    static const std::filesystem::path usual = UsualContent();
+    return ChosenContent().empty() ? usual : ChosenContent();
+}
+
+void SetContentFolder(std::filesystem::path folder) { ChosenContent() = std::move(folder); }
 
 std::filesystem::path DataFolder() { return ChosenFolder().empty() ? UsualFolder() : ChosenFolder(); }
 

@@ -12,6 +12,10 @@ namespace engine {
 std::filesystem::path DataFolder();
 void SetDataFolder(std::filesystem::path folder);
 
+// The folder of what the game is made of besides code: templates, tables, pictures, sounds.
+std::filesystem::path ContentFolder();
+void SetContentFolder(std::filesystem::path folder);
+
 // None when there is no such file.
 std::optional<std::string> ReadFile(const std::filesystem::path& path);
 // Whole or not at all, also when the machine stops in the middle: the old content stays until the new one is

@@ -1,0 +1,30 @@
+#include "engine/templates/ComponentTypes.hpp"
+
+#include <map>
+
+namespace engine {
+
+namespace {
+
+std::map<std::string_view, ComponentType>& All() {
+    static std::map<std::string_view, ComponentType> types;
+    return types;
+}
+
+}
+
+void ComponentTypes::Add(const ComponentType& type) { All()[type.Name] = type; }
+
+const ComponentType* ComponentTypes::Find(std::string_view name) {
+    const auto place = All().find(name);
+    return place == All().end() ? nullptr : &place->second;
+}
+
+std::vector<std::string_view> ComponentTypes::Names() {
+    std::vector<std::string_view> names;
+    for (const auto& [name, type] : All())
+        names.push_back(name);
+    return names;
+}
+
+}

@@ -1,0 +1,270 @@
+#include "engine/templates/TemplateBuilder.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+
+#include <unordered_map>
+
+namespace engine {
+
+namespace {
+
+using Path = TemplateBuilder::Path;
+
+Path Below(Path path, std::string_view part) {
+    path.emplace_back(part);
+    return path;
+}
+
+enum class Anchor {
+    BottomLeft,
+    Bottom,
+    BottomRight,
+    Left,
+    Center,
+    Right,
+    TopLeft,
+    Top,
+    TopRight,
+    StretchBottom,
+    StretchMiddle,
+    StretchTop,
+    StretchLeft,
+    StretchCenter,
+    StretchRight,
+    Stretch
+};
+DESCRIBE_LONG_ENUM(Anchor, BottomLeft, Bottom, BottomRight, Left, Center, Right, TopLeft, Top, TopRight,
+                   StretchBottom, StretchMiddle, StretchTop, StretchLeft, StretchCenter, StretchRight,
+                   Stretch)
+
+struct Anchors {
+    Vector2 Min, Max;
+};
+Anchors PointsOf(Anchor anchor) {
+    const auto index = int(anchor);
+    if (anchor <= Anchor::TopRight) {
+        const Vector2 point{float(index % 3) / 2, float(index / 3) / 2};
+        return {point, point};
+    }
+    if (anchor == Anchor::Stretch)
+        return {{0, 0}, {1, 1}};
+    const float across = float((index - int(Anchor::StretchBottom)) % 3) / 2;
+    return anchor <= Anchor::StretchTop ? Anchors{{0, across}, {1, across}}
+                                        : Anchors{{across, 0}, {across, 1}};
+}
+
+// The place of an object with a rectangle, as templates write it.
+struct RectFields {
+    std::optional<Anchor> Anchor;
+    std::optional<Vector2> AnchorMin, AnchorMax;
+    std::optional<Vector2> Pivot;
+    std::optional<Vector2> Position;
+    std::optional<Vector2> Size;
+    std::optional<Vector4> Margins; // left, top, right, bottom: distances inwards from the anchors
+};
+BOOST_DESCRIBE_STRUCT(RectFields, (), (Anchor, AnchorMin, AnchorMax, Pivot, Position, Size, Margins))
+
+void SetRect(const RectFields& fields, RectTransform& rect) {
+    const Anchors anchors = PointsOf(fields.Anchor.value_or(Anchor::Center));
+    rect.SetAnchors(fields.AnchorMin.value_or(anchors.Min), fields.AnchorMax.value_or(anchors.Max));
+    rect.SetPivot(fields.Pivot.value_or(Vector2{0.5f, 0.5f}));
+    const bool isStretched = rect.AnchorMin() != rect.AnchorMax();
+    rect.SetSizeDelta(fields.Size.value_or(isStretched ? Vector2{} : Vector2{100, 100}));
+    rect.SetAnchoredPosition(fields.Position.value_or(Vector2{}));
+    if (fields.Margins) {
+        if (rect.AnchorMin().x != rect.AnchorMax().x) {
+            rect.SetOffsetMin({fields.Margins->x, rect.OffsetMin().y});
+            rect.SetOffsetMax({-fields.Margins->z, rect.OffsetMax().y});
+        }
+        if (rect.AnchorMin().y != rect.AnchorMax().y) {
+            rect.SetOffsetMin({rect.OffsetMin().x, fields.Margins->w});
+            rect.SetOffsetMax({rect.OffsetMax().x, -fields.Margins->y});
+        }
+    }
+}
+
+struct TransformFields {
+    std::optional<Vector3> Position;
+    std::optional<Vector3> Angles;
+    std::optional<Vector3> Scale;
+};
+BOOST_DESCRIBE_STRUCT(TransformFields, (), (Position, Angles, Scale))
+
+// Whether a value can hold references into the scene, at any depth.
+bool HoldsReferences(const Type& type) {
+    static std::unordered_map<TypeKey, bool> known;
+    if (const auto place = known.find(type.Key); place != known.end())
+        return place->second;
+    known[type.Key] = false; // a record may hold itself in a list
+    bool holds = type.Kind == Type::Kinds::Reference;
+    for (const Member& member : type.Members)
+        holds |= HoldsReferences(*member.OfType());
+    if (type.Element)
+        holds |= HoldsReferences(*type.Element());
+    return known[type.Key] = holds;
+}
+
+// "_claimButton" stands as "ClaimButton" in a template.
+std::string TemplateName(std::string_view field) {
+    if (!field.starts_with('_'))
+        return std::string(field);
+    std::string name(field.substr(1));
+    name[0] = char(std::toupper(name[0]));
+    return name;
+}
+
+const Member* FindField(const Type* type, std::string_view name) {
+    if (type)
+        for (const Member& member : type->Members)
+            if (TemplateName(member.Name) == name)
+                return &member;
+    return nullptr;
+}
+
+}
+
+SceneObject& TemplateBuilder::Build(const Json& data, SceneObject& parent) {
+    SceneObject& object = BuildObject(data, parent, {});
+    for (const Reference& reference : std::exchange(_references, {}))
+        Resolve(reference);
+    return object;
+}
+
+void TemplateBuilder::Adopt(SceneObject& object) {
+    for (const auto& component : std::vector(object.Components()))
+        object.Adopt(component);
+    for (const auto& child : std::vector(object.Children()))
+        Adopt(*child);
+}
+
+SceneObject& TemplateBuilder::BuildObject(const Json& data, SceneObject& parent, const Path& place) {
+    World& world = parent.GetWorld();
+    const std::string name = data.value("Name", "Object");
+    SceneObject& object =
+        data.contains("Rect") ? world.CreateRect(name, parent, _scope) : world.Create(name, parent, _scope);
+    if (!_root)
+        _root = &object;
+    object.SetActive(data.value("Active", true));
+    SetPlace(data, object, place);
+    if (const auto components = data.find("Components"); components != data.end())
+        for (const auto& [type, fields] : components->items())
+            BuildComponent(type, fields, object, Below(Below(place, "Components"), type));
+    if (const auto children = data.find("Children"); children != data.end())
+        for (std::size_t index = 0; index < children->size(); ++index)
+            BuildObject((*children)[index], object, Below(Below(place, "Children"), std::to_string(index)));
+    return object;
+}
+
+void TemplateBuilder::SetPlace(const Json& data, SceneObject& object, const Path& place) {
+    try {
+        if (const auto rect = data.find("Rect"); rect != data.end())
+            SetRect(FromJson<RectFields>(*rect), *object.Rect());
+        if (const auto transform = data.find("Transform"); transform != data.end()) {
+            const auto fields = FromJson<TransformFields>(*transform);
+            if (fields.Position)
+                object.GetTransform().SetLocalPosition(*fields.Position);
+            if (fields.Angles)
+                object.GetTransform().SetLocalAngles(*fields.Angles);
+            if (fields.Scale)
+                object.GetTransform().SetLocalScale(*fields.Scale);
+        }
+    } catch (const std::exception& error) {
+        _report(Below(place, data.contains("Rect") ? "Rect" : "Transform"), error.what());
+    }
+}
+
+void TemplateBuilder::BuildComponent(std::string_view name, const Json& fields, SceneObject& object,
+                                     const Path& place) {
+    const ComponentType* type = ComponentTypes::Find(name);
+    if (!type)
+        return _report(place, "no component is called " + std::string(name));
+    const Share<Component> component = type->Build(object);
+    if (!fields.is_object())
+        return _report(place, "the fields of a component stand in braces");
+    for (const auto& [field, value] : fields.items()) {
+        const Path at = Below(place, field);
+        if (field == "Enabled")
+            component->SetEnabled(value.get<bool>());
+        else if (const Member* member = FindField(type->Fields, field))
+            ReadValue(value, member->In(dynamic_cast<void*>(component.Get())), *member->OfType(), object, at);
+        else
+            _report(at, std::string(name) + " has no field " + field);
+    }
+}
+
+void TemplateBuilder::ReadValue(const Json& data, void* value, const Type& type, SceneObject& object,
+                                const Path& place) {
+    using Kinds = Type::Kinds;
+    try {
+        if (!HoldsReferences(type))
+            return ReadJson(data, value, type);
+        switch (type.Kind) {
+        case Kinds::Reference:
+            _references.push_back({value, &type, &object, data.get<std::string>(), place});
+            break;
+        case Kinds::Record:
+            for (const auto& [name, field] : data.items())
+                if (const Member* member = FindField(&type, name))
+                    ReadValue(field, member->In(value), *member->OfType(), object, Below(place, name));
+                else
+                    _report(Below(place, name), std::string(type.Name) + " has no field " + name);
+            break;
+        case Kinds::List:
+            type.Clear(value);
+            for (std::size_t index = 0; index < data.size(); ++index)
+                type.Append(value);
+            for (std::size_t index = 0; index < data.size(); ++index)
+                ReadValue(data[index], type.At(value, index), *type.Element(), object,
+                          Below(place, std::to_string(index)));
+            break;
+        case Kinds::Map:
+            type.Clear(value);
+            for (const auto& [key, element] :
+                 data.items()) // all keys first: a new one may move the others' values
+                PlaceInMap(value, type, key);
+            for (const auto& [key, element] : data.items())
+                if (void* entry = PlaceInMap(value, type, key))
+                    ReadValue(element, entry, *type.Element(), object, Below(place, key));
+                else
+                    _report(Below(place, key), key + " is no " + std::string(type.MapKey()->Name));
+            break;
+        default:
+            _report(place, "references can't stand here");
+        }
+    } catch (const std::exception& error) {
+        _report(place, error.what());
+    }
+}
+
+SceneObject* TemplateBuilder::FindTarget(const Reference& reference) const {
+    std::string_view path = reference.Target;
+    SceneObject* target = reference.From;
+    if (path.starts_with('/')) {
+        target = _root;
+        path.remove_prefix(1);
+    }
+    while (target && !path.empty()) {
+        const auto slash = path.find('/');
+        const std::string_view part = path.substr(0, slash);
+        path = slash == std::string_view::npos ? std::string_view() : path.substr(slash + 1);
+        if (part == "..")
+            target = target == _root ? nullptr : target->Parent();
+        else if (part != ".")
+            target = target->Child(part);
+    }
+    return target;
+}
+
+void TemplateBuilder::Resolve(const Reference& reference) {
+    SceneObject* target = FindTarget(reference);
+    if (!target)
+        return _report(reference.Place, "there is no object " + reference.Target);
+    if (reference.OfType->SetReference(reference.Field, target))
+        return;
+    for (const auto& component : target->Components())
+        if (reference.OfType->SetReference(reference.Field, component.Get()))
+            return;
+    _report(reference.Place, reference.Target + " is no " + std::string(reference.OfType->Name));
+}
+
+}

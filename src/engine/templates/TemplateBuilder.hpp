@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/reflection/Json.hpp"
+#include "engine/scene/World.hpp"
+
+namespace engine {
+
+// Makes objects from a template's data. What is wrong in it is told with its place, and the rest is built all
+// the same: a template with a fault must not end the game.
+class TemplateBuilder {
+public:
+    // The path from the template's root through the raw data, such as {"Children", "2", "Components",
+    // "Image"}.
+    using Path = std::vector<std::string>;
+    using Report = std::function<void(const Path& place, const std::string& problem)>;
+
+    TemplateBuilder(Scope* scope, Report report) : _scope(scope), _report(std::move(report)) {}
+    SceneObject& Build(const Json& data, SceneObject& parent);
+    // Runs the created hooks of all that was built, parents first.
+    void Adopt(SceneObject& object);
+
+private:
+    struct Reference {
+        void* Field;
+        const Type* OfType;
+        SceneObject* From;
+        std::string Target;
+        Path Place;
+    };
+
+    SceneObject& BuildObject(const Json& data, SceneObject& parent, const Path& place);
+    void SetPlace(const Json& data, SceneObject& object, const Path& place);
+    void BuildComponent(std::string_view name, const Json& fields, SceneObject& object, const Path& place);
+    void ReadValue(const Json& data, void* value, const Type& type, SceneObject& object, const Path& place);
+    void Resolve(const Reference& reference);
+    SceneObject* FindTarget(const Reference& reference) const;
+
+    Scope* _scope;
+    Report _report;
+    SceneObject* _root = nullptr;
+    std::vector<Reference> _references;
+};
+
+}

@@ -1,0 +1,44 @@
+# What ./play and ./test share: the packages that the project stands on, and the build.
+
+packages=(
+  clang-19 clang-tidy-19 libclang-rt-19-dev mold ccache cmake ninja-build pkg-config
+  libboost1.81-dev nlohmann-json3-dev libfmt-dev libgtest-dev libgmock-dev libbenchmark-dev
+  libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libepoxy-dev libfreetype-dev libbox2d-dev
+  libcurl4-openssl-dev libcpp-httplib-dev libssl-dev libsqlite3-dev
+  libegl1 libgles2 libgl1-mesa-dri
+)
+
+prepare() {
+  local stamp=build/packages-installed
+  [ "$stamp" -nt tools/prepare.sh ] && return
+  if ! command -v apt-get >/dev/null; then
+    echo "This is no Debian system. Install the like of these packages, then run: touch $stamp" >&2
+    printf '  %s\n' "${packages[@]}" >&2
+    exit 1
+  fi
+  local missing=() package
+  for package in "${packages[@]}"; do
+    dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+  done
+  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}"
+  mkdir -p build
+  touch "$stamp"
+}
+
+install_packages() {
+  local as_root=()
+  if [ "$(id -u)" -ne 0 ]; then
+    echo "These packages are missing: $*"
+    read -r -p "Install them with sudo? [y/N] " answer
+    [[ $answer == [yY]* ]] || exit 1
+    as_root=(sudo)
+  fi
+  "${as_root[@]}" apt-get update -q
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -q -y --no-install-recommends "$@"
+}
+
+# build PRESET TARGET
+build() {
+  [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
+  ninja -C "build/$1" --quiet "$2"
+}
