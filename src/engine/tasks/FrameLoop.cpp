@@ -41,6 +41,8 @@ struct FrameLoop::State {
     std::deque<std::coroutine_handle<>> WaitingForStack;
     const char* StackBase = nullptr;
 
+    std::vector<std::pair<TypeKey, std::shared_ptr<void>>> Parts;
+
     std::mutex PostedMutex;
     std::vector<std::function<void()>> Posted;
 
@@ -96,6 +98,9 @@ FrameLoop::FrameLoop() : _state(std::make_unique<State>()), _outer(std::exchange
 FrameLoop::~FrameLoop() {
     _isClosing = true;
     CancelAll();
+    while (!_state->Parts.empty())
+        _state->Parts.pop_back();
+    CancelAll(); // of those who waited for a part
     current = _outer;
 }
 
@@ -106,6 +111,15 @@ FrameLoop& FrameLoop::Current() {
 }
 
 bool FrameLoop::HasCurrent() { return current != nullptr; }
+
+void* FrameLoop::FindPart(TypeKey key) const {
+    for (const auto& [partKey, part] : _state->Parts)
+        if (partKey == key)
+            return part.get();
+    return nullptr;
+}
+
+void FrameLoop::AddPart(TypeKey key, std::shared_ptr<void> part) { _state->Parts.emplace_back(key, std::move(part)); }
 
 void FrameLoop::RunFrame(double seconds) {
     _state->StackBase = StackPlace();

@@ -76,6 +76,16 @@ public:
     // log.
     Subscription Every(FramePoint point, std::function<void()> handler);
 
+    // A part of the engine that lives as long as this loop, such as its tweens; made at its first use.
+    template <class T>
+    T& Part() {
+        if (void* part = FindPart(KeyOf<T>()))
+            return *static_cast<T*>(part);
+        auto part = std::make_shared<T>(*this);
+        AddPart(KeyOf<T>(), part);
+        return *part;
+    }
+
     // Runs the function at the next update. The way back for work of other threads; any thread may call it.
     void Post(std::function<void()> function);
 
@@ -94,6 +104,8 @@ private:
     void Poll();
     void ResumeFromFreshStack();
     void CancelAll();
+    void* FindPart(TypeKey key) const;
+    void AddPart(TypeKey key, std::shared_ptr<void> part);
 
     std::unique_ptr<State> _state;
     FrameLoop* _outer = nullptr;

@@ -1,0 +1,110 @@
+#include "engine/animation/Ease.hpp"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace engine {
+
+namespace {
+
+constexpr float pi = std::numbers::pi_v<float>;
+
+float Bounce(float t) {
+    constexpr float height = 7.5625f, width = 2.75f;
+    for (const auto [end, middle, floor] :
+         {std::tuple{1.0f, 0.0f, 0.0f}, std::tuple{2.0f, 1.5f, 0.75f}, std::tuple{2.5f, 2.25f, 0.9375f}})
+        if (t < end / width)
+            return height * (t - middle / width) * (t - middle / width) + floor;
+    return height * (t - 2.625f / width) * (t - 2.625f / width) + 0.984375f;
+}
+
+float Elastic(float t, float amplitude, float period) {
+    if (t <= 0 || t >= 1)
+        return std::clamp(t, 0.0f, 1.0f);
+    const float swing = period > 0 ? period : 0.3f;
+    const float height = std::max(amplitude, 1.0f);
+    const float shift = swing / (2 * pi) * std::asin(1 / height);
+    return height * std::pow(2.0f, -10 * t) * std::sin((t - shift) * 2 * pi / swing) + 1;
+}
+
+// All families by their slow end: the other two forms are this one mirrored.
+float Out(int family, float t, float amount, float period) {
+    const float left = 1 - t;
+    switch (family) {
+    case 0:
+        return std::sin(t * pi / 2);
+    case 1:
+        return 1 - left * left;
+    case 2:
+        return 1 - left * left * left;
+    case 3:
+        return 1 - left * left * left * left;
+    case 4:
+        return 1 - left * left * left * left * left;
+    case 5:
+        return t >= 1 ? 1 : 1 - std::pow(2.0f, -10 * t);
+    case 6:
+        return std::sqrt(1 - left * left);
+    case 7:
+        return Elastic(t, amount, period);
+    case 8: {
+        const float overshoot = amount > 0 ? amount : 1.70158f;
+        return 1 + (-left) * (-left) * ((overshoot + 1) * -left + overshoot);
+    }
+    default:
+        return Bounce(t);
+    }
+}
+
+}
+
+float Eased(Ease ease, float t, float amount, float period) {
+    if (ease == Ease::Linear)
+        return t;
+    if (ease == Ease::Flash) { // to the end and back, again and again; an odd number ends at the end
+        const int flashes = amount > 0 ? int(amount) : 1;
+        const float place = t * float(flashes);
+        const int index = std::min(int(place), flashes - 1);
+        const float share = place - float(index);
+        return index % 2 == 0 ? share : 1 - share;
+    }
+    const int index = int(ease) - int(Ease::InSine);
+    const int family = index / 3;
+    switch (index % 3) {
+    case 0:
+        return 1 - Out(family, 1 - t, amount, period);
+    case 1:
+        return Out(family, t, amount, period);
+    default:
+        return t < 0.5f ? (1 - Out(family, 1 - 2 * t, amount, period)) / 2
+                        : (1 + Out(family, 2 * t - 1, amount, period)) / 2;
+    }
+}
+
+float Curve::SlopeAt(std::size_t key, bool isIn) const {
+    if (const auto& given = isIn ? Keys[key].In : Keys[key].Out)
+        return *given;
+    const Key& before = Keys[key == 0 ? 0 : key - 1];
+    const Key& after = Keys[std::min(key + 1, Keys.size() - 1)];
+    return after.Time > before.Time ? (after.Value - before.Value) / (after.Time - before.Time) : 0;
+}
+
+float Curve::At(float time) const {
+    if (Keys.empty())
+        return 0;
+    const auto next = std::ranges::upper_bound(Keys, time, {}, &Key::Time);
+    if (next == Keys.begin())
+        return Keys.front().Value;
+    if (next == Keys.end())
+        return Keys.back().Value;
+    const std::size_t index = std::size_t(next - Keys.begin()) - 1;
+    const Key& from = Keys[index];
+    const float length = next->Time - from.Time;
+    const float t = (time - from.Time) / length;
+    const float t2 = t * t, t3 = t2 * t;
+    return (2 * t3 - 3 * t2 + 1) * from.Value + (t3 - 2 * t2 + t) * length * SlopeAt(index, false) +
+           (3 * t2 - 2 * t3) * next->Value + (t3 - t2) * length * SlopeAt(index + 1, true);
+}
+
+}
