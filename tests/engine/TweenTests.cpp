@@ -59,8 +59,11 @@ TEST_F(TweenTest, IsKilledByIdTargetOrTokenWithOrWithoutCompleting) {
     for (const Case& each : cases) {
         Steps.clear();
         Place.SetLocalPosition({});
-        Tween tween = MoveLocalXTo(Place, 10, 1).SetEase(Ease::Linear).SetId("Move").OnComplete(Step("completed")).OnKill(
-            Step("killed"));
+        Tween tween = MoveLocalXTo(Place, 10, 1)
+                          .SetEase(Ease::Linear)
+                          .SetId("Move")
+                          .OnComplete(Step("completed"))
+                          .OnKill(Step("killed"));
         const Task<> wait = tween.Wait();
         Loop.Run(0.5);
         each.Kill(tween);

@@ -86,9 +86,9 @@ void At(std::string_view place, const Read& read) {
     }
 }
 
-// Small records such as vectors may be written as a list of their members' values.
+// Small records such as vectors may be written as a list of their first members' values.
 void ReadMembersInOrder(const Json& json, void* record, const Type& type) {
-    if (json.size() != type.Members.size())
+    if (json.size() > type.Members.size())
         ThrowMisfit(json, type);
     for (std::size_t index = 0; index < json.size(); ++index)
         ReadJson(json[index], type.Members[index].In(record), *type.Members[index].OfType());
