@@ -119,7 +119,9 @@ void* FrameLoop::FindPart(TypeKey key) const {
     return nullptr;
 }
 
-void FrameLoop::AddPart(TypeKey key, std::shared_ptr<void> part) { _state->Parts.emplace_back(key, std::move(part)); }
+void FrameLoop::AddPart(TypeKey key, std::shared_ptr<void> part) {
+    _state->Parts.emplace_back(key, std::move(part));
+}
 
 void FrameLoop::RunFrame(double seconds) {
     _state->StackBase = StackPlace();
