@@ -127,6 +127,32 @@ void ReadMap(const Json& json, void* map, const Type& type) {
 
 }
 
+std::vector<std::vector<std::string>> UnknownMembers(const Json& json, const Type& type) {
+    std::vector<std::vector<std::string>> unknown;
+    const auto lookInto = [&](const std::string& part, const Json& element, const Type& elementType) {
+        for (auto& path : UnknownMembers(element, elementType)) {
+            path.insert(path.begin(), part);
+            unknown.push_back(std::move(path));
+        }
+    };
+    if (type.Kind == Kinds::Optional)
+        return UnknownMembers(json, *type.Element());
+    if (json.is_object() && type.Kind == Kinds::Record) {
+        for (const auto& [name, element] : json.items())
+            if (const Member* member = type.Find(name))
+                lookInto(name, element, *member->OfType());
+            else
+                unknown.push_back({name});
+    } else if (json.is_object() && type.Kind == Kinds::Map) {
+        for (const auto& [key, element] : json.items())
+            lookInto(key, element, *type.Element());
+    } else if (json.is_array() && type.Kind == Kinds::List) {
+        for (std::size_t index = 0; index < json.size(); ++index)
+            lookInto(std::to_string(index), json[index], *type.Element());
+    }
+    return unknown;
+}
+
 void* PlaceInMap(void* map, const Type& type, std::string_view text) {
     void* place = nullptr;
     type.WithNewKey([&](void* key) {

@@ -10,6 +10,8 @@ namespace engine {
 
 void WriteJson(const void* value, const Type& type, Json& json);
 void ReadJson(const Json& json, void* value, const Type& type);
+// The paths of all members that no record of the type knows: mistakes in a file that people write.
+std::vector<std::vector<std::string>> UnknownMembers(const Json& json, const Type& type);
 // The place of the value under a key, made when it is new; none when the text is no such key.
 void* PlaceInMap(void* map, const Type& type, std::string_view key);
 Json ParseJson(std::string_view text);

@@ -1,0 +1,61 @@
+#include "engine/config/Config.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/reflection/Json.hpp"
+#include "engine/reflection/JsonLines.hpp"
+#include "engine/storage/Files.hpp"
+
+#include <map>
+
+namespace engine {
+
+namespace {
+
+using Key = std::pair<std::string, TypeKey>;
+
+std::map<Key, std::shared_ptr<const void>>& Loaded() {
+    static auto* loaded = new std::map<Key, std::shared_ptr<const void>>;
+    return *loaded;
+}
+
+}
+
+std::vector<std::string> ConfigFile::Check(const std::string& address, const Type& type, void* value) {
+    const std::string name = "config/" + address + ".json";
+    const auto text =
+        address.find("..") == std::string::npos ? ReadFile(ContentFolder() / name) : std::nullopt;
+    if (!text)
+        return {"there is no " + name};
+    std::vector<std::string> problems;
+    try {
+        const Json json = ParseJson(*text);
+        for (const auto& path : UnknownMembers(json, type))
+            problems.push_back(name + ":" + std::to_string(LineOf(*text, path)) + ": there is no member " +
+                               path.back());
+        ReadJson(json, value, type);
+    } catch (const JsonError& error) {
+        problems.push_back(name + ": " + error.what());
+    }
+    return problems;
+}
+
+std::shared_ptr<const void> ConfigFile::Load(const std::string& address, const Type& type,
+                                             std::shared_ptr<void> (*make)()) {
+    auto& loaded = Loaded()[{address, type.Key}];
+    if (!loaded) {
+        const auto value = make();
+        for (const std::string& problem : Check(address, type, value.get()))
+            DebugLog::Error(problem);
+        Loaded()[{address, type.Key}] = value;
+        return value;
+    }
+    return loaded;
+}
+
+void ConfigFile::Replace(const std::string& address, const Type& type, std::shared_ptr<const void> value) {
+    Loaded()[{address, type.Key}] = std::move(value);
+}
+
+void ConfigFile::Clear() { Loaded().clear(); }
+
+}
