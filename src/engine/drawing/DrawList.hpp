@@ -1,0 +1,100 @@
+#pragma once
+
+#include "engine/drawing/Sprite.hpp"
+#include "engine/math/Color.hpp"
+#include "engine/math/Rotation.hpp"
+
+#include <array>
+#include <cstdint>
+#include <vector>
+
+namespace engine {
+
+// A colour as the graphics card reads it.
+using PackedColor = std::uint32_t;
+
+// One four-sided piece of the picture, as the graphics card reads it.
+struct Quad {
+    enum Kinds : std::uint8_t { Picture, Letter };
+
+    Vector3 Corner; // the lower left one, in the world
+    Vector3 Right;  // from there to the lower right
+    Vector3 Up;
+    // The texture's coordinates at the left, bottom, right and top.
+    float Left = 0, Bottom = 1, End = 1, Top = 0;
+    // Lower left, lower right, upper left, upper right.
+    std::array<PackedColor, 4> Colors{};
+    PackedColor Replacement = 0;
+    std::uint8_t Slot = 0;
+    Kinds Kind = Picture;
+    std::uint8_t Clip = 0;
+    std::uint8_t Grey = 0;
+    // A picture's arc: where it begins, clockwise from the top, and how far it goes, in turns. A letter's
+    // edge: how far it lies outside, and how soft it is, as shares of the distance field.
+    float From = 0, Extent = 1;
+    float Additive = 0;
+};
+
+// Cuts what is drawn to a rectangle.
+struct ClipArea {
+    Matrix4 ToWorld;
+    Rect Area;
+    // How far inwards from the edges the picture fades in, across and down.
+    Vector2 Softness;
+    float CornerRadius = 0;
+};
+
+// What one frame draws, back to front. Its memory is used again by the next frame.
+class DrawList {
+public:
+    void Clear();
+
+    // Until the group ends, everything is less opaque and greyer by these shares. Groups may stand in groups.
+    void BeginGroup(float alpha, float grey = 0);
+    void EndGroup();
+    // Until the clip ends, only what lies in its area shows. A clip in a clip shows what both show.
+    void BeginClip(const ClipArea& clip);
+    void EndClip();
+
+    // The colour with the groups' opacity.
+    PackedColor Pack(const Color& color) const;
+    // False when nothing of the sprite can show yet; the frame is then drawn anew when it is there.
+    bool IsReady(const Sprite& sprite);
+    // The quad is drawn with the texture, the groups' greyness and the clip.
+    void Add(Quad quad, int texture);
+
+private:
+    friend class Renderer;
+    static constexpr std::size_t SlotCount = 8;
+    static constexpr std::size_t ClipCount = 32;
+
+    struct Group {
+        float Alpha = 1;
+        float Grey = 0;
+    };
+    // As the shader reads it: two rows that lead from the world into the clip's own space, centred; half its
+    // size and its softness; the corner's radius.
+    struct Clip {
+        std::array<float, 4> RowX{}, RowY{}, Size{}, Corner{};
+        ClipArea Area;
+    };
+    struct Batch {
+        std::size_t FirstQuad = 0;
+        std::array<int, SlotCount> Textures{};
+        std::size_t TextureCount = 0;
+        std::size_t FirstClip = 0;
+    };
+
+    std::uint8_t SlotOf(int texture);
+    void BeginBatch();
+
+    std::vector<Quad> _quads;
+    std::vector<Batch> _batches;
+    std::vector<Clip> _clips;
+    std::vector<Group> _groups;
+    std::vector<std::size_t> _openClips;
+    Group _group;
+    bool _isIncomplete = false;
+};
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/drawing/Sprite.hpp"
+
+#include <span>
+#include <vector>
+
+namespace engine {
+
+// The pictures below content/art. A handle knows its size at once; the picture itself is read when it is
+// first drawn, or before, in the background, when somebody asks in advance.
+class Sprites {
+public:
+    static bool Exists(std::string_view address);
+    // A missing one gives the placeholder and one log line.
+    static SpriteHandle Get(std::string_view address);
+    // Reads them in the background, so that the first frame that shows them need not wait.
+    static void Prepare(std::span<const SpriteHandle> sprites);
+    // True when all of them can be drawn at once.
+    static bool AreReady(std::span<const SpriteHandle> sprites);
+    static std::vector<std::string> AllAddresses();
+};
+
+}
