@@ -32,6 +32,7 @@ void Component::Run(bool isRunning) {
     if (_isRunning == isRunning || !_isCreated)
         return;
     _isRunning = isRunning;
+    ++SceneObject::_structureVersion;
     World& world = _holder->GetWorld();
     if (isRunning) {
         world.AddRunning(*this);

@@ -75,6 +75,7 @@ void SceneObject::SetSiblingIndex(std::size_t index) {
     auto& siblings = _parent->_children;
     const Share<SceneObject> self(this);
     std::erase(siblings, self);
+    ++_structureVersion;
     siblings.insert(siblings.begin() + std::ptrdiff_t(std::min(index, siblings.size())), self);
 }
 
@@ -86,6 +87,7 @@ void SceneObject::SetActive(bool isActive) {
 }
 
 void SceneObject::RefreshRunning(bool isParentActive) {
+    ++_structureVersion;
     const bool isActive = isParentActive && _isActive;
     for (const auto& component : std::vector(_components))
         if (component->_holder)
@@ -96,6 +98,7 @@ void SceneObject::RefreshRunning(bool isParentActive) {
 }
 
 void SceneObject::Attach(const Share<Component>& component, std::uint8_t updates) {
+    ++_structureVersion;
     component->_holder = this;
     component->_holderRef = this;
     component->_updates = updates;
@@ -123,6 +126,7 @@ void SceneObject::Destroy(Component& component) { _world._doomedComponents.empla
 void SceneObject::End() {
     if (IsDestroyed())
         return;
+    ++_structureVersion;
     const Share<SceneObject> kept(this);
     _isDoomed = true;
     for (const auto& child : std::vector(_children))

@@ -99,6 +99,10 @@ public:
     CancellationToken DestroyToken() const { return _life.Token(); }
     void Destroy(Component& component);
 
+    // Grows whenever anything in any scene is added, removed, moved among its siblings, switched on or off: who keeps a
+    // list of objects can see whether it still holds.
+    static std::uint64_t StructureVersion() { return _structureVersion; }
+
     SceneObject(World& world, Scope* scope, std::string name, bool hasRect);
 
 private:
@@ -126,6 +130,8 @@ private:
     // Tells the components of this object and all below it whether they run now.
     void RefreshRunning(bool isParentActive);
     void End();
+
+    inline static std::uint64_t _structureVersion = 1;
 
     World& _world;
     Scope* _scope;

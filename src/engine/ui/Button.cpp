@@ -1,0 +1,68 @@
+#include "engine/ui/Button.hpp"
+
+namespace engine {
+
+bool IsInteractableIn(const SceneObject& object) {
+    for (const SceneObject* above = &object; above; above = above->Parent())
+        if (const auto* group = above->Get<CanvasGroup>()) {
+            if (!group->Interactable)
+                return false;
+            if (group->IgnoresParentGroups)
+                return true;
+        }
+    return true;
+}
+
+void Button::SetInteractable(bool isInteractable) {
+    _isInteractable = isInteractable;
+    ShowState();
+}
+
+Task<> Button::WaitForClick(CancellationToken token) {
+    const CompletionSource<> clicked;
+    const Subscription subscription = Clicked.Subscribe([clicked] { clicked.Complete(); });
+    const auto cancelledWithButton = DestroyToken().OnCancelled([clicked] { clicked.Cancel(); });
+    co_await clicked.Wait(token);
+}
+
+void Button::OnUpdate() {
+    if (_couldBeTapped != CanBeTapped())
+        ShowState();
+}
+
+void Button::OnPointerDown(const PointerEvent&) {
+    _isPressed = CanBeTapped();
+    ShowState();
+}
+
+void Button::OnPointerUp(const PointerEvent&) {
+    _isPressed = false;
+    ShowState();
+}
+
+void Button::OnPointerClick(const PointerEvent&) {
+    if (CanBeTapped())
+        OnTapped();
+}
+
+void Button::ShowState() {
+    _couldBeTapped = CanBeTapped();
+    Image* image = _image ? _image.Get() : Get<Image>();
+    if (!image)
+        return;
+    if (!std::exchange(_isNormalKnown, true)) {
+        _normalSprite = image->GetSprite();
+        _normalColor = image->GetColor();
+    }
+    const bool isDisabled = !_isInteractable;
+    const SpriteHandle& sprite = isDisabled ? _disabledSprite : _isPressed ? _pressedSprite : _normalSprite;
+    const auto& color = isDisabled   ? _disabledColor
+                        : _isPressed ? _pressedColor
+                                     : std::optional(_normalColor);
+    if (_pressedSprite || _disabledSprite)
+        image->SetSprite(sprite ? sprite : _normalSprite);
+    if (_pressedColor || _disabledColor)
+        image->SetColor(color.value_or(_normalColor));
+}
+
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/base/Event.hpp"
+#include "engine/drawing/Image.hpp"
+#include "engine/tasks/CompletionSource.hpp"
+#include "engine/ui/Canvas.hpp"
+#include "engine/ui/Pointer.hpp"
+
+namespace engine {
+
+// Whether a tap on this object counts: every canvas group around it lets it.
+bool IsInteractableIn(const SceneObject& object);
+
+// Something that can be tapped. It shows itself pressed and disabled by other pictures or by tints, whichever
+// are set.
+class Button : public Component,
+               public IPointerDownHandler,
+               public IPointerUpHandler,
+               public IPointerClickHandler {
+public:
+    Event<> Clicked;
+
+    // As it was set; a group around it may still keep it from being tapped.
+    bool IsInteractable() const { return _isInteractable; }
+    void SetInteractable(bool isInteractable);
+    bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
+    // As if it had been tapped, whatever its state.
+    void Click() { Clicked.Raise(); }
+    // The next tap after this call.
+    Task<> WaitForClick(CancellationToken token);
+
+    void OnEnabled() override { ShowState(); }
+    void OnUpdate() override;
+    void OnPointerDown(const PointerEvent& event) override;
+    void OnPointerUp(const PointerEvent& event) override;
+    void OnPointerClick(const PointerEvent& event) override;
+
+protected:
+    virtual void OnTapped() { Clicked.Raise(); }
+
+private:
+    void ShowState();
+
+    Ref<Image> _image; // whose picture changes; its own when none is named
+    SpriteHandle _normalSprite, _pressedSprite, _disabledSprite;
+    std::optional<Color> _pressedColor, _disabledColor;
+    bool _isInteractable = true;
+    bool _isPressed = false;
+    bool _couldBeTapped = true;
+    Color _normalColor;
+    bool _isNormalKnown = false;
+
+    BOOST_DESCRIBE_CLASS(Button, (), (), (),
+                         (_image, _pressedSprite, _disabledSprite, _pressedColor, _disabledColor,
+                          _isInteractable))
+};
+
+}

@@ -1,0 +1,83 @@
+#pragma once
+
+#include "engine/drawing/Camera.hpp"
+#include "engine/drawing/Graphic.hpp"
+
+#include <functional>
+
+namespace engine {
+
+class CanvasGroup;
+class ClipMask;
+
+// Draws the rectangles below it, each over its parent and its earlier siblings. The outermost canvas fills
+// what the camera shows: at least 1080 x 1920 units, more where the screen is taller or wider.
+class Canvas final : public Drawable {
+public:
+    static constexpr Vector2 ReferenceSize{1080, 1920};
+
+    Canvas() : Drawable(DrawnBy::Renderer) {}
+
+    void SetCamera(Ref<Camera> camera);
+    const Ref<Camera>& GetCamera() const { return _camera; }
+    // A canvas inside another one is drawn with it, unless it sorts itself among all canvases by its own
+    // order.
+    bool SortsItself() const { return _sortsItself || !IsNested(); }
+    void SetSortsItself(bool sortsItself) { _sortsItself = sortsItself; }
+
+    void Draw(DrawList& list) override;
+    bool IsDrawnByCanvas() const override { return !SortsItself(); }
+    void OnUpdate() override;
+
+    // The uppermost part at a place that takes taps; none when the canvas lets them through. The function
+    // turns the place into an object's own space.
+    using ToLocal = std::function<Vector2(const Transform&)>;
+    Graphic* FindAt(const ToLocal& toLocal);
+
+private:
+    // The way through the objects below, kept until anything in the scene's structure changes.
+    struct Step {
+        enum class Kinds { Draw, BeginGroup, EndGroup, BeginClip, EndClip };
+        Kinds Kind;
+        Component* Part;
+    };
+    bool IsNested() const;
+    void FitToCamera();
+    const std::vector<Step>& Steps();
+    void Collect(SceneObject& object);
+
+    Ref<Camera> _camera;
+    bool _sortsItself = false;
+    std::vector<Step> _steps;
+    std::uint64_t _stepsVersion = 0;
+
+    BOOST_DESCRIBE_CLASS(Canvas, (Drawable), (), (), (_camera, _sortsItself))
+};
+
+// Makes everything below it fainter, or deaf to taps, at once.
+class CanvasGroup final : public Component {
+public:
+    float Alpha = 1;
+    // Whether the buttons below can be tapped.
+    bool Interactable = true;
+    // Whether what lies below takes taps at all; without it they reach what is behind. An invisible group
+    // still does.
+    bool BlocksRaycasts = true;
+    bool IgnoresParentGroups = false;
+
+private:
+    BOOST_DESCRIBE_CLASS(CanvasGroup, (), (Alpha, Interactable, BlocksRaycasts, IgnoresParentGroups), (), ())
+};
+
+// Shows of everything below it only what lies in its rectangle.
+class ClipMask final : public Component {
+public:
+    // How far inwards from the edges things fade in, across and down.
+    Vector2 Softness;
+    float CornerRadius = 0;
+
+private:
+    BOOST_DESCRIBE_CLASS(ClipMask, (), (Softness, CornerRadius), (), ())
+};
+
+}

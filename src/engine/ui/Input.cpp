@@ -1,0 +1,237 @@
+#include "engine/ui/Input.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/ui/Canvas.hpp"
+
+#include <algorithm>
+
+namespace engine {
+
+namespace {
+
+// A line from the eye through a pixel; each flat thing is met where the line crosses its own plane.
+struct Ray {
+    Vector3 From, To;
+
+    Vector2 OnPlaneOf(const Transform& transform) const {
+        const Matrix4 toLocal = transform.ToLocal();
+        const Vector3 from = toLocal.Point(From), to = toLocal.Point(To);
+        const float depth = to.z - from.z;
+        return depth == 0 ? from.XY() : Mix(from, to, -from.z / depth).XY();
+    }
+};
+
+// What covers what: the same order in which things are drawn, from the front.
+struct Cover {
+    int Layer, Order;
+    float Depth;
+    std::size_t Place;
+    Canvas* OfCanvas;
+    TapArea* Area;
+
+    bool IsInFrontOf(const Cover& other) const {
+        if (Layer != other.Layer)
+            return Layer > other.Layer;
+        if (Order != other.Order)
+            return Order > other.Order;
+        if (Depth != other.Depth)
+            return Depth < other.Depth;
+        return Place > other.Place;
+    }
+};
+
+void CollectCovers(SceneObject& object, std::vector<Cover>& covers) {
+    if (!object.IsActiveItself())
+        return;
+    for (const auto& component : object.Components()) {
+        if (!component->IsRunning())
+            continue;
+        const float depth = object.GetTransform().Position().z;
+        if (auto* canvas = dynamic_cast<Canvas*>(component.Get()); canvas && canvas->SortsItself())
+            covers.push_back({canvas->Layer(), canvas->Order(), depth, covers.size(), canvas, nullptr});
+        else if (auto* area = dynamic_cast<TapArea*>(component.Get())) {
+            const auto* drawable = object.GetInChildren<Drawable>();
+            covers.push_back({drawable ? drawable->Layer() : 0, drawable ? drawable->Order() : 0, depth,
+                              covers.size(), nullptr, area});
+        }
+    }
+    for (const auto& child : object.Children())
+        CollectCovers(*child, covers);
+}
+
+template <class Call>
+void RunLogged(const Call& call) {
+    try {
+        call();
+    } catch (...) {
+        DebugLog::Error("A tap was not answered: " + ErrorText(std::current_exception()));
+    }
+}
+
+}
+
+bool TapArea::Contains(Vector2 point) const {
+    const Vector2 from = point - Offset;
+    if (IsCircle)
+        return from.Length() <= Size.x / 2;
+    return std::abs(from.x) <= Size.x / 2 && std::abs(from.y) <= Size.y / 2;
+}
+
+SceneObject* Input::FindAt(Vector2 screen, Vector3* worldPlace) const {
+    if (!_camera)
+        return nullptr;
+    const float eye = _camera->GetTransform().Position().z;
+    const Ray ray{_camera->ScreenToWorld(screen, eye + 1), _camera->ScreenToWorld(screen, eye + 100)};
+    std::vector<Cover> covers;
+    CollectCovers(_world.Root(), covers);
+    std::ranges::sort(covers, [](const Cover& a, const Cover& b) { return a.IsInFrontOf(b); });
+    for (const Cover& cover : covers) {
+        Component* hit = nullptr;
+        if (cover.OfCanvas)
+            hit =
+                cover.OfCanvas->FindAt([&](const Transform& transform) { return ray.OnPlaneOf(transform); });
+        else if (cover.Area->Contains(ray.OnPlaneOf(cover.Area->GetTransform())))
+            hit = cover.Area;
+        if (!hit)
+            continue;
+        if (worldPlace)
+            *worldPlace = hit->GetTransform().ToWorld().Point(Vector3(ray.OnPlaneOf(hit->GetTransform())));
+        return &hit->Holder();
+    }
+    if (worldPlace)
+        *worldPlace = _camera->ScreenToWorld(screen);
+    return nullptr;
+}
+
+bool Input::IsOverCanvas(Vector2 screen) const {
+    const SceneObject* hit = FindAt(screen);
+    return hit && hit->Rect();
+}
+
+template <class Handler, class Call>
+SceneObject* Input::Send(SceneObject* target, const Call& call) {
+    for (; target; target = target->Parent()) {
+        bool isHeard = false;
+        for (const auto& component : std::vector(target->Components()))
+            if (auto* handler = dynamic_cast<Handler*>(component.Get()); handler && component->IsRunning()) {
+                isHeard = true;
+                RunLogged([&] { call(*handler); });
+            }
+        if (isHeard)
+            return target;
+    }
+    return nullptr;
+}
+
+namespace {
+
+template <class Handler>
+SceneObject* FindListener(SceneObject* target) {
+    for (; target; target = target->Parent())
+        for (const auto& component : target->Components())
+            if (component->IsRunning() && dynamic_cast<Handler*>(component.Get()))
+                return target;
+    return nullptr;
+}
+
+}
+
+void Input::UpdateHit() { _event.Hit = FindAt(_event.Screen); }
+
+void Input::Press(Vector2 screen) {
+    if (_isPressed)
+        return;
+    _isPressed = true;
+    _pressedFrame = _world.Loop().FrameCount();
+    _event = {.Screen = screen, .PressedAt = screen};
+    _event.Hit = FindAt(screen, &_event.World);
+    _pressedDepth = _event.World.z;
+    if (_focused && FindListener<IKeyHandler>(_event.Hit.Get()) != &_focused->Holder())
+        Focus(nullptr);
+    _clickable = FindListener<IPointerClickHandler>(_event.Hit.Get());
+    _dragged = FindListener<IDragHandler>(_event.Hit.Get());
+    _pressed = Send<IPointerDownHandler>(
+        _event.Hit.Get(), [this](IPointerDownHandler& handler) { handler.OnPointerDown(_event); });
+    if (!_pressed)
+        _pressed = _clickable;
+}
+
+void Input::BeginDrag() {
+    _event.IsDragging = true;
+    if (!_dragged)
+        return;
+    // The list that is dragged takes the finger away from the button on which the drag began.
+    if (_clickable && _clickable != _dragged)
+        _clickable = nullptr;
+    if (_pressed && _pressed != _dragged) {
+        Send<IPointerUpHandler>(_pressed.Get(),
+                                [this](IPointerUpHandler& handler) { handler.OnPointerUp(_event); });
+        _pressed = nullptr;
+    }
+    Send<IBeginDragHandler>(_dragged.Get(),
+                            [this](IBeginDragHandler& handler) { handler.OnBeginDrag(_event); });
+}
+
+void Input::Move(Vector2 screen) {
+    _event.Delta = screen - _event.Screen;
+    _event.Screen = screen;
+    if (!_isPressed || _event.Delta == Vector2())
+        return;
+    UpdateHit();
+    if (_camera) {
+        const Vector3 world = _camera->ScreenToWorld(screen, _pressedDepth);
+        _event.WorldDelta = world - std::exchange(_event.World, world);
+    }
+    const float threshold = DragThreshold * (_camera ? _camera->ScreenSize().y : 1920);
+    if (!_event.IsDragging && (screen - _event.PressedAt).Length() > threshold)
+        BeginDrag();
+    if (_event.IsDragging && _dragged)
+        Send<IDragHandler>(_dragged.Get(), [this](IDragHandler& handler) { handler.OnDrag(_event); });
+}
+
+void Input::Release() {
+    if (!std::exchange(_isPressed, false))
+        return;
+    _event.Delta = {};
+    _event.WorldDelta = {};
+    UpdateHit();
+    Send<IPointerUpHandler>(_pressed.Get(),
+                            [this](IPointerUpHandler& handler) { handler.OnPointerUp(_event); });
+    if (_clickable && FindListener<IPointerClickHandler>(_event.Hit.Get()) == _clickable.Get())
+        Send<IPointerClickHandler>(_clickable.Get(),
+                                   [this](IPointerClickHandler& handler) { handler.OnPointerClick(_event); });
+    if (_event.IsDragging && _dragged)
+        Send<IEndDragHandler>(_dragged.Get(),
+                              [this](IEndDragHandler& handler) { handler.OnEndDrag(_event); });
+    _pressed = _clickable = _dragged = nullptr;
+}
+
+void Input::Wheel(Vector2 screen, float steps) {
+    _event.Screen = screen;
+    UpdateHit();
+    Send<IWheelHandler>(_event.Hit.Get(), [&](IWheelHandler& handler) { handler.OnWheel(_event, steps); });
+}
+
+void Input::PressKey(Key key) {
+    if (_keyFrame != _world.Loop().FrameCount())
+        _keys.clear();
+    _keyFrame = _world.Loop().FrameCount();
+    _keys.insert(key);
+    if (auto* handler = dynamic_cast<IKeyHandler*>(_focused.Get()))
+        RunLogged([&] { handler->OnKey(key); });
+}
+
+void Input::EnterText(const std::string& text) {
+    if (auto* handler = dynamic_cast<IKeyHandler*>(_focused.Get()))
+        RunLogged([&] { handler->OnText(text); });
+}
+
+void Input::Focus(Ref<Component> component) {
+    if (_focused == component)
+        return;
+    const Ref<Component> before = std::exchange(_focused, std::move(component));
+    if (auto* handler = dynamic_cast<IKeyHandler*>(before.Get()))
+        RunLogged([&] { handler->OnFocusLost(); });
+}
+
+}

@@ -1,0 +1,76 @@
+#pragma once
+
+#include "engine/base/Event.hpp"
+#include "engine/drawing/Camera.hpp"
+#include "engine/scene/World.hpp"
+#include "engine/ui/Pointer.hpp"
+
+#include <set>
+
+namespace engine {
+
+enum class Key { Enter, Escape, Backspace, Delete, Left, Right, Up, Down, Space, Tab, Home, End };
+BOOST_DESCRIBE_ENUM(Key, Enter, Escape, Backspace, Delete, Left, Right, Up, Down, Space, Tab, Home, End)
+
+class IKeyHandler {
+public:
+    virtual void OnKey(Key key) = 0;
+    virtual void OnText(const std::string& text) = 0;
+    virtual void OnFocusLost() = 0;
+};
+
+// Where the player's touches and keys arrive, from the window or from a script, and find whom they are meant
+// for. It knows one finger: a second one is not heard.
+class Input final : public Object {
+public:
+    Input(World& world, Ref<Camera> camera) : _world(world), _camera(std::move(camera)) {}
+
+    void SetCamera(Ref<Camera> camera) { _camera = std::move(camera); }
+
+    void Press(Vector2 screen);
+    void Move(Vector2 screen);
+    void Release();
+    void Wheel(Vector2 screen, float steps);
+    void PressKey(Key key);
+    void EnterText(const std::string& text);
+
+    // What a tap there would meet: canvases and tap areas in the order in which they cover each other. None
+    // when it meets nothing.
+    SceneObject* FindAt(Vector2 screen, Vector3* worldPlace = nullptr) const;
+    bool IsOverCanvas(Vector2 screen) const;
+
+    bool IsPressed() const { return _isPressed; }
+    Vector2 Place() const { return _event.Screen; }
+    // In this frame only.
+    bool WasPressed() const { return _pressedFrame == _world.Loop().FrameCount(); }
+    bool WasKeyPressed(Key key) const {
+        return _keyFrame == _world.Loop().FrameCount() && _keys.contains(key);
+    }
+
+    // Takes the keys until somebody else does.
+    void Focus(Ref<Component> component);
+    const Ref<Component>& Focused() const { return _focused; }
+
+private:
+    static constexpr float DragThreshold = 0.012f; // of the screen's height
+
+    template <class Handler, class Call>
+    SceneObject* Send(SceneObject* target, const Call& call);
+    void UpdateHit();
+    void BeginDrag();
+
+    World& _world;
+    Ref<Camera> _camera;
+    PointerEvent _event;
+    bool _isPressed = false;
+    std::int64_t _pressedFrame = -1;
+    float _pressedDepth = 0;
+    Ref<SceneObject> _pressed;
+    Ref<SceneObject> _clickable;
+    Ref<SceneObject> _dragged;
+    Ref<Component> _focused;
+    std::set<Key> _keys;
+    std::int64_t _keyFrame = -1;
+};
+
+}

@@ -1,0 +1,130 @@
+#include "engine/ui/TextField.hpp"
+
+#include <algorithm>
+#include <cmath>
+
+namespace engine {
+
+namespace {
+
+bool IsInsideCharacter(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) == 0x80; }
+
+int CharacterCount(std::string_view text) {
+    return int(std::ranges::count_if(text, [](char byte) { return !IsInsideCharacter(byte); }));
+}
+
+std::size_t Before(const std::string& text, std::size_t place) {
+    while (place > 0 && IsInsideCharacter(text[--place]))
+        ;
+    return place;
+}
+
+std::size_t After(const std::string& text, std::size_t place) {
+    while (place < text.size() && ++place < text.size() && IsInsideCharacter(text[place]))
+        ;
+    return place;
+}
+
+}
+
+void TextField::SetText(std::string text) {
+    _value = std::move(text);
+    _cursorPlace = _value.size();
+    Show();
+}
+
+bool TextField::IsFocused() const {
+    const Input* input = _input.Find();
+    return input && input->Focused() == this;
+}
+
+void TextField::OnPointerClick(const PointerEvent&) {
+    _cursorPlace = _value.size();
+    _blink = 0;
+    _input->Focus(this);
+}
+
+void TextField::OnKey(Key key) {
+    switch (key) {
+    case Key::Backspace: {
+        const std::size_t from = Before(_value, _cursorPlace);
+        std::string value = _value;
+        value.erase(from, _cursorPlace - from);
+        _cursorPlace = from;
+        Change(std::move(value));
+        break;
+    }
+    case Key::Delete: {
+        std::string value = _value;
+        value.erase(_cursorPlace, After(_value, _cursorPlace) - _cursorPlace);
+        Change(std::move(value));
+        break;
+    }
+    case Key::Left:
+        _cursorPlace = Before(_value, _cursorPlace);
+        break;
+    case Key::Right:
+        _cursorPlace = After(_value, _cursorPlace);
+        break;
+    case Key::Home:
+        _cursorPlace = 0;
+        break;
+    case Key::End:
+        _cursorPlace = _value.size();
+        break;
+    case Key::Enter:
+    case Key::Escape:
+        _input->Focus(nullptr);
+        break;
+    default:
+        break;
+    }
+    _blink = 0;
+}
+
+void TextField::OnText(const std::string& text) {
+    if (CharacterCount(_value) + CharacterCount(text) > _maximumLength)
+        return;
+    std::string value = _value;
+    value.insert(_cursorPlace, text);
+    _cursorPlace += text.size();
+    Change(std::move(value));
+}
+
+void TextField::OnFocusLost() {
+    Show();
+    EditingEnded.Raise(_value);
+}
+
+void TextField::Change(std::string value) {
+    if (value == _value)
+        return;
+    _value = std::move(value);
+    Show();
+    Changed.Raise(_value);
+}
+
+void TextField::Show() {
+    if (_text)
+        _text->SetText(_value);
+    if (_placeholder)
+        _placeholder->SetActive(_value.empty());
+    if (_cursor)
+        _cursor->Holder().SetActive(false);
+}
+
+void TextField::OnUpdate() {
+    if (!_cursor)
+        return;
+    _blink += Holder().GetWorld().Loop().UnscaledDeltaTime();
+    const bool isShown = IsFocused() && std::fmod(_blink, 1.0) < 0.5;
+    _cursor->Holder().SetActive(isShown);
+    if (isShown && _text) {
+        const int place = CharacterCount(std::string_view(_value).substr(0, _cursorPlace));
+        const Vector2 corner = _text->GetRect().Rectangle().Min();
+        _cursor->SetPosition(
+            _text->GetTransform().ToWorld().Point(Vector3(corner + _text->CharacterPosition(place))));
+    }
+}
+
+}
