@@ -1,0 +1,353 @@
+#include "driver/Driver.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/drawing/SpriteRenderer.hpp"
+#include "engine/drawing/Text.hpp"
+#include "engine/random/Random.hpp"
+#include "engine/reflection/Reflection.hpp"
+#include "engine/ui/Button.hpp"
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+#include <set>
+#include <sstream>
+
+namespace Driving {
+
+using namespace engine;
+
+namespace {
+
+constexpr double usualPatience = 10;
+
+std::vector<std::string> Split(std::string_view line) {
+    std::istringstream stream{std::string(line)};
+    std::vector<std::string> words;
+    for (std::string word; stream >> word;)
+        words.push_back(word);
+    return words;
+}
+
+double Number(const std::string& word) {
+    double value = 0;
+    const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
+    if (error != std::errc() || end != word.data() + word.size())
+        throw DriveError(word + " is no number");
+    return value;
+}
+
+const std::string& Word(Driver::Words words, std::size_t index, const char* what) {
+    if (index >= words.size())
+        throw DriveError(std::string("which ") + what + "?");
+    return words[index];
+}
+
+bool Matches(const SceneObject& object, std::string_view name) {
+    if (name.find('/') == std::string_view::npos)
+        return object.Name() == name;
+    const std::string path = "/" + object.Path();
+    return path.ends_with("/" + std::string(name));
+}
+
+template <class Visit>
+void ForEachVisible(const SceneObject& object, const Camera& camera, int depth, const Visit& visit) {
+    if (!object.IsActiveItself())
+        return;
+    const bool isVisible = IsVisible(object, camera);
+    if (isVisible)
+        visit(object, depth);
+    for (const auto& child : object.Children())
+        ForEachVisible(*child, camera, depth + isVisible, visit);
+}
+
+// How many letters have to change to turn one word into the other.
+std::size_t Distance(std::string_view a, std::string_view b) {
+    std::vector<std::size_t> row(b.size() + 1);
+    for (std::size_t column = 0; column <= b.size(); ++column)
+        row[column] = column;
+    for (std::size_t line = 1; line <= a.size(); ++line) {
+        std::size_t diagonal = std::exchange(row[0], line);
+        for (std::size_t column = 1; column <= b.size(); ++column) {
+            const bool isSame = std::tolower(a[line - 1]) == std::tolower(b[column - 1]);
+            const std::size_t changed = diagonal + !isSame;
+            diagonal = row[column];
+            row[column] = std::min({changed, row[column] + 1, row[column - 1] + 1});
+        }
+    }
+    return row.back();
+}
+
+float GroupAlpha(const SceneObject& object) {
+    float alpha = 1;
+    for (const SceneObject* above = &object; above; above = above->Parent())
+        if (const auto* group = above->Get<CanvasGroup>()) {
+            alpha *= group->Alpha;
+            if (group->IgnoresParentGroups)
+                break;
+        }
+    return alpha;
+}
+
+bool ShowsSomething(const SceneObject& object) {
+    for (const auto& component : object.Components()) {
+        if (!component->IsRunning() || !dynamic_cast<const Drawable*>(component.Get()))
+            continue;
+        if (const auto* graphic = dynamic_cast<const Graphic*>(component.Get());
+            graphic && graphic->Alpha() <= 0.01f)
+            continue;
+        if (const auto* sprite = dynamic_cast<const SpriteRenderer*>(component.Get());
+            sprite && sprite->Alpha() <= 0.01f)
+            continue;
+        return true;
+    }
+    return std::ranges::any_of(object.Children(), [](const auto& child) {
+        return child->IsActiveItself() && ShowsSomething(*child);
+    });
+}
+
+std::string Describe(const SceneObject& object) {
+    std::string text = object.Name();
+    if (const auto* label = object.Get<Text>())
+        text += " \"" + label->GetText() + "\"";
+    if (const auto* button = object.Get<Button>())
+        text += button->CanBeTapped() ? " [button]" : " [button, disabled]";
+    return text;
+}
+
+}
+
+bool IsVisible(const SceneObject& object, const Camera& camera) {
+    if (!object.IsActive() || GroupAlpha(object) <= 0.01f || !ShowsSomething(object))
+        return false;
+    const Vector3 place = camera.WorldToViewport(object.GetTransform().Position());
+    if (!object.Rect())
+        return place.x > -0.1f && place.x < 1.1f && place.y > -0.1f && place.y < 1.1f;
+    const Rect own = object.Rect()->Rectangle();
+    const Matrix4& toWorld = object.GetTransform().ToWorld();
+    const Vector3 lower = camera.WorldToViewport(toWorld.Point(Vector3(own.Min())));
+    const Vector3 upper = camera.WorldToViewport(toWorld.Point(Vector3(own.Max())));
+    return std::max(lower.x, upper.x) > 0 && std::min(lower.x, upper.x) < 1 &&
+           std::max(lower.y, upper.y) > 0 && std::min(lower.y, upper.y) < 1;
+}
+
+std::string TextOf(const SceneObject& object) {
+    const auto* text = object.GetInChildren<Text>();
+    return text ? text->GetText() : "";
+}
+
+Driver::Driver(IDrivenGame& game) : _game(game) {
+    _listener = DebugLog::Listen([this](LogChannel, std::string_view line) {
+        _log.emplace_back(line);
+        if (_log.size() > 5000)
+            _log.pop_front();
+    });
+    Add("help: this list", [this](Words) {
+        std::string text;
+        for (const auto& [name, entry] : _commands)
+            text += entry.Usage + "\n";
+        return text;
+    });
+    Add("run SECONDS: lets the game run", [this](Words words) {
+        RunFor(Number(Word(words, 0, "time")));
+        return std::string();
+    });
+    Add("until NAME [SECONDS]: waits until it is visible",
+        [this](Words words) { return WaitFor(words, true); });
+    Add("gone NAME [SECONDS]: waits until it is no longer visible",
+        [this](Words words) { return WaitFor(words, false); });
+    Add("tap NAME", [this](Words words) { return Tap(words); });
+    Add("press NAME: puts the finger down and leaves it there", [this](Words words) {
+        PressOn(Word(words, 0, "object"));
+        return std::string();
+    });
+    Add("release: lifts the finger", [this](Words) {
+        _game.GetInput().Release();
+        RunFor(0);
+        return std::string();
+    });
+    Add("drag NAME DX DY SECONDS: in canvas units, y upwards", [this](Words words) { return Drag(words); });
+    Add(
+        "key K: " +
+            [] {
+                std::string names;
+                for (const EnumValue& key : TypeOf<Key>().Values)
+                    names += std::string(key.Name) + " ";
+                return names;
+            }(),
+        [this](Words words) {
+            const auto key = ValueOf<Key>(Word(words, 0, "key"));
+            if (!key)
+                throw DriveError("there is no key " + words[0]);
+            _game.GetInput().PressKey(*key);
+            RunFor(0);
+            return std::string();
+        });
+    Add("type TEXT", [this](Words words) {
+        std::string text;
+        for (const std::string& word : words)
+            text += (text.empty() ? "" : " ") + word;
+        _game.GetInput().EnterText(text);
+        RunFor(0);
+        return std::string();
+    });
+    Add("shot FILE.png: what the player sees", [this](Words words) {
+        _game.SaveScreenshot(Word(words, 0, "file"));
+        return std::string();
+    });
+    Add("tree [NAME]: the visible objects, with texts and states",
+        [this](Words words) { return Tree(words); });
+    Add("text NAME: its words", [this](Words words) { return TextOf(Find(Word(words, 0, "object"))); });
+    Add("seed N: the same chance from here on", [](Words words) {
+        Random::Shared().Seed(std::uint64_t(Number(Word(words, 0, "number"))));
+        return std::string();
+    });
+    Add("log [CATEGORY]: the lines since the last time", [this](Words words) { return TakeLog(words); });
+    Add("restart [kill]: closes or kills the game and starts it again", [this](Words words) {
+        _game.Restart(!words.empty() && words[0] == "kill");
+        return std::string();
+    });
+}
+
+void Driver::Add(std::string usage, Command command) {
+    const std::string name = usage.substr(0, usage.find_first_of(": "));
+    _commands[name] = {std::move(usage), std::move(command)};
+}
+
+std::string Driver::Do(std::string_view line) {
+    const auto words = Split(line);
+    if (words.empty())
+        return {};
+    const auto command = _commands.find(words[0]);
+    if (command == _commands.end())
+        throw DriveError("there is no command " + words[0] + "; help lists them");
+    return command->second.Call(Words(words).subspan(1));
+}
+
+std::string Driver::Run(std::string_view line) {
+    try {
+        std::string output = Do(line);
+        if (!output.empty() && !output.ends_with('\n'))
+            output += '\n';
+        return output + "ok";
+    } catch (const std::exception& error) {
+        return std::string("error: ") + error.what();
+    }
+}
+
+void Driver::RunFor(double seconds) {
+    FrameLoop& loop = _game.GetWorld().Loop();
+    const auto frames = std::max<long long>(1, std::llround(seconds / FrameLoop::UsualFrame));
+    for (long long frame = 0; frame < frames; ++frame)
+        loop.RunFrame();
+}
+
+SceneObject* Driver::FindVisible(std::string_view name) {
+    SceneObject* found = nullptr;
+    ForEachVisible(_game.GetWorld().Root(), _game.GetCamera(), 0, [&](const SceneObject& object, int) {
+        if (Matches(object, name))
+            found = const_cast<SceneObject*>(&object); // the last lies on top
+    });
+    return found;
+}
+
+SceneObject& Driver::Find(std::string_view name) {
+    if (SceneObject* found = FindVisible(name))
+        return *found;
+    throw DriveError(std::string(name) + " is not visible; there are " + NearestNames(name));
+}
+
+std::string Driver::NearestNames(std::string_view name) {
+    std::set<std::string> names;
+    ForEachVisible(_game.GetWorld().Root(), _game.GetCamera(), 0,
+                   [&](const SceneObject& object, int) { names.insert(object.Name()); });
+    std::vector<std::string> sorted(names.begin(), names.end());
+    std::ranges::stable_sort(sorted, {}, [&](const std::string& each) { return Distance(each, name); });
+    std::string text;
+    for (std::size_t index = 0; index < std::min<std::size_t>(sorted.size(), 5); ++index)
+        text += (index ? ", " : "") + sorted[index];
+    return text.empty() ? "no objects" : text;
+}
+
+std::string Driver::WaitFor(Words words, bool isVisible) {
+    const std::string& name = Word(words, 0, "object");
+    const double patience = words.size() > 1 ? Number(words[1]) : usualPatience;
+    const bool isDone = _game.GetWorld().Loop().RunUntil(
+        [&] { return (FindVisible(name) != nullptr) == isVisible; }, patience);
+    if (!isDone)
+        throw DriveError(isVisible ? name + " did not appear; there are " + NearestNames(name)
+                                   : name + " is still visible");
+    return {};
+}
+
+Vector2 Driver::PlaceOf(const SceneObject& object) {
+    const Vector3 center = object.Rect() ? Vector3(object.Rect()->Rectangle().Center()) : Vector3();
+    return _game.GetCamera().WorldToScreen(object.GetTransform().ToWorld().Point(center));
+}
+
+void Driver::PressOn(std::string_view name) {
+    const SceneObject& target = Find(name);
+    const Vector2 place = PlaceOf(target);
+    const SceneObject* hit = _game.GetInput().FindAt(place);
+    const auto isBelowTarget = [&] {
+        for (const SceneObject* above = hit; above; above = above->Parent())
+            if (above == &target)
+                return true;
+        return false;
+    };
+    if (!hit)
+        throw DriveError(target.Name() + " takes no taps");
+    if (!isBelowTarget())
+        throw DriveError(target.Name() + " is covered by " + hit->Path());
+    if (const auto* button = target.Get<Button>(); button && !button->CanBeTapped())
+        throw DriveError(target.Name() + " is disabled");
+    _game.GetInput().Press(place);
+    RunFor(0);
+}
+
+std::string Driver::Tap(Words words) {
+    PressOn(Word(words, 0, "object"));
+    RunFor(0.05);
+    _game.GetInput().Release();
+    RunFor(0);
+    return {};
+}
+
+std::string Driver::Drag(Words words) {
+    const std::string& name = Word(words, 0, "object");
+    const Vector2 way{float(Number(Word(words, 1, "way"))), float(Number(Word(words, 2, "way")))};
+    const double seconds = words.size() > 3 ? Number(words[3]) : 0.3;
+    PressOn(name);
+    Input& input = _game.GetInput();
+    const Vector2 from = input.Place(), screen = _game.GetCamera().ScreenSize();
+    const float scale = std::min(screen.x / Canvas::ReferenceSize.x, screen.y / Canvas::ReferenceSize.y);
+    const int steps = std::max(2, int(seconds / FrameLoop::UsualFrame));
+    for (int step = 1; step <= steps; ++step) {
+        const float share = float(step) / float(steps);
+        input.Move(from + Vector2{way.x, -way.y} * (scale * share));
+        RunFor(0);
+    }
+    input.Release();
+    RunFor(0);
+    return {};
+}
+
+std::string Driver::Tree(Words words) {
+    const SceneObject& root = words.empty() ? _game.GetWorld().Root() : Find(words[0]);
+    std::string text;
+    ForEachVisible(root, _game.GetCamera(), 0, [&](const SceneObject& object, int depth) {
+        text += std::string(std::size_t(depth) * 2, ' ') + Describe(object) + "\n";
+    });
+    return text;
+}
+
+std::string Driver::TakeLog(Words words) {
+    std::string text;
+    for (const std::string& line : _log)
+        if (words.empty() || line.find("[" + words[0] + "]") != std::string::npos)
+            text += line + "\n";
+    _log.clear();
+    return text;
+}
+
+}

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "driver/IDrivenGame.hpp"
+
+#include <deque>
+#include <functional>
+#include <map>
+#include <span>
+
+namespace Driving {
+
+// What a command could not do, in words for the person who wrote it.
+class DriveError : public std::runtime_error {
+public:
+    using std::runtime_error::runtime_error;
+};
+
+// Plays the game from written commands, as a browser driver does for pages: it finds what is on the screen by
+// name and taps it through the real input path. "help" lists the commands. A name is an object's own or the
+// end of its path: "CloseButton", "SettingsPanel/CloseButton".
+class Driver {
+public:
+    using Words = std::span<const std::string>;
+    using Command = std::function<std::string(Words)>;
+
+    explicit Driver(IDrivenGame& game);
+
+    // The output ends with "ok" or "error: why".
+    std::string Run(std::string_view line);
+    // For tests: the output alone; a failure is raised as DriveError.
+    std::string Do(std::string_view line);
+
+    // Adds a command, such as those of the local server. The usage begins with its name.
+    void Add(std::string usage, Command command);
+
+    engine::SceneObject& Find(std::string_view name);
+
+private:
+    struct Entry {
+        std::string Usage;
+        Command Call;
+    };
+
+    void RunFor(double seconds);
+    std::string WaitFor(Words words, bool isVisible);
+    std::string Tap(Words words);
+    void PressOn(std::string_view name);
+    std::string Drag(Words words);
+    std::string Tree(Words words);
+    std::string TakeLog(Words words);
+
+    engine::SceneObject* FindVisible(std::string_view name);
+    std::string NearestNames(std::string_view name);
+    engine::Vector2 PlaceOf(const engine::SceneObject& object);
+
+    IDrivenGame& _game;
+    std::map<std::string, Entry, std::less<>> _commands;
+    std::deque<std::string> _log;
+    std::shared_ptr<void> _listener;
+};
+
+// Whether the player can see something of it: it runs, is not transparent and lies on the screen.
+bool IsVisible(const engine::SceneObject& object, const engine::Camera& camera);
+// Its own words, or those of the first text below it.
+std::string TextOf(const engine::SceneObject& object);
+
+}
