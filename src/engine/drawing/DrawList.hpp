@@ -29,10 +29,10 @@ struct Quad {
     Kinds Kind = Picture;
     std::uint8_t Clip = 0;
     std::uint8_t Grey = 0;
-    // A picture's arc: where it begins, clockwise from the top, and how far it goes, in turns. A letter's
-    // edge: how far it lies outside, and how soft it is, as shares of the distance field.
-    float From = 0, Extent = 1;
     float Additive = 0;
+    // A picture's arc: where it begins, clockwise from the top, and how far it goes, in turns. A letter's edge: how far
+    // it lies outside, and how soft it is, as shares of the distance field.
+    float From = 0, Extent = 1;
 };
 
 // Cuts what is drawn to a rectangle.
@@ -41,7 +41,6 @@ struct ClipArea {
     Rect Area;
     // How far inwards from the edges the picture fades in, across and down.
     Vector2 Softness;
-    float CornerRadius = 0;
 };
 
 // What one frame draws, back to front. Its memory is used again by the next frame.
@@ -58,6 +57,7 @@ public:
 
     // The colour with the groups' opacity.
     PackedColor Pack(const Color& color) const;
+    static PackedColor PackAlone(const Color& color);
     // False when nothing of the sprite can show yet; the frame is then drawn anew when it is there.
     bool IsReady(const Sprite& sprite);
     // The quad is drawn with the texture, the groups' greyness and the clip.
@@ -65,28 +65,46 @@ public:
 
 private:
     friend class Renderer;
-    static constexpr std::size_t SlotCount = 8;
+    static constexpr std::size_t TextureCount = 4;
     static constexpr std::size_t ClipCount = 32;
+    static constexpr std::size_t NoClip = SIZE_MAX;
 
     struct Group {
         float Alpha = 1;
         float Grey = 0;
     };
-    // As the shader reads it: two rows that lead from the world into the clip's own space, centred; half its
-    // size and its softness; the corner's radius.
     struct Clip {
-        std::array<float, 4> RowX{}, RowY{}, Size{}, Corner{};
         ClipArea Area;
+        // As the shader reads it: two rows that lead from the world into the clip's own space, about its middle, and
+        // half its size with its softness.
+        std::array<float, 8> Rows{};
+        std::array<float, 4> Size{};
     };
+    // Numbers the few different values that one draw call can use.
+    template <class T, std::size_t Room>
+    struct Table {
+        std::array<T, Room> Values{};
+        std::size_t Count = 0;
+        // None when the value is new and there is no more room.
+        std::optional<std::uint8_t> PlaceOf(T value) {
+            for (std::size_t place = Count; place-- > 0;)
+                if (Values[place] == value)
+                    return std::uint8_t(place);
+            if (Count == Room)
+                return std::nullopt;
+            Values[Count] = value;
+            return std::uint8_t(Count++);
+        }
+    };
+    // What goes to the graphics card in one draw call.
     struct Batch {
         std::size_t FirstQuad = 0;
-        std::array<int, SlotCount> Textures{};
-        std::size_t TextureCount = 0;
-        std::size_t FirstClip = 0;
+        Table<int, TextureCount> Textures;
+        Table<std::size_t, ClipCount> Clips;
     };
 
-    std::uint8_t SlotOf(int texture);
-    void BeginBatch();
+    // Three times four numbers for each.
+    std::array<float, ClipCount * 12> ClipsOf(const Batch& batch) const;
 
     std::vector<Quad> _quads;
     std::vector<Batch> _batches;

@@ -23,6 +23,9 @@ public:
     // How far outlines and soft shadows may reach out of a letter.
     static constexpr float Reach = 0.25f;
 
+    // The usual one for an empty name. A missing one gives empty texts and one log line.
+    static std::shared_ptr<Font> Get(std::string_view name = {});
+
     explicit Font(std::string name);
     ~Font();
 
@@ -36,6 +39,7 @@ public:
 
 private:
     struct Face;
+    void DrawGlyph(char32_t letter, Glyph& glyph);
 
     std::string _name;
     std::unique_ptr<Face> _face;
@@ -44,7 +48,6 @@ private:
 
 using FontHandle = std::shared_ptr<Font>;
 
-// A missing font gives the usual one and one log line.
 template <>
 struct TextForm<FontHandle> {
     static std::string ToText(const FontHandle& font) { return font ? font->Name() : ""; }

@@ -19,6 +19,16 @@ public:
     // True when all of them can be drawn at once.
     static bool AreReady(std::span<const SpriteHandle> sprites);
     static std::vector<std::string> AllAddresses();
+    // A plain white area.
+    static const Sprite& White();
+
+private:
+    friend class DrawList;
+    friend class Renderer;
+    // Whether it can be drawn now; otherwise its reading begins.
+    static bool Want(const Sprite& sprite);
+    // Waits for all that was wanted, while several threads read.
+    static void LoadWanted();
 };
 
 }

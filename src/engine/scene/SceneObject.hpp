@@ -37,6 +37,8 @@ public:
     std::size_t SiblingIndex() const;
     // An index beyond the end makes it the last.
     void SetSiblingIndex(std::size_t index);
+    // How many objects of the scene come before it, parents before their children.
+    std::uint32_t SceneOrder() const;
     void SetAsFirstSibling() { SetSiblingIndex(0); }
     void SetAsLastSibling() { SetSiblingIndex(SIZE_MAX); }
 
@@ -130,6 +132,7 @@ private:
     // Tells the components of this object and all below it whether they run now.
     void RefreshRunning(bool isParentActive);
     void End();
+    void CountOrder(std::uint32_t& count);
 
     inline static std::uint64_t _structureVersion = 1;
 
@@ -139,6 +142,7 @@ private:
     SceneObject* _parent = nullptr;
     std::vector<Share<SceneObject>> _children;
     std::vector<Share<Component>> _components;
+    std::uint32_t _sceneOrder = 0;
     Transform* _transform = nullptr;
     RectTransform* _rect = nullptr;
     CancellationSource _life;

@@ -43,6 +43,7 @@ private:
     std::vector<Component*> _lateUpdated;
     std::vector<Share<SceneObject>> _doomed;
     std::vector<Share<Component>> _doomedComponents;
+    bool _isOrderChanged = true; // since the objects were last counted
     Subscriptions _subscriptions;
 };
 

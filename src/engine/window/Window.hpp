@@ -2,7 +2,10 @@
 
 #include "engine/math/Vector.hpp"
 
+#include <array>
+#include <cstdint>
 #include <filesystem>
+#include <memory>
 #include <stdexcept>
 #include <string>
 

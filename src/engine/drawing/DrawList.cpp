@@ -1,0 +1,105 @@
+#include "engine/drawing/DrawList.hpp"
+
+#include "engine/drawing/Sprites.hpp"
+
+#include <algorithm>
+
+namespace engine {
+
+namespace {
+
+std::uint32_t Byte(float share) { return std::uint32_t(std::clamp(share, 0.0f, 1.0f) * 255 + 0.5f); }
+
+// The outer area as the inner clip's space sees it; exact unless one is turned against the other.
+Rect Seen(const ClipArea& outer, const Matrix4& toInner) {
+    const Matrix4 path = toInner * outer.ToWorld;
+    const Vector2 a = path.Point(Vector3(outer.Area.Min())).XY(), b = path.Point(Vector3(outer.Area.Max())).XY();
+    return {std::min(a.x, b.x), std::min(a.y, b.y), std::abs(b.x - a.x), std::abs(b.y - a.y)};
+}
+
+Rect Common(const Rect& a, const Rect& b) {
+    const float left = std::max(a.x, b.x), bottom = std::max(a.y, b.y);
+    return {left, bottom, std::max(0.0f, std::min(a.Max().x, b.Max().x) - left),
+            std::max(0.0f, std::min(a.Max().y, b.Max().y) - bottom)};
+}
+
+}
+
+void DrawList::Clear() {
+    _quads.clear();
+    _batches.clear();
+    _clips.clear();
+    _groups.clear();
+    _openClips.clear();
+    _group = {};
+    _isIncomplete = false;
+}
+
+void DrawList::BeginGroup(float alpha, float grey) {
+    _groups.push_back(_group);
+    _group = {_group.Alpha * alpha, std::max(_group.Grey, grey)};
+}
+
+void DrawList::EndGroup() {
+    _group = _groups.back();
+    _groups.pop_back();
+}
+
+void DrawList::BeginClip(const ClipArea& area) {
+    const Matrix4 toLocal = area.ToWorld.Inverse();
+    Clip clip{.Area = area};
+    if (!_openClips.empty())
+        clip.Area.Area = Common(area.Area, Seen(_clips[_openClips.back()].Area, toLocal));
+    const Vector2 center = clip.Area.Area.Center();
+    const float* m = toLocal.m;
+    clip.Rows = {m[0], m[4], m[8], m[12] - center.x, m[1], m[5], m[9], m[13] - center.y};
+    clip.Size = {clip.Area.Area.width / 2, clip.Area.Area.height / 2, area.Softness.x, area.Softness.y};
+    _openClips.push_back(_clips.size());
+    _clips.push_back(clip);
+}
+
+void DrawList::EndClip() { _openClips.pop_back(); }
+
+PackedColor DrawList::Pack(const Color& color) const { return PackAlone(color.WithAlpha(color.a * _group.Alpha)); }
+
+PackedColor DrawList::PackAlone(const Color& color) {
+    return Byte(color.r) | Byte(color.g) << 8 | Byte(color.b) << 16 | Byte(color.a) << 24;
+}
+
+bool DrawList::IsReady(const Sprite& sprite) {
+    const bool isReady = Sprites::Want(sprite);
+    _isIncomplete |= !isReady;
+    return isReady;
+}
+
+void DrawList::Add(Quad quad, int texture) {
+    const std::size_t clip = _openClips.empty() ? NoClip : _openClips.back();
+    auto slot = _batches.empty() ? std::nullopt : _batches.back().Textures.PlaceOf(texture);
+    auto clipSlot = slot ? _batches.back().Clips.PlaceOf(clip) : std::nullopt;
+    if (!clipSlot) {
+        Batch& batch = _batches.emplace_back(_quads.size());
+        slot = batch.Textures.PlaceOf(texture);
+        clipSlot = batch.Clips.PlaceOf(clip);
+    }
+    quad.Slot = *slot;
+    quad.Clip = *clipSlot;
+    quad.Grey = std::max(quad.Grey, std::uint8_t(Byte(_group.Grey)));
+    _quads.push_back(quad);
+}
+
+std::array<float, DrawList::ClipCount * 12> DrawList::ClipsOf(const Batch& batch) const {
+    std::array<float, ClipCount * 12> values{};
+    for (std::size_t place = 0; place < batch.Clips.Count; ++place) {
+        const std::size_t clip = batch.Clips.Values[place];
+        float* to = &values[place * 12];
+        if (clip == NoClip) {
+            to[8] = to[9] = 1e9f;
+            continue;
+        }
+        to = std::ranges::copy(_clips[clip].Rows, to).out;
+        std::ranges::copy(_clips[clip].Size, to);
+    }
+    return values;
+}
+
+}

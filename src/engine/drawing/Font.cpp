@@ -1,0 +1,139 @@
+#include "engine/drawing/Font.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/drawing/ShelfPacker.hpp"
+#include "engine/drawing/Textures.hpp"
+#include "engine/storage/Files.hpp"
+
+#include <ft2build.h>
+#include FT_FREETYPE_H
+#include FT_MODULE_H
+
+#include <array>
+#include <map>
+#include <unordered_map>
+
+namespace engine {
+
+namespace {
+
+constexpr int PictureSize = 64; // of a letter's height in its texture
+constexpr int Spread = int(PictureSize * Font::Reach);
+constexpr Vector2Int PageSize{1024, 1024};
+constexpr const char* UsualFont = "LilitaOne";
+
+FT_Library Library() {
+    static const FT_Library library = [] {
+        FT_Library made = nullptr;
+        FT_Init_FreeType(&made);
+        const FT_Int spread = Spread;
+        FT_Property_Set(made, "bsdf", "spread", &spread);
+        return made;
+    }();
+    return library;
+}
+
+// Letters of all fonts lie together, so that a screen's texts need one texture.
+std::pair<int, Vector2Int> FindRoom(Vector2Int size) {
+    static int texture = 0;
+    static ShelfPacker packer(PageSize);
+    std::optional<Vector2Int> place = texture ? packer.Place(size) : std::nullopt;
+    if (!place) {
+        texture = Textures::Create(PageSize, Textures::Format::Distance);
+        packer.Clear();
+        place = packer.Place(size);
+    }
+    return {texture, *place};
+}
+
+}
+
+struct Font::Face {
+    std::string File;
+    FT_Face Handle = nullptr;
+    std::array<const Glyph*, 128> Usual{};
+    std::unordered_map<char32_t, Glyph> Glyphs;
+
+    ~Face() { FT_Done_Face(Handle); }
+};
+
+Font::Font(std::string name) : _name(std::move(name)), _face(std::make_unique<Face>()) {
+    auto file = _name.find('/') == std::string::npos ? ReadFile(ContentFolder() / "fonts" / (_name + ".ttf"))
+                                                     : std::nullopt;
+    _face->File = std::move(file).value_or("");
+    const auto* bytes = reinterpret_cast<const FT_Byte*>(_face->File.data());
+    if (FT_New_Memory_Face(Library(), bytes, FT_Long(_face->File.size()), 0, &_face->Handle) != 0) {
+        DebugLog::Error("There is no font " + _name + "; its texts stay empty");
+        return;
+    }
+    const FT_Face face = _face->Handle;
+    FT_Set_Pixel_Sizes(face, 0, PictureSize);
+    const float unit = 1.0f / face->units_per_EM;
+    _ascent = face->ascender * unit;
+    _descent = -face->descender * unit;
+    _lineHeight = face->height * unit;
+    const Glyph& capital = GetGlyph('H');
+    _capitalHeight = capital.Place.height - 2 * Reach;
+}
+
+Font::~Font() = default;
+
+const Glyph& Font::GetGlyph(char32_t letter) {
+    if (letter < _face->Usual.size() && _face->Usual[letter])
+        return *_face->Usual[letter];
+    const auto [place, isNew] = _face->Glyphs.try_emplace(letter);
+    if (isNew && _face->Handle)
+        DrawGlyph(letter, place->second);
+    if (letter < _face->Usual.size())
+        _face->Usual[letter] = &place->second;
+    return place->second;
+}
+
+void Font::DrawGlyph(char32_t letter, Glyph& glyph) {
+    const FT_Face face = _face->Handle;
+    if (FT_Load_Char(face, letter, FT_LOAD_NO_HINTING) != 0)
+        return;
+    glyph.Advance = float(face->glyph->linearHoriAdvance) / 65536 / PictureSize;
+    // From the filled picture: outlines that overlap, as in variable fonts, would leave cracks in the distances.
+    if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0 || face->glyph->bitmap.width == 0 ||
+        FT_Render_Glyph(face->glyph, FT_RENDER_MODE_SDF) != 0)
+        return;
+    const FT_Bitmap& picture = face->glyph->bitmap;
+    const Vector2Int size{int(picture.width), int(picture.rows)};
+    Pixels pixels;
+    for (int row = 0; row < size.y; ++row)
+        pixels.insert(pixels.end(), picture.buffer + row * picture.pitch,
+                      picture.buffer + row * picture.pitch + size.x);
+    const auto [texture, place] = FindRoom({size.x + 1, size.y + 1});
+    Textures::Write(texture, 0, place, size, std::move(pixels));
+    glyph.Texture = texture;
+    constexpr float Unit = 1.0f / PictureSize;
+    glyph.Place = {face->glyph->bitmap_left * Unit, (face->glyph->bitmap_top - size.y) * Unit, size.x * Unit,
+                   size.y * Unit};
+    glyph.Region = {float(place.x) / PageSize.x, float(place.y) / PageSize.y, float(size.x) / PageSize.x,
+                    float(size.y) / PageSize.y};
+}
+
+float Font::Kerning(char32_t left, char32_t right) {
+    FT_Vector kerning{};
+    const FT_Face face = _face->Handle;
+    if (face && FT_HAS_KERNING(face))
+        FT_Get_Kerning(face, FT_Get_Char_Index(face, left), FT_Get_Char_Index(face, right), FT_KERNING_UNFITTED,
+                       &kerning);
+    return float(kerning.x) / 64 / PictureSize;
+}
+
+FontHandle Font::Get(std::string_view name) {
+    static std::map<std::string, FontHandle, std::less<>> fonts;
+    auto& font = fonts[std::string(name.empty() ? UsualFont : name)];
+    if (!font)
+        font = std::make_shared<Font>(std::string(name.empty() ? UsualFont : name));
+    return font;
+}
+
+bool TextForm<FontHandle>::FromText(FontHandle& font, std::string_view name) {
+    font = Font::Get(name);
+    return true;
+}
+
+}

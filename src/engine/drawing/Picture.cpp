@@ -1,0 +1,137 @@
+#include "engine/drawing/Picture.hpp"
+
+#include "engine/drawing/DrawList.hpp"
+
+#include <algorithm>
+#include <cmath>
+
+namespace engine {
+
+namespace {
+
+// A piece along one axis: where it begins and ends in the rectangle, and in the picture from 0 to 1.
+struct Span {
+    float Begin, End, From, To;
+};
+
+struct Spans {
+    std::array<Span, 64> Items;
+    std::size_t Count = 0;
+    void Add(Span span) {
+        if (span.End > span.Begin && Count < Items.size())
+            Items[Count++] = span;
+    }
+    const Span* begin() const { return Items.data(); }
+    const Span* end() const { return Items.data() + Count; }
+};
+
+// Borders shrink together when there is no room for both.
+Spans Slice(float begin, float length, float picture, float first, float last, float unit) {
+    const float squeeze = std::min(1.0f, length / std::max((first + last) * unit, 1e-6f)) * unit;
+    const float a = begin + first * squeeze, b = begin + length - last * squeeze;
+    Spans spans;
+    spans.Add({begin, a, 0, first / picture});
+    spans.Add({a, b, first / picture, 1 - last / picture});
+    spans.Add({b, begin + length, 1 - last / picture, 1});
+    return spans;
+}
+
+Spans Tile(float begin, float length, float tile) {
+    Spans spans;
+    for (float place = 0; place < length - tile * 1e-3f && spans.Count < spans.Items.size(); place += tile) {
+        const float part = std::min(tile, length - place);
+        spans.Add({begin + place, begin + place + part, 0, part / tile});
+    }
+    return spans;
+}
+
+Spans Part(float begin, float length, float share, bool isReversed) {
+    share = std::clamp(share, 0.0f, 1.0f);
+    const float from = isReversed ? 1 - share : 0, to = isReversed ? 1 : share;
+    Spans spans;
+    spans.Add({begin + length * from, begin + length * to, from, to});
+    return spans;
+}
+
+void Flip(Spans& spans) {
+    for (std::size_t index = 0; index < spans.Count; ++index) {
+        spans.Items[index].From = 1 - spans.Items[index].From;
+        spans.Items[index].To = 1 - spans.Items[index].To;
+    }
+}
+
+Spans Across(const Picture& picture, const Rect& place, const Sprite& sprite) {
+    const Vector4& border = sprite.Border;
+    const bool isFlipped = picture.IsFlippedX;
+    switch (picture.Mode) {
+    case PictureMode::Sliced:
+        return Slice(place.x, place.width, sprite.Size.x, isFlipped ? border.z : border.x,
+                     isFlipped ? border.x : border.z, picture.UnitSize);
+    case PictureMode::Tiled: return Tile(place.x, place.width, sprite.Size.x * picture.UnitSize);
+    case PictureMode::FilledHorizontally:
+        return Part(place.x, place.width, picture.FillAmount, picture.IsFillReversed);
+    default: return Part(place.x, place.width, 1, false);
+    }
+}
+
+// Upwards, as the rectangle counts.
+Spans Along(const Picture& picture, const Rect& place, const Sprite& sprite) {
+    const Vector4& border = sprite.Border;
+    const bool isFlipped = picture.IsFlippedY;
+    switch (picture.Mode) {
+    case PictureMode::Sliced:
+        return Slice(place.y, place.height, sprite.Size.y, isFlipped ? border.y : border.w,
+                     isFlipped ? border.w : border.y, picture.UnitSize);
+    case PictureMode::Tiled: return Tile(place.y, place.height, sprite.Size.y * picture.UnitSize);
+    case PictureMode::FilledVertically:
+        return Part(place.y, place.height, picture.FillAmount, picture.IsFillReversed);
+    default: return Part(place.y, place.height, 1, false);
+    }
+}
+
+void SetArc(Quad& quad, const Picture& picture, const Material* material) {
+    if (material && material->Arc < 360)
+        quad.Extent = std::max(material->Arc, 0.0f) / 360;
+    if (picture.Mode == PictureMode::FilledRadially)
+        quad.Extent = std::clamp(picture.FillAmount, 0.0f, 1.0f);
+    if (picture.IsFillReversed)
+        quad.From = 1 - quad.Extent;
+}
+
+}
+
+void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& place, const Sprite& usual, const Color& color,
+                   const Material* material) const {
+    const Sprite& sprite = material && material->MainTexture ? *material->MainTexture : usual;
+    const PackedColor packed = list.Pack(material ? color * material->Color : color);
+    if (packed >> 24 == 0 || !list.IsReady(sprite))
+        return;
+    Quad quad{.Colors{packed, packed, packed, packed}};
+    if (material) {
+        quad.Replacement = DrawList::PackAlone(material->ReplaceColor);
+        quad.Grey = std::uint8_t(std::clamp(material->EffectAmount, 0.0f, 1.0f) * 255);
+        quad.Additive = material->IsAdditive ? 1 : 0;
+    }
+    SetArc(quad, *this, material);
+
+    Spans across = Across(*this, place, sprite), along = Along(*this, place, sprite);
+    if (IsFlippedX)
+        Flip(across);
+    if (IsFlippedY)
+        Flip(along);
+    const Vector3 origin = toWorld.Point({}), right = toWorld.Direction({1, 0, 0}), up = toWorld.Direction({0, 1, 0});
+    const Rect& region = sprite.Region;
+    for (const Span& y : along)
+        for (const Span& x : across) {
+            quad.Corner = origin + right * x.Begin + up * y.Begin;
+            quad.Right = right * (x.End - x.Begin);
+            quad.Up = up * (y.End - y.Begin);
+            quad.Left = region.x + region.width * x.From;
+            quad.End = region.x + region.width * x.To;
+            quad.Bottom = region.y + region.height * (1 - y.From);
+            quad.Top = region.y + region.height * (1 - y.To);
+            list.Add(quad, sprite.Texture);
+        }
+}
+
+}

@@ -1,0 +1,204 @@
+#include "engine/drawing/Sprites.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/drawing/SpriteAtlas.hpp"
+#include "engine/reflection/Json.hpp"
+#include "engine/storage/Files.hpp"
+
+#include <algorithm>
+#include <future>
+#include <map>
+#include <semaphore>
+#include <thread>
+
+namespace engine {
+
+namespace {
+
+// What content/art/sprites.json tells of a picture beyond its pixels.
+struct SpriteDetails {
+    Vector4 Border;
+    Vector2 Pivot{0.5f, 0.5f};
+};
+BOOST_DESCRIBE_STRUCT(SpriteDetails, (), (Border, Pivot))
+
+struct LoadedSprite final : Sprite {
+    std::filesystem::path File; // none for the placeholder and the plain white
+    std::future<DecodedPicture> Picture;
+
+    ~LoadedSprite() { SpriteAtlas::Remove(Texture); }
+};
+
+std::filesystem::path Folder() { return ContentFolder() / "art"; }
+
+std::filesystem::path FileOf(std::string_view address) {
+    if (address.find("..") != std::string_view::npos || address.starts_with('/'))
+        return {};
+    for (const char* extension : {".webp", ".png"})
+        if (auto file = Folder() / (std::string(address) + extension); std::filesystem::exists(file))
+            return file;
+    return {};
+}
+
+const std::map<std::string, SpriteDetails, std::less<>>& AllDetails() {
+    static std::filesystem::path folder;
+    static std::map<std::string, SpriteDetails, std::less<>> all;
+    if (folder == Folder())
+        return all;
+    folder = Folder();
+    all.clear();
+    try {
+        if (const auto file = ReadFile(folder / "sprites.json"))
+            for (const auto& [address, details] : ParseJson(*file).items())
+                all[address] = FromJson<SpriteDetails>(details);
+    } catch (const std::exception& error) {
+        DebugLog::Error("The borders in art/sprites.json are not used: " + std::string(error.what()));
+    }
+    return all;
+}
+
+constexpr Vector2Int PlaceholderSize{96, 128};
+
+// A soft checked card: seen at once by whoever looks for it, and no eyesore to a player.
+DecodedPicture DrawPlaceholder() {
+    Pixels pixels;
+    for (int y = 0; y < PlaceholderSize.y; ++y)
+        for (int x = 0; x < PlaceholderSize.x; ++x) {
+            const bool isLight = (x / 16 + y / 16) % 2 == 0;
+            const std::uint8_t shade = isLight ? 150 : 120;
+            pixels.insert(pixels.end(), {shade, shade, std::uint8_t(shade + 30), 200});
+        }
+    return PreparePicture(PlaceholderSize, pixels);
+}
+
+DecodedPicture ReadPicture(const std::filesystem::path& path) {
+    static std::counting_semaphore<> free(std::clamp(int(std::thread::hardware_concurrency()), 1, 8));
+    free.acquire();
+    struct Release {
+        ~Release() { free.release(); }
+    } const release;
+    if (path.empty())
+        return DrawPlaceholder();
+    const auto file = ReadFile(path);
+    return DecodePicture(file ? *file : "");
+}
+
+void StartReading(LoadedSprite& sprite) {
+    if (!sprite.Picture.valid())
+        sprite.Picture = std::async(std::launch::async, ReadPicture, sprite.File);
+}
+
+bool HasTexture(const Sprite& sprite) { return sprite.Texture && Textures::Exists(sprite.Texture); }
+
+DecodedPicture Finish(LoadedSprite& sprite) {
+    try {
+        return sprite.Picture.get();
+    } catch (const std::exception& error) {
+        DebugLog::Error("The picture " + sprite.Address + " can't be read, a placeholder stands in: " + error.what());
+        return DrawPlaceholder();
+    }
+}
+
+std::shared_ptr<LoadedSprite> Load(std::string_view address) {
+    auto sprite = std::make_shared<LoadedSprite>();
+    sprite->Address = address;
+    sprite->File = FileOf(address);
+    const auto size = sprite->File.empty() ? std::nullopt : PictureSize(sprite->File);
+    if (!size) {
+        DebugLog::Error("There is no picture " + std::string(address) + ", a placeholder stands in");
+        sprite->File.clear();
+    }
+    sprite->Size = {float(size.value_or(PlaceholderSize).x), float(size.value_or(PlaceholderSize).y)};
+    if (const auto details = AllDetails().find(address); details != AllDetails().end()) {
+        sprite->Border = details->second.Border;
+        sprite->Pivot = details->second.Pivot;
+    }
+    return sprite;
+}
+
+// All sprites of the game are made here.
+LoadedSprite& Loaded(const Sprite& sprite) {
+    return const_cast<LoadedSprite&>(static_cast<const LoadedSprite&>(sprite));
+}
+
+std::vector<LoadedSprite*>& Wanted() {
+    static std::vector<LoadedSprite*> wanted;
+    return wanted;
+}
+
+}
+
+bool Sprites::Exists(std::string_view address) { return !FileOf(address).empty(); }
+
+SpriteHandle Sprites::Get(std::string_view address) {
+    static std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>> known;
+    auto& place = known[std::string(address)];
+    auto sprite = place.lock();
+    if (!sprite)
+        place = sprite = Load(address);
+    return sprite;
+}
+
+const Sprite& Sprites::White() {
+    static const auto white = [] {
+        auto sprite = std::make_shared<LoadedSprite>();
+        sprite->Size = {4, 4};
+        return sprite;
+    }();
+    if (!HasTexture(*white)) {
+        const auto place = SpriteAtlas::Add(PreparePicture({4, 4}, Pixels(4 * 4 * 4, 255)));
+        white->Texture = place.Texture;
+        white->Region = place.Region;
+    }
+    return *white;
+}
+
+void Sprites::Prepare(std::span<const SpriteHandle> sprites) {
+    for (const SpriteHandle& sprite : sprites)
+        if (sprite && !HasTexture(*sprite))
+            StartReading(Loaded(*sprite));
+}
+
+bool Sprites::AreReady(std::span<const SpriteHandle> sprites) {
+    return std::ranges::all_of(sprites, [](const SpriteHandle& sprite) {
+        if (!sprite || HasTexture(*sprite))
+            return true;
+        const auto& picture = Loaded(*sprite).Picture;
+        return picture.valid() && picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+    });
+}
+
+bool Sprites::Want(const Sprite& sprite) {
+    if (HasTexture(sprite))
+        return true;
+    StartReading(Loaded(sprite));
+    if (std::ranges::find(Wanted(), &sprite) == Wanted().end())
+        Wanted().push_back(&Loaded(sprite));
+    return false;
+}
+
+void Sprites::LoadWanted() {
+    for (LoadedSprite* sprite : std::exchange(Wanted(), {})) {
+        const auto place = SpriteAtlas::Add(Finish(*sprite));
+        sprite->Texture = place.Texture;
+        sprite->Region = place.Region;
+    }
+}
+
+std::vector<std::string> Sprites::AllAddresses() {
+    std::vector<std::string> addresses;
+    std::error_code error;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Folder(), error))
+        if (entry.path().extension() == ".webp" || entry.path().extension() == ".png")
+            addresses.push_back(
+                std::filesystem::relative(entry.path(), Folder()).replace_extension().generic_string());
+    std::ranges::sort(addresses);
+    return addresses;
+}
+
+bool TextForm<SpriteHandle>::FromText(SpriteHandle& sprite, std::string_view address) {
+    sprite = address.empty() ? nullptr : Sprites::Get(address);
+    return true;
+}
+
+}

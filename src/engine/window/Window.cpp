@@ -1,0 +1,110 @@
+#include "engine/window/Window.hpp"
+
+#include <SDL.h>
+#include <SDL_image.h>
+#include <epoxy/gl.h>
+
+#include <algorithm>
+#include <vector>
+
+namespace engine {
+
+namespace {
+
+SDL_GLContext CreateContext(SDL_Window* window) {
+    return window ? SDL_GL_CreateContext(window) : nullptr;
+}
+
+void AskForCard(int profile, int major, int minor) {
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, major);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, minor);
+}
+
+}
+
+struct Window::Handles {
+    SDL_Window* Screen = nullptr;
+    SDL_GLContext Context = nullptr;
+
+    bool Open(const std::string& title, Vector2Int size) {
+        const auto flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+        Screen = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
+                                  flags);
+        Context = CreateContext(Screen);
+        if (!Context)
+            Close();
+        return Context != nullptr;
+    }
+    void Close() {
+        if (Context)
+            SDL_GL_DeleteContext(Context);
+        if (Screen)
+            SDL_DestroyWindow(Screen);
+        Context = nullptr;
+        Screen = nullptr;
+    }
+    ~Handles() {
+        Close();
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    }
+};
+
+Window::Window(const std::string& title, Vector2Int size) {
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+        throw NoDisplayError("The game finds no screen to open its window on (" + std::string(SDL_GetError()) +
+                             "). Start it from a desktop.");
+    _handles = std::make_unique<Handles>();
+    AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
+    if (_handles->Open(title, size))
+        return;
+    const std::string reason = SDL_GetError();
+    AskForCard(SDL_GL_CONTEXT_PROFILE_CORE, 3, 3); // some desktop drivers know only this one
+    if (!_handles->Open(title, size))
+        throw NoDisplayError("The game needs a graphics driver with OpenGL ES 3.0 or OpenGL 3.3 (" + reason +
+                             "). Install or update the driver; on Linux, Mesa has one for every machine.");
+}
+
+Window::~Window() = default;
+
+Vector2Int Window::PixelSize() const {
+    Vector2Int size;
+    SDL_GL_GetDrawableSize(_handles->Screen, &size.x, &size.y);
+    return size;
+}
+
+float Window::PixelScale() const {
+    int width = 0, height = 0;
+    SDL_GetWindowSize(_handles->Screen, &width, &height);
+    return width ? float(PixelSize().x) / float(width) : 1;
+}
+
+void Window::Resize(Vector2Int size) { SDL_SetWindowSize(_handles->Screen, size.x, size.y); }
+
+bool Window::NextEvent(SDL_Event& event) { return SDL_PollEvent(&event) != 0; }
+
+void Window::Present() { SDL_GL_SwapWindow(_handles->Screen); }
+
+void Window::SaveScreenshot(const std::filesystem::path& path) const {
+    const auto [width, height] = PixelSize();
+    const std::size_t row = std::size_t(width) * 4;
+    std::vector<std::uint8_t> pixels(row * std::size_t(height));
+    glPixelStorei(GL_PACK_ALIGNMENT, 1);
+    glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    for (int y = 0; y < height / 2; ++y) // the card counts rows from below
+        std::swap_ranges(&pixels[row * y], &pixels[row * y] + row, &pixels[row * (height - 1 - y)]);
+    SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormatFrom(pixels.data(), width, height, 32, int(row),
+                                                              SDL_PIXELFORMAT_XBGR8888);
+    const bool isSaved = picture && IMG_SavePNG(picture, path.c_str()) == 0;
+    SDL_FreeSurface(picture);
+    if (!isSaved)
+        throw std::runtime_error("The screenshot " + path.string() + " can't be written: " + SDL_GetError());
+}
+
+std::array<std::uint8_t, 4> Window::PixelAt(Vector2Int place) const {
+    std::array<std::uint8_t, 4> pixel{};
+    glReadPixels(place.x, PixelSize().y - 1 - place.y, 1, 1, GL_RGBA, GL_UNSIGNED_BYTE, pixel.data());
+    return pixel;
+}
+
+}
