@@ -19,16 +19,23 @@ def buttons():
         face = rect(3, 9, 154, 134, 46, SHADE, 'opacity=".3"') + rect(3, 3, 154, 134, 46, '#' + edge) + rect(9, 9, 142, 122, 40, '#' + dark)
         sprite('ui/button_' + name, svg(160, 144, face + rect(9, 9, 142, 107, 40, 'url(#f)') + rect(22, 15, 116, 31, 15.5, '#fff', 'opacity=".36"') +
                                         rect(10.5, 10.5, 139, 104, 38.5, 'none', 'stroke="#fff" stroke-opacity=".28" stroke-width="3"'), fills),
-               border=(54, 50, 54, 68), trim=False)
+               border=(54, 60, 54, 66), trim=False)
         down = rect(3, 13, 154, 126, 46, '#' + edge) + rect(9, 19, 142, 114, 40, '#' + dark) + rect(9, 24, 142, 109, 40, 'url(#f)', 'opacity=".82"')
         sprite('ui/button_' + name + '_pressed', svg(160, 144, down + rect(22, 30, 116, 28, 14, '#fff', 'opacity=".2"'), fills),
-               border=(54, 60, 54, 62), trim=False)
+               border=(54, 60, 54, 66), trim=False)
         sprite('ui/round_' + name, svg(120, 126, '<circle cx="60" cy="65" r="57" fill="#1c1040" opacity=".28"/>'
                f'<circle cx="60" cy="60" r="57" fill="#{edge}"/><circle cx="60" cy="60" r="51" fill="#{dark}"/><ellipse cx="60" cy="56" rx="51" ry="47" fill="url(#f)"/>'
                '<ellipse cx="60" cy="31" rx="33" ry="15" fill="#fff" opacity=".36"/>', fills), trim=False)
         sprite('ui/square_' + name, svg(120, 126, rect(3, 9, 114, 114, 32, SHADE, 'opacity=".28"') + rect(3, 3, 114, 114, 32, '#' + edge) +
                rect(9, 9, 102, 102, 27, '#' + dark) + rect(9, 9, 102, 94, 27, 'url(#f)') + rect(18, 14, 84, 26, 13, '#fff', 'opacity=".33"'), fills),
                border=(42, 46, 42, 50), trim=False)
+
+
+    light, middle, dark, edge = COLOURS['red']
+    sprite('ui/close_button', svg(108, 114, '<circle cx="54" cy="59" r="51" fill="#1c1040" opacity=".28"/><circle cx="54" cy="54" r="51" fill="#fff"/>'
+           f'<circle cx="54" cy="54" r="45" fill="#{dark}"/><ellipse cx="54" cy="51" rx="45" ry="42" fill="url(#f)"/><ellipse cx="54" cy="28" rx="28" ry="12" fill="#fff" opacity=".36"/>'
+           f'<path d="M38 42l32 32M70 42L38 74" stroke="#{edge}" stroke-opacity=".5" stroke-width="13" stroke-linecap="round"/>'
+           '<path d="M38 38l32 32M70 38L38 70" stroke="#fff" stroke-width="13" stroke-linecap="round"/>', gradient('f', light, middle)), trim=False)
 
 
 def panels():
