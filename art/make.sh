@@ -19,7 +19,7 @@ trap 'rm -f "$fonts"' EXIT
 printf '<fontconfig><dir>%s</dir><cachedir>%s/fonts</cachedir></fontconfig>\n' "$(realpath ../../content/fonts)" "$ART_PACKAGES" >"$fonts"
 export FONTCONFIG_FILE=$fonts
 
-steps=${*:-icons interface cards effects renders table}
+steps=${*:-icons interface cards effects renders scenes}
 case " $steps " in *" renders "*) ./render.sh ;; esac
 for step in $steps; do
     echo "$step"

@@ -1,4 +1,4 @@
-"""The table of kingdom 1, the deck's place on it, the loading screen, its clouds and the program's icon."""
+"""The table of kingdom 1, the deck's place on it, the kingdom's sky, the loading screen, its clouds and the program's icon."""
 import os
 import random
 from math import cos, pi, sin
@@ -160,6 +160,22 @@ def loading(castle):
     sprite('loading/title', picture(svg(1080, 320, letters, fill)))
 
 
+def sky():
+    """A bright day behind the kingdom's island."""
+    blue = gradient('puff', 'ffffff', 'ffffff', 'eef8ff', 'cfeaff', 'b3daff', 'a3d0fb', 'a3d0fb')
+    defs = (gradient('sky', '2f86f0', '59b4ff', '9fdcff', 'd9f3ff', 'fff3d6') + blue +
+            '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="840" cy="330" r="1500"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>'
+            '<radialGradient id="sun"><stop stop-color="#fffdf0"/><stop offset=".3" stop-color="#fff6c9" stop-opacity=".8"/><stop offset="1" stop-color="#fff0b0" stop-opacity="0"/></radialGradient>')
+    far = ''
+    for x, y, size in ((120, 880, 1), (930, 1050, .75), (980, 620, .45)):  # far islands
+        far += (f'<g transform="translate({x} {y}) scale({size})"><path d="M-110 0h220c-8 40-60 56-84 110-10 24-34 24-44 0C-40 54-100 44-110 0z" fill="#8fb6e8"/>'
+                '<ellipse rx="112" ry="20" fill="#a5dcc4"/><path d="M-40-2l26-90 30 62 18-34 30 62z" fill="#9cc9e6"/></g>')
+    small = puffs([(90, 330, 44), (160, 296, 66), (250, 322, 54), (320, 340, 38), (700, 520, 40), (764, 488, 60), (850, 512, 48), (60, 1190, 46), (-10, 1170, 60), (1000, 1290, 52), (1070, 1260, 70)])
+    body = (rect(0, 0, 1080, 2400, 0, 'url(#sky)') + rays(840, 330, 20, 2600, .16) + '<circle cx="840" cy="330" r="420" fill="url(#sun)"/>' + f'<g opacity=".7">{far}</g><g opacity=".85">{small}</g>' +
+            f'<g opacity=".6">{bank(1080, 1830, 31, 90, 140, rows=2)}</g>' + bank(1080, 2010, 15, 100, 150, rows=5))
+    sprite('kingdom_1/background', picture(svg(1080, 2400, body, defs)).convert('RGB'), trim=False, quality=84)
+
+
 def whole_card(colour, rank):
     """A card put together from its layers, as the game shows it."""
     from draw import CONTENT
@@ -187,6 +203,7 @@ def program_icon():
 if __name__ == '__main__':
     table()
     clouds()
+    sky()
     program_icon()
     render = os.path.join(os.environ.get('RENDERS', ''), 'loading+castle.png')
     if os.path.exists(render):
