@@ -1,10 +1,11 @@
 """Icons: soft 3D pictures by the list in icons.txt, white signs for buttons, and ready-made sign buttons."""
 import os
 import re
+from math import cos, pi, sin
 
 from PIL import Image, ImageOps
 
-from draw import PACKAGES, emoji, gradient, picture, rect, sprite, svg
+from draw import PACKAGES, emoji, gradient, href, picture, rect, sprite, svg
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 
@@ -34,6 +35,27 @@ COLOURS = {
 }
 
 
+BOOSTERS = {  # what each one speeds up, before a disc of its colour
+    'stamps_festival': ('1f3f7', 'blue'), 'golden_madness': ('1f451', 'violet'), 'builders_rush': ('1f528', 'orange'), 'big_deal': ('1f4b0', 'green'),
+}
+
+
+def booster(code, colour):
+    """A thing on a shining disc, with an hourglass, since it runs for a time."""
+    light, middle, dark, edge = COLOURS[colour]
+    beams = ''.join(f'<path d="M112 112L{112 + 150 * cos(a):.0f} {112 + 150 * sin(a):.0f}L{112 + 150 * cos(a + .26):.0f} {112 + 150 * sin(a + .26):.0f}z"/>' for a in (k * pi / 6 for k in range(12)))
+    return picture(svg(232, 232, f'<circle cx="112" cy="112" r="106" fill="#{edge}"/><circle cx="112" cy="112" r="97" fill="url(#f)"/>'
+                       f'<g clip-path="url(#c)" fill="#fff" opacity=".22">{beams}</g><circle cx="112" cy="112" r="93" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="6"/>'
+                       f'<image x="34" y="30" width="156" height="156" xlink:href="{href(emoji(code))}"/><image x="140" y="136" width="92" height="92" xlink:href="{href(emoji("23f3"))}"/>',
+                       gradient('f', light, middle) + '<clipPath id="c"><circle cx="112" cy="112" r="90"/></clipPath>'))
+
+
+def album_card():
+    return picture(svg(176, 232, rect(4, 10, 168, 220, 26, '#1c1040', 'opacity=".3"') + rect(4, 3, 168, 220, 26, '#6e3203') + rect(10, 9, 156, 208, 21, 'url(#o)') +
+                       rect(24, 23, 128, 180, 12, '#2c0f66') + rect(28, 27, 120, 172, 9, 'url(#f)') + f'<image x="33" y="58" width="110" height="110" xlink:href="{href(emoji("2b50"))}"/>',
+                       gradient('o', 'ffe98a', 'e8951c') + gradient('f', 'a97bff', '5a2fd6')))
+
+
 def sign(name):
     drawing, weight = SIGNS[name]
     suffix = '-' + weight
@@ -61,6 +83,10 @@ def main():
     empty = ImageOps.colorize(ImageOps.grayscale(shield.convert('RGB')), '#1c1040', '#8f7fd0').convert('RGBA')
     empty.putalpha(shield.getchannel('A').point(lambda alpha: int(alpha * .62)))
     sprite('icons/shield_empty', empty)
+
+    for name, (code, colour) in BOOSTERS.items():
+        sprite('icons/booster_' + name, booster(code, colour))
+    sprite('icons/album_card', album_card())
 
     for name in SIGNS:
         sprite('icons/sign_' + name, sign_picture(name, 112))

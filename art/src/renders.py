@@ -13,7 +13,7 @@ from draw import remember, sprite
 SIZES = {'fx/coin': 128, 'kingdom_1': 400, 'chests': 300, 'icons/airship': 256}  # longer side of what is cut
 
 
-SCALE = .625  # all buildings in one measure
+SCALE = .8  # all buildings in one measure
 FOOT = 320, 504  # where a building's middle stands on the ground in its 640 x 640 render
 
 

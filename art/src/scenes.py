@@ -52,7 +52,7 @@ def table():
             '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/><feComposite in2="SourceGraphic" operator="in"/></filter>'
             '<filter id="soft"><feGaussianBlur stdDeviation="26"/></filter><clipPath id="inside">' + rect(-16, felt_top, 1112, 2300, 224, '#fff') + '</clipPath>')
     sky = (rect(0, 0, 1080, 700, 0, 'url(#sky)') + stars(70, 420) + skyline(480, 5, '6a3fd0', .6, 70, 150) + skyline(500, 11, '3a1fa0', .75, 50, 110) +
-           cloud(90, 130, .9, .14) + cloud(760, 210, 1.1, .12) + cloud(420, 60, .6, .1))
+           cloud(90, 130, .9, .14) + cloud(740, 130, 1.1, .12) + cloud(420, 60, .6, .1))
     rim = (rect(-92, 416, 1264, 2400, 292, '#1c0a04', 'opacity=".35" transform="translate(0 -10)"') + rect(-92, 416, 1264, 2400, 292, '#3f1b08') +
            rect(-80, 428, 1240, 2400, 280, 'url(#rimtop)') + rect(-80, 428, 1240, 2400, 280, '#fff', 'filter="url(#wood)" opacity=".42"') +
            rect(-72, 436, 1224, 2400, 272, 'none', 'stroke="#ffdca6" stroke-width="7" opacity=".65"') +
