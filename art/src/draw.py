@@ -1,0 +1,103 @@
+"""Turns SVG texts and pictures into the game's sprites.
+
+Every script here calls `sprite` for each picture. Nine-slice borders are given in the drawing's own
+units and land, corrected for the trimming, in content/art/sprites.json.
+"""
+import io
+import json
+import os
+import subprocess
+import tempfile
+
+from PIL import Image
+
+ROOT = os.path.dirname(os.path.dirname(os.path.dirname(os.path.abspath(__file__))))
+CONTENT = os.path.join(ROOT, 'content', 'art')
+PACKAGES = os.environ.get('ART_PACKAGES', os.path.join(tempfile.gettempdir(), 'art-packages'))
+EMOJI = os.path.join(PACKAGES, 'fluent-emoji-3d', 'package', 'assets')
+
+
+def svg(width, height, body, defs=''):
+    return (f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width}" '
+            f'height="{height}" viewBox="0 0 {width} {height}"><defs>{defs}</defs>{body}</svg>')
+
+
+def gradient(name, *colours, across=False):
+    """Stops are spread evenly; a colour may be 'rrggbb', or 'rrggbb/opacity'."""
+    stops = ''
+    for number, colour in enumerate(colours):
+        tone, _, opacity = colour.partition('/')
+        stops += f'<stop offset="{number / (len(colours) - 1):.3f}" stop-color="#{tone}" stop-opacity="{opacity or 1}"/>'
+    return f'<linearGradient id="{name}" x2="{int(across)}" y2="{int(not across)}">{stops}</linearGradient>'
+
+
+def rect(x, y, width, height, radius, fill, more=''):
+    return f'<rect x="{x}" y="{y}" width="{width}" height="{height}" rx="{radius}" fill="{fill}" {more}/>'
+
+
+def picture(text, scale=1):
+    """Renders an SVG text."""
+    with tempfile.NamedTemporaryFile('w', suffix='.svg', dir=PACKAGES) as file:  # beside the pictures it may name
+        file.write(text)
+        file.flush()
+        result = subprocess.run(['rsvg-convert', '--unlimited', '-z', str(scale), file.name], check=True, capture_output=True)
+    return Image.open(io.BytesIO(result.stdout)).convert('RGBA')
+
+
+def emoji(code):
+    """The 3D picture of a code point, e.g. '1fa99'."""
+    path = os.path.join(EMOJI, code + '.webp')
+    return Image.open(path if os.path.exists(path) else os.path.join(EMOJI, code + '-fe0f.webp')).convert('RGBA')
+
+
+def href(image):
+    """The image as a link for <image xlink:href=...>."""
+    import base64
+    data = io.BytesIO()
+    image.save(data, 'PNG')
+    return 'data:image/png;base64,' + base64.b64encode(data.getvalue()).decode()
+
+
+def trimmed(image, edge=1):
+    """Cuts what is empty away and leaves `edge` transparent pixels; also tells what was cut on the left and top."""
+    box = image.getchannel('A').point(lambda alpha: 255 if alpha > 3 else 0).getbbox()
+    result = Image.new('RGBA', (box[2] - box[0] + 2 * edge, box[3] - box[1] + 2 * edge))
+    result.paste(image.crop(box), (edge, edge))
+    return result, box[0] - edge, box[1] - edge
+
+
+def remember(address, **fields):
+    path = os.path.join(CONTENT, 'sprites.json')
+    known = {}
+    if os.path.exists(path):
+        with open(path) as file:
+            known = json.load(file)
+    known[address] = {**known.get(address, {}), **fields}
+    with open(path, 'w') as file:
+        rows = [f'  {json.dumps(name)}: {json.dumps(known[name])}' for name in sorted(known)]
+        file.write('{\n' + ',\n'.join(rows) + '\n}\n')
+
+
+def sprite(address, source, border=None, pivot=None, trim=True, size=None, quality=88):
+    """Saves a picture or an SVG text under its address. `size` bounds its longer side."""
+    image = picture(source) if isinstance(source, str) else source
+    left = top = 0
+    width, height = image.size
+    if trim:
+        image, left, top = trimmed(image)
+    if size and max(image.size) > size:
+        image.thumbnail((size, size), Image.LANCZOS)
+    if border:
+        right, bottom = width - left - image.width, height - top - image.height
+        remember(address, Border=[border[0] - left, border[1] - top, border[2] - right, border[3] - bottom])
+    if pivot:
+        remember(address, Pivot=pivot)
+    path = os.path.join(CONTENT, address + '.webp')
+    os.makedirs(os.path.dirname(path), exist_ok=True)
+    image.save(path, 'WEBP', quality=quality, method=6)
+    if isinstance(source, str):  # flat drawings are often as small without loss
+        exact = io.BytesIO()
+        image.save(exact, 'WEBP', lossless=True, quality=50, method=4)
+        if len(exact.getvalue()) < 1.4 * os.path.getsize(path):
+            with open(path, 'wb') as file:
+                file.write(exact.getvalue())
