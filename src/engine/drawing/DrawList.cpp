@@ -13,7 +13,8 @@ std::uint32_t Byte(float share) { return std::uint32_t(std::clamp(share, 0.0f, 1
 // The outer area as the inner clip's space sees it; exact unless one is turned against the other.
 Rect Seen(const ClipArea& outer, const Matrix4& toInner) {
     const Matrix4 path = toInner * outer.ToWorld;
-    const Vector2 a = path.Point(Vector3(outer.Area.Min())).XY(), b = path.Point(Vector3(outer.Area.Max())).XY();
+    const Vector2 a = path.Point(Vector3(outer.Area.Min())).XY(),
+                  b = path.Point(Vector3(outer.Area.Max())).XY();
     return {std::min(a.x, b.x), std::min(a.y, b.y), std::abs(b.x - a.x), std::abs(b.y - a.y)};
 }
 
@@ -60,7 +61,9 @@ void DrawList::BeginClip(const ClipArea& area) {
 
 void DrawList::EndClip() { _openClips.pop_back(); }
 
-PackedColor DrawList::Pack(const Color& color) const { return PackAlone(color.WithAlpha(color.a * _group.Alpha)); }
+PackedColor DrawList::Pack(const Color& color) const {
+    return PackAlone(color.WithAlpha(color.a * _group.Alpha));
+}
 
 PackedColor DrawList::PackAlone(const Color& color) {
     return Byte(color.r) | Byte(color.g) << 8 | Byte(color.b) << 16 | Byte(color.a) << 24;

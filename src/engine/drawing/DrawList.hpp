@@ -30,8 +30,8 @@ struct Quad {
     std::uint8_t Clip = 0;
     std::uint8_t Grey = 0;
     float Additive = 0;
-    // A picture's arc: where it begins, clockwise from the top, and how far it goes, in turns. A letter's edge: how far
-    // it lies outside, and how soft it is, as shares of the distance field.
+    // A picture's arc: where it begins, clockwise from the top, and how far it goes, in turns. A letter's
+    // edge: how far it lies outside, and how soft it is, as shares of the distance field.
     float From = 0, Extent = 1;
 };
 
@@ -75,8 +75,8 @@ private:
     };
     struct Clip {
         ClipArea Area;
-        // As the shader reads it: two rows that lead from the world into the clip's own space, about its middle, and
-        // half its size with its softness.
+        // As the shader reads it: two rows that lead from the world into the clip's own space, about its
+        // middle, and half its size with its softness.
         std::array<float, 8> Rows{};
         std::array<float, 4> Size{};
     };

@@ -94,7 +94,8 @@ void Font::DrawGlyph(char32_t letter, Glyph& glyph) {
     if (FT_Load_Char(face, letter, FT_LOAD_NO_HINTING) != 0)
         return;
     glyph.Advance = float(face->glyph->linearHoriAdvance) / 65536 / PictureSize;
-    // From the filled picture: outlines that overlap, as in variable fonts, would leave cracks in the distances.
+    // From the filled picture: outlines that overlap, as in variable fonts, would leave cracks in the
+    // distances.
     if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0 || face->glyph->bitmap.width == 0 ||
         FT_Render_Glyph(face->glyph, FT_RENDER_MODE_SDF) != 0)
         return;
@@ -118,8 +119,8 @@ float Font::Kerning(char32_t left, char32_t right) {
     FT_Vector kerning{};
     const FT_Face face = _face->Handle;
     if (face && FT_HAS_KERNING(face))
-        FT_Get_Kerning(face, FT_Get_Char_Index(face, left), FT_Get_Char_Index(face, right), FT_KERNING_UNFITTED,
-                       &kerning);
+        FT_Get_Kerning(face, FT_Get_Char_Index(face, left), FT_Get_Char_Index(face, right),
+                       FT_KERNING_UNFITTED, &kerning);
     return float(kerning.x) / 64 / PictureSize;
 }
 

@@ -67,10 +67,12 @@ Spans Across(const Picture& picture, const Rect& place, const Sprite& sprite) {
     case PictureMode::Sliced:
         return Slice(place.x, place.width, sprite.Size.x, isFlipped ? border.z : border.x,
                      isFlipped ? border.x : border.z, picture.UnitSize);
-    case PictureMode::Tiled: return Tile(place.x, place.width, sprite.Size.x * picture.UnitSize);
+    case PictureMode::Tiled:
+        return Tile(place.x, place.width, sprite.Size.x * picture.UnitSize);
     case PictureMode::FilledHorizontally:
         return Part(place.x, place.width, picture.FillAmount, picture.IsFillReversed);
-    default: return Part(place.x, place.width, 1, false);
+    default:
+        return Part(place.x, place.width, 1, false);
     }
 }
 
@@ -82,10 +84,12 @@ Spans Along(const Picture& picture, const Rect& place, const Sprite& sprite) {
     case PictureMode::Sliced:
         return Slice(place.y, place.height, sprite.Size.y, isFlipped ? border.y : border.w,
                      isFlipped ? border.w : border.y, picture.UnitSize);
-    case PictureMode::Tiled: return Tile(place.y, place.height, sprite.Size.y * picture.UnitSize);
+    case PictureMode::Tiled:
+        return Tile(place.y, place.height, sprite.Size.y * picture.UnitSize);
     case PictureMode::FilledVertically:
         return Part(place.y, place.height, picture.FillAmount, picture.IsFillReversed);
-    default: return Part(place.y, place.height, 1, false);
+    default:
+        return Part(place.y, place.height, 1, false);
     }
 }
 
@@ -100,8 +104,8 @@ void SetArc(Quad& quad, const Picture& picture, const Material* material) {
 
 }
 
-void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& place, const Sprite& usual, const Color& color,
-                   const Material* material) const {
+void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& place, const Sprite& usual,
+                   const Color& color, const Material* material) const {
     const Sprite& sprite = material && material->MainTexture ? *material->MainTexture : usual;
     const PackedColor packed = list.Pack(material ? color * material->Color : color);
     if (packed >> 24 == 0 || !list.IsReady(sprite))
@@ -119,7 +123,8 @@ void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& place, co
         Flip(across);
     if (IsFlippedY)
         Flip(along);
-    const Vector3 origin = toWorld.Point({}), right = toWorld.Direction({1, 0, 0}), up = toWorld.Direction({0, 1, 0});
+    const Vector3 origin = toWorld.Point({}), right = toWorld.Direction({1, 0, 0}),
+                  up = toWorld.Direction({0, 1, 0});
     const Rect& region = sprite.Region;
     for (const Span& y : along)
         for (const Span& x : across) {

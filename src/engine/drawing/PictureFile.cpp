@@ -47,7 +47,8 @@ Pixels Halve(Vector2Int size, const Pixels& pixels) {
         for (int x = 0; x < size.x; x += 2, from += 8)
             for (int channel = 0; channel < 4; ++channel)
                 *to++ = std::uint8_t(
-                    (from[channel] + from[channel + 4] + from[row + channel] + from[row + channel + 4] + 2) / 4);
+                    (from[channel] + from[channel + 4] + from[row + channel] + from[row + channel + 4] + 2) /
+                    4);
     }
     return half;
 }
@@ -85,7 +86,8 @@ DecodedPicture DecodePicture(std::string_view file) {
     Pixels pixels(std::size_t(size.x) * size.y * 4);
     std::uint8_t* to = pixels.data();
     for (int y = 0; y < size.y; ++y) {
-        const auto* from = static_cast<const std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
+        const auto* from =
+            static_cast<const std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
         for (int x = 0; x < size.x; ++x, from += 4) {
             const int alpha = from[3];
             for (int channel = 0; channel < 3; ++channel)

@@ -8,8 +8,8 @@
 
 namespace engine {
 
-// A picture as textures want it: its colours multiplied with their opacity, its edges drawn out on all sides, and each
-// further level half as large as the one before.
+// A picture as textures want it: its colours multiplied with their opacity, its edges drawn out on all sides,
+// and each further level half as large as the one before.
 struct DecodedPicture {
     static constexpr int Levels = 4;
     // Sizes and places in textures are whole multiples of this, so that they are whole on every level.

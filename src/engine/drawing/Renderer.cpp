@@ -82,7 +82,8 @@ struct Renderer::Card {
         }
         glUseProgram(Program);
         for (int slot = 0; slot < int(DrawList::TextureCount); ++slot)
-            glUniform1i(glGetUniformLocation(Program, ("textures[" + std::to_string(slot) + "]").c_str()), slot);
+            glUniform1i(glGetUniformLocation(Program, ("textures[" + std::to_string(slot) + "]").c_str()),
+                        slot);
     }
     ~Card() {
         glDeleteProgram(Program);

@@ -33,7 +33,8 @@ public:
     std::vector<RichCharacter> Read(std::string_view text) {
         while (!text.empty()) {
             if (text.front() == '<')
-                if (const auto end = text.find('>'); end != std::string_view::npos && Obey(text.substr(1, end - 1))) {
+                if (const auto end = text.find('>');
+                    end != std::string_view::npos && Obey(text.substr(1, end - 1))) {
                     text.remove_prefix(end + 1);
                     continue;
                 }
@@ -89,6 +90,8 @@ private:
 
 }
 
-std::vector<RichCharacter> ReadRichText(std::string_view text, float fontSize) { return Reader(fontSize).Read(text); }
+std::vector<RichCharacter> ReadRichText(std::string_view text, float fontSize) {
+    return Reader(fontSize).Read(text);
+}
 
 }

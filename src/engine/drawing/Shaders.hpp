@@ -2,8 +2,8 @@
 
 namespace engine {
 
-// One program draws everything, so that pictures and letters that lie on one another still go in one draw call. The
-// first line, with the version, is added when the card is known.
+// One program draws everything, so that pictures and letters that lie on one another still go in one draw
+// call. The first line, with the version, is added when the card is known.
 inline constexpr char VertexShader[] = R"(
 layout(location = 0) in vec3 corner;
 layout(location = 1) in vec3 right;

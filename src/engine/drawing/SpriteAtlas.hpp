@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// Packs pictures into few textures, so that a whole screen is drawn in few steps. Large ones have a texture of their
-// own.
+// Packs pictures into few textures, so that a whole screen is drawn in few steps. Large ones have a texture
+// of their own.
 class SpriteAtlas {
 public:
     struct Place {

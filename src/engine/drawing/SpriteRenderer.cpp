@@ -26,7 +26,8 @@ Rect SpriteRenderer::Bounds() const {
     const Rect place = Place();
     const Matrix4& toWorld = GetTransform().ToWorld();
     Vector2 low = toWorld.Point(Vector3(place.Min())).XY(), high = low;
-    for (const Vector2 corner : {Vector2{place.Max().x, place.y}, Vector2{place.x, place.Max().y}, place.Max()}) {
+    for (const Vector2 corner :
+         {Vector2{place.Max().x, place.y}, Vector2{place.x, place.Max().y}, place.Max()}) {
         const Vector3 point = toWorld.Point(Vector3(corner));
         low = {std::min(low.x, point.x), std::min(low.y, point.y)};
         high = {std::max(high.x, point.x), std::max(high.y, point.y)};

@@ -94,7 +94,8 @@ DecodedPicture Finish(LoadedSprite& sprite) {
     try {
         return sprite.Picture.get();
     } catch (const std::exception& error) {
-        DebugLog::Error("The picture " + sprite.Address + " can't be read, a placeholder stands in: " + error.what());
+        DebugLog::Error("The picture " + sprite.Address +
+                        " can't be read, a placeholder stands in: " + error.what());
         return DrawPlaceholder();
     }
 }

@@ -22,9 +22,14 @@ struct Pass {
 class TextPainter {
 public:
     TextPainter(DrawList& list, const Matrix4& toWorld, Vector2 corner, float unit, int visibleCharacters)
-        : _list(list), _toWorld(toWorld), _visibleCharacters(visibleCharacters),
-          _right(toWorld.Direction({unit, 0, 0})), _up(toWorld.Direction({0, unit, 0})),
-          _corner(toWorld.Point(Vector3(corner))), _place(corner), _unit(unit) {}
+        : _list(list),
+          _toWorld(toWorld),
+          _visibleCharacters(visibleCharacters),
+          _right(toWorld.Direction({unit, 0, 0})),
+          _up(toWorld.Direction({0, unit, 0})),
+          _corner(toWorld.Point(Vector3(corner))),
+          _place(corner),
+          _unit(unit) {}
 
     void DrawEdges(const TextLayout& layout, const Color& color, const Pass& pass) const {
         Quad quad;
@@ -77,7 +82,8 @@ private:
     }
 
     // The gradient goes from the baseline to the height of capitals; the quad reaches farther on all sides.
-    void Shade(Quad& quad, const Color& color, const TextGradient& gradient, const TextLayout::Letter& letter) const {
+    void Shade(Quad& quad, const Color& color, const TextGradient& gradient,
+               const TextLayout::Letter& letter) const {
         constexpr float CapitalHeight = 0.7f;
         const Rect& place = letter.Glyph->Place;
         const float margin = Font::Reach / std::max(place.width - 2 * Font::Reach, 0.1f);
@@ -120,7 +126,9 @@ const TextLayout& Text::Layout() const {
 
 Vector2 Text::PreferredSize() const { return PreferredSize(0); }
 
-Vector2 Text::PreferredSize(float width) const { return TextLayout::Of(_text, _style, Options(), {width, 0}).Size; }
+Vector2 Text::PreferredSize(float width) const {
+    return TextLayout::Of(_text, _style, Options(), {width, 0}).Size;
+}
 
 Vector2 Text::CharacterPosition(int index) const {
     const auto& pens = Layout().Pens;

@@ -17,7 +17,10 @@ struct Line {
 class Setter {
 public:
     Setter(std::string_view text, const TextStyle& style, const TextOptions& options, Vector2 room)
-        : _style(style), _options(options), _room(room), _font(style.Font ? *style.Font : *Font::Get()),
+        : _style(style),
+          _options(options),
+          _room(room),
+          _font(style.Font ? *style.Font : *Font::Get()),
           _characters(ReadRichText(text, style.Size)) {}
 
     // The largest size from the minimum up with which everything fits.
@@ -86,8 +89,8 @@ private:
         while (begin <= _characters.size()) {
             const Line line = TakeLine(begin);
             _lines.push_back(line);
-            const bool isAtBreak = line.End < _characters.size() &&
-                                   (_characters[line.End].Letter == '\n' || _characters[line.End].Letter == ' ');
+            const bool isAtBreak = line.End < _characters.size() && (_characters[line.End].Letter == '\n' ||
+                                                                     _characters[line.End].Letter == ' ');
             if (line.End == _characters.size())
                 break;
             begin = isAtBreak ? line.End + 1 : line.End;
@@ -104,7 +107,8 @@ private:
             if (letter == ' ')
                 lastWord = line;
             const float advance = AdvanceOf(index);
-            const bool isFull = _options.IsWrapping && _room.x > 0 && line.Width + advance > _room.x * 1.0001f;
+            const bool isFull =
+                _options.IsWrapping && _room.x > 0 && line.Width + advance > _room.x * 1.0001f;
             if (isFull && letter != ' ' && line.End > begin)
                 return lastWord.value_or(line);
             line.Width += advance;
@@ -119,16 +123,19 @@ private:
             const RichCharacter& character = _characters[index];
             const float size = SizeOf(character), advance = AdvanceOf(index);
             layout.Pens[index] = pen;
-            TextLayout::Letter letter{.Sprite = character.Sprite, .Color = character.Color, .Size = size,
-                                      .IsBold = character.IsBold, .Index = int(index)};
+            TextLayout::Letter letter{.Sprite = character.Sprite,
+                                      .Color = character.Color,
+                                      .Size = size,
+                                      .IsBold = character.IsBold,
+                                      .Index = int(index)};
             if (character.Sprite) {
                 const float middle = pen.y + _font.CapitalHeight() * size / 2, height = size * SpriteHeight;
                 letter.Place = {pen.x, middle - height / 2, advance, height};
                 layout.Letters.push_back(std::move(letter));
             } else if (const Glyph& glyph = _font.GetGlyph(character.Letter); glyph.Texture) {
                 letter.Glyph = &glyph;
-                letter.Place = {pen.x + glyph.Place.x * size, pen.y + glyph.Place.y * size, glyph.Place.width * size,
-                                glyph.Place.height * size};
+                letter.Place = {pen.x + glyph.Place.x * size, pen.y + glyph.Place.y * size,
+                                glyph.Place.width * size, glyph.Place.height * size};
                 layout.Letters.push_back(std::move(letter));
             }
             pen.x += advance;
@@ -149,7 +156,8 @@ private:
 
 }
 
-TextLayout TextLayout::Of(std::string_view text, const TextStyle& style, const TextOptions& options, Vector2 room) {
+TextLayout TextLayout::Of(std::string_view text, const TextStyle& style, const TextOptions& options,
+                          Vector2 room) {
     Setter setter(text, style, options, room);
     setter.Fit();
     return setter.Set();

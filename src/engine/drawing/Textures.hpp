@@ -9,8 +9,8 @@ namespace engine {
 
 using Pixels = std::vector<std::uint8_t>;
 
-// The textures that quads are drawn with, by number. What is written to them waits until the renderer hands it to the
-// graphics card, so that texts can be measured and pictures known without a window.
+// The textures that quads are drawn with, by number. What is written to them waits until the renderer hands
+// it to the graphics card, so that texts can be measured and pictures known without a window.
 class Textures {
 public:
     enum class Format { Color, Distance };

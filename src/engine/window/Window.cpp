@@ -11,9 +11,7 @@ namespace engine {
 
 namespace {
 
-SDL_GLContext CreateContext(SDL_Window* window) {
-    return window ? SDL_GL_CreateContext(window) : nullptr;
-}
+SDL_GLContext CreateContext(SDL_Window* window) { return window ? SDL_GL_CreateContext(window) : nullptr; }
 
 void AskForCard(int profile, int major, int minor) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
@@ -29,8 +27,8 @@ struct Window::Handles {
 
     bool Open(const std::string& title, Vector2Int size) {
         const auto flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
-        Screen = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
-                                  flags);
+        Screen = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x,
+                                  size.y, flags);
         Context = CreateContext(Screen);
         if (!Context)
             Close();
@@ -52,8 +50,8 @@ struct Window::Handles {
 
 Window::Window(const std::string& title, Vector2Int size) {
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-        throw NoDisplayError("The game finds no screen to open its window on (" + std::string(SDL_GetError()) +
-                             "). Start it from a desktop.");
+        throw NoDisplayError("The game finds no screen to open its window on (" +
+                             std::string(SDL_GetError()) + "). Start it from a desktop.");
     _handles = std::make_unique<Handles>();
     AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
     if (_handles->Open(title, size))
