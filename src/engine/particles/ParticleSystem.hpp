@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/drawing/Drawable.hpp"
+#include "engine/math/Rotation.hpp"
 #include "engine/particles/ParticleAttractor.hpp"
 #include "engine/particles/ParticleSettings.hpp"
 
@@ -21,7 +22,7 @@ public:
     void Play();
     // No more new particles, here and below; those that live fly on.
     void Stop();
-    // Stops, and all particles are gone; those on their way to an attractor arrive now.
+    // Everything that would still happen happens now, and all particles are gone: for players who skip it.
     void Finish();
     // Until the last particle has died. Of this system alone.
     bool IsPlaying() const { return _isEmitting || !_particles.empty(); }
@@ -34,30 +35,37 @@ public:
     void Draw(DrawList& list) override;
 
 private:
+    // In the object's own space, or in the world's when particles stay behind.
     struct Particle {
         Vector3 Position;
-        Vector2 Velocity;
-        Vector3 PullStart;
+        Vector3 Velocity;
         float Age = 0;
         float Lifetime = 1;
         float Size = 1;
         float Angle = 0;
         float Spin = 0;
-        std::uint32_t Sprite = 0;
-        bool IsPulled = false;
+        std::size_t Sprite = 0;
     };
 
     void PlayAlone();
+    void Advance(float seconds);
+    // What begins between two moments of the system's time.
     void Emit(float from, float to);
-    void EmitOne(float age);
-    void Move(Particle& particle, float seconds);
+    void EmitOne();
+    void Move(float seconds);
+    float EndOfEmission() const;
+    // How large one unit of the settings is in the particles' space.
+    Matrix4 FromUnits() const;
+    Vector3 Pulled(const Particle& particle, const std::optional<Vector3>& target) const;
+    std::optional<Vector3> Target() const;
+    const Sprite* SpriteOf(const Particle& particle) const;
 
     ParticleSettings _settings;
     Color _color;
     Ref<ParticleAttractor> _attractor;
     bool _playsAutomatically = true;
-    // Particles that have left stay behind when the object moves.
-    bool _staysBehind = true;
+    // Particles that have left don't follow when the object moves.
+    bool _staysBehind = false;
 
     std::vector<Particle> _particles;
     float _time = 0;
