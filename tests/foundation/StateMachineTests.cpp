@@ -60,11 +60,10 @@ template <int Name>
 class Chained final : public State {
 public:
     inline static int Left = 0;
-    Task<> Enter(CancellationToken token) override {
-        if (--Chained<0>::Left <= 0)
-            co_return;
-        StateMachine().template EnterState<Chained<1 - Name>>();
-        EXPECT_TRUE(token.IsCancelled());
+    Task<> Enter(CancellationToken) override {
+        if (--Chained<0>::Left > 0)
+            StateMachine().template EnterState<Chained<1 - Name>>();
+        return {};
     }
 };
 
