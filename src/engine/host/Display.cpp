@@ -15,6 +15,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <ctime>
 #include <map>
 
 namespace engine {
@@ -23,6 +24,13 @@ namespace {
 
 // After a longer pause, such as the phone's sleep, the game goes on where it was instead of jumping ahead.
 constexpr double longestFrame = 0.1;
+
+// Counts on while the machine sleeps.
+double SecondsSinceStart() {
+    timespec time{};
+    clock_gettime(CLOCK_BOOTTIME, &time);
+    return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
+}
 
 std::optional<Key> KeyOf(SDL_Keycode code) {
     static const std::map<SDL_Keycode, Key> keys{
@@ -95,12 +103,11 @@ bool Display::TakeEvents(Session& session) {
 }
 
 void Display::Run(Session& session) {
-    const auto ticksASecond = double(SDL_GetPerformanceFrequency());
-    std::uint64_t before = SDL_GetPerformanceCounter();
+    double before = SecondsSinceStart();
     while (TakeEvents(session)) {
-        const std::uint64_t now = SDL_GetPerformanceCounter();
-        session.Loop().RunFrame(std::min(double(now - before) / ticksASecond, longestFrame));
-        before = now;
+        const double now = SecondsSinceStart();
+        const double passed = now - std::exchange(before, now);
+        session.Loop().RunFrame(std::min(passed, longestFrame), passed);
         Draw(session);
         _window.Present();
     }

@@ -1,28 +1,25 @@
 #pragma once
 
-#include <cstdint>
-#include <memory>
-#include <string>
-#include <variant>
-
-namespace Rewards {
-class RewardBase;
-}
+#include "engine/reflection/JsonText.hpp"
+#include "engine/reflection/Reflection.hpp"
 
 namespace Foundation {
 
-// Why a currency changed: the source, such as "Shop", and a detail, which keeps its kind on the way to the
-// server.
+// Why a currency changed: the source, such as "Shop", and a detail, which reaches the server as the kind of value that it
+// is. The detail is kept as JSON: a text, a number, a whole reward, or null.
 struct MetaData {
-    using Detail = std::variant<std::monostate, std::string, std::int64_t, float,
-                                std::shared_ptr<const Rewards::RewardBase>>;
     std::string Source;
-    Detail Value;
+    std::string Detail = "null";
 };
 
 struct MetaDataCreator {
-    static MetaData Create(std::string key, MetaData::Detail val = {}) {
-        return {std::move(key), std::move(val)};
+    static MetaData Create(std::string key) { return {std::move(key)}; }
+    template <class T>
+    static MetaData Create(std::string key, const T& val) {
+        if constexpr (std::convertible_to<T, std::string>)
+            return {std::move(key), engine::ToJsonText(std::string(val))};
+        else
+            return {std::move(key), engine::ToJsonText(val)};
     }
 };
 
