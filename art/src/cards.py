@@ -133,7 +133,7 @@ def main():
         ('auto', 'AUTO', 'b8f26b', '4cb829', '17520f'),
     ):
         style = (
-            f'font-family="Lilita One" font-size="72" text-anchor="middle" letter-spacing="3" stroke-linejoin="round"'
+            'font-family="Lilita One" font-size="72" text-anchor="middle" letter-spacing="3" stroke-linejoin="round"'
         )
         sprite(
             'cards/' + name,

@@ -288,7 +288,7 @@ def bars():
                 84,
                 rect(3, 7, 74, 74, 22, SHADE, 'opacity=".25"')
                 + rect(3, 3, 74, 74, 22, '#' + edge)
-                + rect(9, 9, 62, 62, 17, f'url(#f)')
+                + rect(9, 9, 62, 62, 17, 'url(#f)')
                 + (
                     '<path d="M22 41l13 14 24-28" fill="none" stroke="#fff" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>'
                     if state == 'on'

@@ -102,7 +102,6 @@ def table():
     image = picture(svg(1080, 2400, sky + rim + felt, defs + rimtop)).convert('RGB')
     sprite('table/background', image, trim=False, quality=82)
 
-    line = 'fill="none" stroke="#ffe08a"'
     sprite(
         'table/card_slot',
         svg(
