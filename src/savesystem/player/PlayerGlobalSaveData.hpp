@@ -23,8 +23,8 @@ struct SoundsSaveData {
 };
 BOOST_DESCRIBE_STRUCT(SoundsSaveData, (), (SoundsIsMute, MusicIsMute))
 
-// The player's own stored object. Each field belongs to one feature, which reads it when the object is loaded and
-// writes it back at every save.
+// The player's own stored object. Each field belongs to one feature, which reads it when the object is loaded
+// and writes it back at every save.
 struct PlayerGlobalSaveData {
     std::optional<BiomeServiceSelectionData> BiomeData;
     engine::DateTime EnergyTimerStartTime; // when the running refill ends, in spite of its name
@@ -36,7 +36,7 @@ struct PlayerGlobalSaveData {
     int LuckyInBag = 0;
 };
 BOOST_DESCRIBE_STRUCT(PlayerGlobalSaveData, (),
-                      (BiomeData, EnergyTimerStartTime, CountCompletedGatesRobbery, CountAttacks, TutorialStages,
-                       SoundsSaveData, BalanceVersion, LuckyInBag))
+                      (BiomeData, EnergyTimerStartTime, CountCompletedGatesRobbery, CountAttacks,
+                       TutorialStages, SoundsSaveData, BalanceVersion, LuckyInBag))
 
 }

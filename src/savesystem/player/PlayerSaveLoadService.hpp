@@ -7,7 +7,8 @@ namespace SaveSystem {
 
 class IPlayerSaveLoadService : public virtual ISaveLoadService {};
 
-class PlayerSaveLoadService final : public SaveLoadServiceBase<PlayerGlobalSaveData>, public IPlayerSaveLoadService {
+class PlayerSaveLoadService final : public SaveLoadServiceBase<PlayerGlobalSaveData>,
+                                    public IPlayerSaveLoadService {
 public:
     PlayerSaveLoadService() : SaveLoadServiceBase("PlayerSaveData", "Player") {}
 };
