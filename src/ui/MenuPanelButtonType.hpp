@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "logging/Log.hpp"
 
 namespace Ui {
 

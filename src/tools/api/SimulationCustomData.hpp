@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "logging/Log.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "tools/api/SimulationLogData.hpp"
 

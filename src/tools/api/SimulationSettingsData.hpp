@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "logging/Log.hpp"
 #include "tools/api/AchievementsStrategyType.hpp"
 #include "tools/api/BuildMetaStrategyType.hpp"
 #include "tools/api/MiniSlotStrategyType.hpp"

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <cstdint>
+
+namespace Features::BlackJack {
+
+class IBlackJackRulesService {
+public:
+    virtual ~IBlackJackRulesService() = default;
+    // The coins of a hand's value at the current bet.
+    virtual std::int64_t GetReward(int score) const = 0;
+};
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+
+namespace Foundation {
+class Actor;
+}
+
+namespace Features::BlackJack {
+
+class IDeckViewService {
+public:
+    virtual ~IDeckViewService() = default;
+    // None before the deck has been made.
+    virtual engine::Ref<Foundation::Actor> DeckView() const = 0;
+    virtual void SpawnDeckView() = 0;
+};
+
+}

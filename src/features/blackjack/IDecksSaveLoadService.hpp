@@ -1,0 +1,9 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::BlackJack {
+
+class IDecksSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+
+namespace Foundation {
+class Actor;
+}
+
+namespace Features::BlackJack {
+
+class IEnergyViewService {
+public:
+    virtual ~IEnergyViewService() = default;
+    virtual engine::Ref<Foundation::Actor> EnergyViewActor() const = 0;
+    virtual void Initialize() = 0;
+};
+
+}

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::Collections {
+
+class ICollectableNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::Competitions {
+
+class ITournamentNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

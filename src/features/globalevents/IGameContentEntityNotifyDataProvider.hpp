@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+#include "features/globalevents/GameContentEntityNotifyData.hpp"
+
+namespace Features::GlobalEvents {
+
+class IGameContentEntityNotifyDataProvider {
+public:
+    virtual ~IGameContentEntityNotifyDataProvider() = default;
+    virtual engine::Task<> ConfirmOpenWindow() = 0;
+    virtual GameContentEntityNotifyData GetNotify() const = 0;
+};
+
+}

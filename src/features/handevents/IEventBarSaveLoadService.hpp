@@ -1,0 +1,9 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::HandEvents {
+
+class IEventBarSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

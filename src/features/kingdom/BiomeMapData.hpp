@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+#include "engine/templates/Templates.hpp"
+
+namespace Features::Kingdom {
+
+struct BiomeMapData {
+    engine::TemplateHandle MapActorContainer;
+};
+BOOST_DESCRIBE_STRUCT(BiomeMapData, (), (MapActorContainer))
+
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+
+namespace Foundation {
+class Actor;
+}
+
+namespace engine {
+class SceneObject;
+}
+
+namespace Features::Kingdom {
+
+struct BiomeConfig;
+
+class IBiomeFactory {
+public:
+    virtual ~IBiomeFactory() = default;
+    virtual engine::Ref<Foundation::Actor> SpawnBiome(const BiomeConfig& config,
+                                                      engine::SceneObject& root) = 0;
+    virtual engine::Ref<Foundation::Actor> SpawnCurrentBiome(engine::SceneObject& root) = 0;
+};
+
+}

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::Progression {
+
+class IRewardCalendarNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::Shop {
+
+class IOfferStarterPackSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}
