@@ -4,12 +4,11 @@
 
 game_interfaces(boot
   HEADERS
-    Asset.hpp GameModeStateMachine.hpp GlobalState.hpp IAddressableLoadService.hpp IAnalyticService.hpp
-    IGameModesService.hpp IGameStateMachine.hpp ISceneLoader.hpp IScenesPreloader.hpp
-    IWarmUpGameModeSceneService.hpp
+    GameModeStateMachine.hpp GlobalState.hpp IAnalyticService.hpp IGameModesService.hpp IGameStateMachine.hpp
+    ISceneLoader.hpp IScenesPreloader.hpp IWarmUpGameModeSceneService.hpp
   STANDS_ON
-    engine_base engine_drawing engine_reflection engine_scene engine_sound engine_tasks engine_templates
-    features_blackjack_api features_boosters_api foundation rewards_kinds)
+    engine_base engine_reflection engine_scene engine_tasks features_blackjack_api features_boosters_api foundation
+    rewards_kinds)
 
 game_interfaces(features/autobattle
   HEADERS
@@ -133,9 +132,6 @@ game_interfaces(tools/api
 
 game_interfaces(ui
   HEADERS
-    ICustomScenario.hpp ILoadingScreen.hpp IMenuPanelService.hpp IPanelPresenter.hpp IPanelPresenterLogic.hpp
-    IPanelPresentersFactory.hpp IPanelPresentersService.hpp IPanelService.hpp IPanelStorage.hpp
-    ISinglePanelScenarioService.hpp IUIFactory.hpp MenuPanelButtonType.hpp PanelBase.hpp PanelData.hpp
-    PanelLocation.hpp PanelName.hpp StoragePanelData.hpp
+    IMenuPanelService.hpp MenuPanelButtonType.hpp
   STANDS_ON
-    engine_base engine_reflection engine_tasks engine_templates foundation_scene)
+    engine_base engine_reflection engine_tasks engine_templates)

@@ -4,6 +4,7 @@
 
 namespace Ui {
 
+// What a button of the menu opens.
 enum class MenuPanelButtonType {
     BotsNews = 0,
     DailyRewardsCalendar = 1,

@@ -4,6 +4,7 @@
 
 namespace Features::AutoBattle {
 
+// How far folded hands have opened the card battle.
 class IFoldEventNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

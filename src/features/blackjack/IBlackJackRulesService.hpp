@@ -4,6 +4,7 @@
 
 namespace Features::BlackJack {
 
+// Tells the rules panel what a hand pays.
 class IBlackJackRulesService {
 public:
     virtual ~IBlackJackRulesService() = default;

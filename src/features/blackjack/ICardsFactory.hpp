@@ -17,6 +17,7 @@ namespace Features::BlackJack {
 struct CardData;
 class IEventCardsBuilder;
 
+// Makes the cards that lie on the table.
 class ICardsFactory {
 public:
     virtual ~ICardsFactory() = default;

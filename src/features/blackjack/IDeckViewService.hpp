@@ -8,6 +8,7 @@ class Actor;
 
 namespace Features::BlackJack {
 
+// Has the deck that the player taps.
 class IDeckViewService {
 public:
     virtual ~IDeckViewService() = default;

@@ -4,6 +4,7 @@
 
 namespace Features::BlackJack {
 
+// How far the tutorial's hands were dealt.
 class IDecksSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

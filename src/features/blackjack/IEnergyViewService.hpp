@@ -8,6 +8,7 @@ class Actor;
 
 namespace Features::BlackJack {
 
+// Has the energy bar, in the look of the current kingdom.
 class IEnergyViewService {
 public:
     virtual ~IEnergyViewService() = default;

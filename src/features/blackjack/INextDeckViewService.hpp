@@ -8,6 +8,7 @@ class Actor;
 
 namespace Features::BlackJack {
 
+// Has the button that raises the bet.
 class INextDeckViewService {
 public:
     virtual ~INextDeckViewService() = default;

@@ -4,6 +4,7 @@
 
 namespace Features::Boosters {
 
+// When the running boosters end.
 class IBoosterSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

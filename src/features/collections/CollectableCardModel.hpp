@@ -4,6 +4,7 @@
 
 namespace Features::Collections {
 
+// A card of the album, owned or not.
 struct CollectableCardModel {
     int IndexCard = 0;
     int IndexSet = 0;

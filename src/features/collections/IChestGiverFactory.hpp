@@ -15,6 +15,7 @@ class SceneObject;
 
 namespace Features::Collections {
 
+// Makes the chests that open on the screen, large and waiting in line.
 class IChestGiverFactory {
 public:
     virtual ~IChestGiverFactory() = default;

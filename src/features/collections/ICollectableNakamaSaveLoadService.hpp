@@ -4,6 +4,7 @@
 
 namespace Features::Collections {
 
+// The album, as the server stores it.
 class ICollectableNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

@@ -4,6 +4,7 @@
 
 namespace Features::Collections {
 
+// What complete sets and books give.
 class ICollectableNetworkRewardSpawner {
 public:
     virtual ~ICollectableNetworkRewardSpawner() = default;

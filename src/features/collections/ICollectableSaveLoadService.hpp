@@ -4,6 +4,7 @@
 
 namespace Features::Collections {
 
+// Saves the album.
 class ICollectableSaveLoadService {
 public:
     virtual ~ICollectableSaveLoadService() = default;

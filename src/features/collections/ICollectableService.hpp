@@ -5,6 +5,7 @@
 
 namespace Features::Collections {
 
+// Knows which sets of the album are complete.
 class ICollectableService {
 public:
     virtual ~ICollectableService() = default;

@@ -4,6 +4,7 @@
 
 namespace Features::Competitions {
 
+// The player's tournaments.
 class ITournamentNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

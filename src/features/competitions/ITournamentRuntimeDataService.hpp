@@ -8,6 +8,7 @@ class Actor;
 
 namespace Features::Competitions {
 
+// What the tournament has on the screen.
 class ITournamentRuntimeDataService {
 public:
     virtual ~ITournamentRuntimeDataService() = default;

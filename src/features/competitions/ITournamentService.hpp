@@ -7,6 +7,7 @@
 
 namespace Features::Competitions {
 
+// Ranks the player among the tournament's members.
 class ITournamentService {
 public:
     virtual ~ITournamentService() = default;

@@ -5,6 +5,7 @@
 
 namespace Features::GlobalEvents {
 
+// Lets the button of an event carry a mark until its window has been seen.
 class IGameContentEntityNotifyDataProvider {
 public:
     virtual ~IGameContentEntityNotifyDataProvider() = default;

@@ -6,6 +6,7 @@ namespace Features::HandEvents {
 
 struct EventBarReward;
 
+// Leads the player up the Event Bar's ladder of rewards.
 class IEventBarRewardsService {
 public:
     virtual ~IEventBarRewardsService() = default;

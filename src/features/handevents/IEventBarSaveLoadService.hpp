@@ -4,6 +4,7 @@
 
 namespace Features::HandEvents {
 
+// The points of the running Event Bar.
 class IEventBarSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

@@ -5,6 +5,7 @@
 
 namespace Features::HandEvents {
 
+// Keeps the points that marked cards bring.
 class IEventBarService {
 public:
     virtual ~IEventBarService() = default;

@@ -4,6 +4,7 @@
 
 namespace Features::HandEvents {
 
+// The bar that fills with an event's points.
 class IPointsBarCounter {
 public:
     virtual ~IPointsBarCounter() = default;

@@ -5,6 +5,7 @@
 
 namespace Features::Kingdom {
 
+// What the build mode shows of a kingdom.
 struct BiomeDataBuild {
     engine::TemplateHandle BiomeUpgradeRootActorContainer;
 };

@@ -5,6 +5,7 @@
 
 namespace Features::Kingdom {
 
+// A kingdom's piece of the map.
 struct BiomeMapData {
     engine::TemplateHandle MapActorContainer;
 };

@@ -14,6 +14,7 @@ namespace Features::Kingdom {
 
 struct BiomeConfig;
 
+// Puts the buildings of a kingdom into a scene.
 class IBiomeFactory {
 public:
     virtual ~IBiomeFactory() = default;

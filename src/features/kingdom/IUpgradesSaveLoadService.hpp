@@ -4,6 +4,7 @@
 
 namespace Features::Kingdom {
 
+// The buildings of the current kingdom.
 class IUpgradesSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

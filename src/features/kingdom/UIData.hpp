@@ -5,6 +5,7 @@
 
 namespace Features::Kingdom {
 
+// What a kingdom changes on the blackjack screen.
 struct UIData {
     engine::TemplateHandle ScoreBarActorContainer;
 };

@@ -4,6 +4,7 @@
 
 namespace Features::Player {
 
+// The player's name and picture.
 class IPlayerProfileNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

@@ -7,6 +7,7 @@
 
 namespace Features::Player {
 
+// Adds to the player's counters.
 class IPlayerStatisticManipulateDataService {
 public:
     virtual ~IPlayerStatisticManipulateDataService() = default;

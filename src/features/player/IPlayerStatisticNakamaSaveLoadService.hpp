@@ -4,6 +4,7 @@
 
 namespace Features::Player {
 
+// The player's counters.
 class IPlayerStatisticNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

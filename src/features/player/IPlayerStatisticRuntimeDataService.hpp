@@ -8,6 +8,7 @@
 
 namespace Features::Player {
 
+// The player's counters and levels.
 class IPlayerStatisticRuntimeDataService {
 public:
     virtual ~IPlayerStatisticRuntimeDataService() = default;

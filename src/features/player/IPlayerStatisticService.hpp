@@ -2,6 +2,7 @@
 
 namespace Features::Player {
 
+// Starts the counting.
 class IPlayerStatisticService {
 public:
     virtual ~IPlayerStatisticService() = default;

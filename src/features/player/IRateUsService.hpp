@@ -5,6 +5,7 @@
 
 namespace Features::Player {
 
+// Asks for a rating, at most once.
 class IRateUsService {
 public:
     virtual ~IRateUsService() = default;

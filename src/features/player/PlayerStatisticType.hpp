@@ -4,6 +4,7 @@
 
 namespace Features::Player {
 
+// What is counted over the player's whole life.
 enum class PlayerStatisticType {
     Buildings_Destroyed = 1,
     Doors_Opened = 2,

@@ -5,6 +5,7 @@
 
 namespace Features::Progression {
 
+// A reward for the medals of all quests together.
 struct AchievementProgressRewardModel {
     Rewards::SharedReward Reward;
     // The medals that it needs.

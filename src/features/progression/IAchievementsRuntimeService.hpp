@@ -8,6 +8,7 @@ class Actor;
 
 namespace Features::Progression {
 
+// What the achievements have on the screen.
 class IAchievementsRuntimeService {
 public:
     virtual ~IAchievementsRuntimeService() = default;

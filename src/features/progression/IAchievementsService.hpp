@@ -11,6 +11,7 @@ namespace Features::Progression {
 struct AchievementProgressData;
 struct AchievementQuestsData;
 
+// Counts seven days of quests and gives out what they earn.
 class IAchievementsService {
 public:
     virtual ~IAchievementsService() = default;

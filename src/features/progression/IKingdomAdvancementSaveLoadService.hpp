@@ -4,6 +4,7 @@
 
 namespace Features::Progression {
 
+// The claimed cards.
 class IKingdomAdvancementSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

@@ -4,6 +4,7 @@
 
 namespace Features::Progression {
 
+// The player's own events.
 class ILocalGameContentEventsSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

@@ -4,6 +4,7 @@
 
 namespace Features::Progression {
 
+// The player's place in the calendar.
 class IRewardCalendarNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

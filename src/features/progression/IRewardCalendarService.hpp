@@ -6,6 +6,7 @@
 
 namespace Features::Progression {
 
+// Rewards each day on which the player comes back.
 class IRewardCalendarService {
 public:
     virtual ~IRewardCalendarService() = default;

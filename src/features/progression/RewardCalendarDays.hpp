@@ -7,6 +7,7 @@ namespace Features::Progression {
 
 struct RewardCalendarInGameData;
 
+// The calendar's entries by their days.
 using RewardCalendarDays = std::map<int, std::shared_ptr<RewardCalendarInGameData>>;
 
 }

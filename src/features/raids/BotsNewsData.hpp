@@ -9,6 +9,7 @@
 
 namespace Features::Raids {
 
+// One attack, as the news tell it.
 struct BotsNewsData {
     Raids::FakePlayer FakePlayer;
     engine::DateTime DateTime;

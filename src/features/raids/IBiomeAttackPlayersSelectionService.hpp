@@ -7,6 +7,7 @@ namespace Features::Raids {
 
 struct FakeAttackSetup;
 
+// Chooses whom the player attacks.
 class IBiomeAttackPlayersSelectionService {
 public:
     virtual ~IBiomeAttackPlayersSelectionService() = default;

@@ -5,6 +5,7 @@
 
 namespace Features::Raids {
 
+// Tells of an attack when it happens.
 class IBotsNewsNotifierService {
 public:
     virtual ~IBotsNewsNotifierService() = default;

@@ -9,6 +9,7 @@
 
 namespace Features::Raids {
 
+// Remembers who has attacked the player, for the news panel and for revenge.
 class IBotsNewsService {
 public:
     virtual ~IBotsNewsService() = default;

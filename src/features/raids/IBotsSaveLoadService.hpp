@@ -4,6 +4,7 @@
 
 namespace Features::Raids {
 
+// The last attack of a bot, and the news.
 class IBotsSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

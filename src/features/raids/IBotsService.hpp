@@ -6,6 +6,7 @@
 
 namespace Features::Raids {
 
+// Lets bots attack the player while he is away and while he plays.
 class IBotsService {
 public:
     virtual ~IBotsService() = default;

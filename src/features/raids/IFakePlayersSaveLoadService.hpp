@@ -4,6 +4,7 @@
 
 namespace Features::Raids {
 
+// The next robbery's victim.
 class IFakePlayersSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

@@ -4,6 +4,7 @@
 
 namespace Features::Shop {
 
+// Makes good what was paid for on another device.
 class IInAppRestoreService {
 public:
     virtual ~IInAppRestoreService() = default;

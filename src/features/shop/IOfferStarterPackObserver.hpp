@@ -4,6 +4,7 @@
 
 namespace Features::Shop {
 
+// Offers new players a pack when their energy runs out, once a day.
 class IOfferStarterPackObserver {
 public:
     virtual ~IOfferStarterPackObserver() = default;

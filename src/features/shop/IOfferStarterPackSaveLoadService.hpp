@@ -4,6 +4,7 @@
 
 namespace Features::Shop {
 
+// Whether the starter pack was shown or bought.
 class IOfferStarterPackSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

@@ -10,6 +10,7 @@
 
 namespace Features::Shop {
 
+// Reads what the shop sells.
 class IShopDataService {
 public:
     virtual ~IShopDataService() = default;

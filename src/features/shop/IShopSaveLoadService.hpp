@@ -4,6 +4,7 @@
 
 namespace Features::Shop {
 
+// The purchases of limited offers.
 class IShopSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 }

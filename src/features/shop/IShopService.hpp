@@ -14,6 +14,7 @@ class DateTimeCounter;
 
 namespace Features::Shop {
 
+// Runs the main shop and the periods of its offers.
 class IShopService {
 public:
     virtual ~IShopService() = default;

@@ -6,6 +6,7 @@
 
 namespace Features::Shop {
 
+// A large offer at the top of the shop, for a limited time.
 struct ShopOffersData {
     std::string ID;
     std::string ProductId;

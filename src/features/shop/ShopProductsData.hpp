@@ -7,6 +7,7 @@
 
 namespace Features::Shop {
 
+// Something that can be bought for money.
 struct ShopProductsData {
     // The store's own name for it.
     std::string ID;

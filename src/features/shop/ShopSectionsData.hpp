@@ -7,6 +7,7 @@
 
 namespace Features::Shop {
 
+// A card in one of the shop's sections.
 struct ShopSectionsData {
     std::string ID;
     Rewards::MainRewardType RewardType{};

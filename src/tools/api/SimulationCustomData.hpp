@@ -6,6 +6,7 @@
 
 namespace Tools {
 
+// Rewards from elsewhere.
 struct SimulationCustomData : SimulationLogData {
     Rewards::RewardsList Rewards;
 };

@@ -6,6 +6,7 @@
 
 namespace Tools {
 
+// What the slot machine gave.
 struct SimulationMiniSlotData : SimulationLogData {
     SimulationMiniSlotData() { Description = "MiniSlot"; }
     Rewards::RewardsList Rewards;

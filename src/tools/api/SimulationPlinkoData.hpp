@@ -6,6 +6,7 @@
 
 namespace Tools {
 
+// What the balls gave.
 struct SimulationPlinkoData : SimulationLogData {
     SimulationPlinkoData() { Description = "Plinko"; }
     Rewards::RewardsList Rewards;

@@ -12,6 +12,7 @@
 
 namespace Tools {
 
+// What a run began or ended with.
 struct SimulationSettingsData : SimulationLogData {
     std::int64_t LuckyPoints = 0;
     std::int64_t Energy = 0;
