@@ -50,9 +50,7 @@ protected:
         Ui::PanelPresenterTypes::Add<MoodyCircle>(PanelName::ReconnectionCircle);
         Await(Get<Ui::IPanelStorage>().WarmUp({}));
     }
-    Task<> Open(PanelName name) {
-        co_await Service.OpenPanelWithPresenter<IPanelPresenterLogic>(name);
-    }
+    Task<> Open(PanelName name) { co_await Service.OpenPanelWithPresenter<IPanelPresenterLogic>(name); }
     int ObjectsOnScreen() {
         int count = 0;
         for (const auto layer : {Global::PanelLocation::Content, Global::PanelLocation::Technical})
@@ -121,7 +119,8 @@ TEST_F(Panels, StayClosableWhateverHappens) {
     UseMoodyPresenters();
     Random chance(7);
     Get<SlowAssets>().Delay = [&] { return chance.Fraction() < 0.5 ? chance.Real(0, 0.4) : 0.0; };
-    MoodyScreen::Delay = MoodyCircle::Delay = [&] { return chance.Fraction() < 0.3 ? chance.Real(0, 0.5) : 0.0; };
+    MoodyScreen::Delay =
+        MoodyCircle::Delay = [&] { return chance.Fraction() < 0.3 ? chance.Real(0, 0.5) : 0.0; };
     MoodyScreen::Fails = MoodyCircle::Fails = [&] { return chance.Fraction() < 0.1; };
     const std::vector names{PanelName::BlackScreenPanel, PanelName::ReconnectionCircle};
     auto& loading = Get<Ui::ILoadingScreen>();
@@ -130,14 +129,29 @@ TEST_F(Panels, StayClosableWhateverHappens) {
     for (double time = 0; time < 3600; time += 0.25) {
         const PanelName name = names[std::size_t(chance.Integer(0, 2))];
         switch (chance.Integer(0, 8)) {
-        case 0: Open(name); break;
-        case 1: Service.HidePanelForce(name); break;
-        case 2: Service.HidePanelWithAnimation(name); break;
-        case 3: loading.FastShow(); break;
-        case 4: loading.FastHide(); break;
-        case 5: scenarios.OpenPanelWithoutInputCheck(name); break;
-        case 6: Service.HidePanelForce<Ui::BlackScreenPanel>(); break;
-        default: break;
+        case 0:
+            Open(name);
+            break;
+        case 1:
+            Service.HidePanelForce(name);
+            break;
+        case 2:
+            Service.HidePanelWithAnimation(name);
+            break;
+        case 3:
+            loading.FastShow();
+            break;
+        case 4:
+            loading.FastHide();
+            break;
+        case 5:
+            scenarios.OpenPanelWithoutInputCheck(name);
+            break;
+        case 6:
+            Service.HidePanelForce<Ui::BlackScreenPanel>();
+            break;
+        default:
+            break;
         }
         Run(0.25);
     }
@@ -150,7 +164,9 @@ TEST_F(Panels, StayClosableWhateverHappens) {
             Service.HidePanelForce(name);
         Run(3);
     }
-    EXPECT_TRUE(Service.GetOpenedPanels().empty());
+    for (const auto& panel : Service.GetOpenedPanels())
+        ADD_FAILURE() << panel->Holder().Name()
+                      << " is left; bound: " << (Service.GetPanel(panel->PanelName()) == panel);
     EXPECT_EQ(ObjectsOnScreen(), 0);
     for (const auto& [key, count] : Get<SlowAssets>().Held)
         if (key.ends_with("BlackScreenPanel"))

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "support/LogCapture.hpp"
 #include "backend/MemoryTransport.hpp"
 #include "backend/NakamaService.hpp"
 #include "boot/assets/IAssetSource.hpp"
@@ -9,6 +8,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
+#include "support/LogCapture.hpp"
 #include "ui/install/InstallUi.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 #include "ui/panels/UIFactory.hpp"

@@ -24,11 +24,11 @@ namespace Ui {
 
 void AddUiComponents() {
     engine::ComponentTypes::Add<
-        AnimationMonoComponent, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent, CoversScreen,
-        DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent, DynamicGridLayoutFitter,
-        EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent, IDMonoComponent, IconMonoComponent, IndexMonoComponent,
-        NotifyViewMonoComponent, RandomTextValueMonoComponent, ScaleOnPress, Spin, TextMonoComponent,
-        TextShadowMonoComponent>();
+        AnimationMonoComponent, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
+        CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
+        DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
+        IDMonoComponent, IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent,
+        RandomTextValueMonoComponent, ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
 }
 
 }

@@ -37,9 +37,9 @@ void InstallUi(engine::Scope& scope) {
 
 void AddUiPanels() {
     AddUiComponents();
-    engine::ComponentTypes::Add<
-        AnimationComponentForPanelAnimations, CanvasFadeAnimations, LoadingScreen, OpenPanelPumpAnimations,
-        PanelAnimationsMonoComponent, PanelLocationsMonoComponent, SinglePanelScenarioMonoComponent>();
+    engine::ComponentTypes::Add<AnimationComponentForPanelAnimations, CanvasFadeAnimations, LoadingScreen,
+                                OpenPanelPumpAnimations, PanelAnimationsMonoComponent,
+                                PanelLocationsMonoComponent, SinglePanelScenarioMonoComponent>();
     engine::ComponentTypes::Add<BlackScreenPanel, DefaultPanel, GameLoadingPanel, InputLockPanel,
                                 ReconnectionCirclePanel, ReconnectionPanel>();
     PanelPresenterTypes::Add<BlackScreenPanelPresenter>(PanelName::BlackScreenPanel);

@@ -15,8 +15,10 @@ Task<> GameLoadingPanelPresenter::Initialize() {
     Panel()->Initialize();
     SetProgress(0, "Prepare to load", true);
     _subscriptions += Panel()->SupportButton->Clicked.Subscribe([this] { OnSupportButtonClick(); });
-    _subscriptions += _panelService->PanelOpened().Subscribe([this](PanelName name) { ShowUnless(name, true); });
-    _subscriptions += _panelService->PanelClosed().Subscribe([this](PanelName name) { ShowUnless(name, false); });
+    _subscriptions +=
+        _panelService->PanelOpened().Subscribe([this](PanelName name) { ShowUnless(name, true); });
+    _subscriptions +=
+        _panelService->PanelClosed().Subscribe([this](PanelName name) { ShowUnless(name, false); });
     return {};
 }
 

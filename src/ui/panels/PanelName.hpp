@@ -80,6 +80,21 @@ enum class PanelName : std::int32_t {
     RateUsPanel = -1324341234,
     RateusSorryPanel = 711890024,
 };
-DESCRIBE_LONG_ENUM(PanelName, BiomeAttackGamePanel, BiomeAttackRevengePanel, BlackjackGamePanel, BlackjackRulesPanel, BigDealPanel, BuildersRushPanel, GoldenMadnessPanel, StampsFestivalPanel, BotsNewsPanel, BuildMetaGamePanel, ChestGiverPanel, DialoguePanel, DuckHuntPartyGamePanel, AchievementPanel, AutoBattleChooseRewardPanel, AutoBattleFightPanel, AutoBattleFortuneWheelPanel, AutoBattleLoadingPanel, AutoBattleLevelCompleteRewardsPanel, AutoBattleRulesPanel, CollectablePanel, CollectableCompleteBookPanel, CollectableCompleteSetPanel, EventPanel, HunterLeaguePanel, KingdomBoomPanel, MagicNumberEventPanel, MiniSlotGamePanel, PlinkoInfoPanel, PlinkoGamePanel, TournamentPanel, ExcavationGamePanel, DebugPanel, GatesRobberyGamePanel, KingdomAdvancementCardInfoPanel, KingdomAdvancementCardRewardPanel, KingdomAdvancementPanel, KingdomAdvancementTutorialPanel, LostWalletPanel, ObserveMetaGamePanel, NextStealPanel, PlayerProfilePanel, PlayerProfileChangerPanel, PlayerStatisticPanel, ReconnectionCircle, ReconnectionPanel, RewardCalendarPanel, BlackScreenPanel, CommonPanel, InputLockPanel, CongratulationsPanel, EnergyForAdsRewardPanel, GameLoadingPanel, MenuPanel, RewardsPanel, SettingsPanel, MoneyForAdsRewardPanel, ShopPanel, AutoBattleShopPanel, PlinkoShopPanel, BuildMetaMoneyForProductPanel, BlackJackEnergyForProductPanel, OfferOnePlusTwo, OfferPickOnePanel, OfferPillarPanel, OfferSnakePanel, OfferStarterPackPanel, InAppResultPanel, OfferPackPanel, RateUsPanel, RateusSorryPanel)
+DESCRIBE_LONG_ENUM(
+    PanelName, BiomeAttackGamePanel, BiomeAttackRevengePanel, BlackjackGamePanel, BlackjackRulesPanel,
+    BigDealPanel, BuildersRushPanel, GoldenMadnessPanel, StampsFestivalPanel, BotsNewsPanel,
+    BuildMetaGamePanel, ChestGiverPanel, DialoguePanel, DuckHuntPartyGamePanel, AchievementPanel,
+    AutoBattleChooseRewardPanel, AutoBattleFightPanel, AutoBattleFortuneWheelPanel, AutoBattleLoadingPanel,
+    AutoBattleLevelCompleteRewardsPanel, AutoBattleRulesPanel, CollectablePanel, CollectableCompleteBookPanel,
+    CollectableCompleteSetPanel, EventPanel, HunterLeaguePanel, KingdomBoomPanel, MagicNumberEventPanel,
+    MiniSlotGamePanel, PlinkoInfoPanel, PlinkoGamePanel, TournamentPanel, ExcavationGamePanel, DebugPanel,
+    GatesRobberyGamePanel, KingdomAdvancementCardInfoPanel, KingdomAdvancementCardRewardPanel,
+    KingdomAdvancementPanel, KingdomAdvancementTutorialPanel, LostWalletPanel, ObserveMetaGamePanel,
+    NextStealPanel, PlayerProfilePanel, PlayerProfileChangerPanel, PlayerStatisticPanel, ReconnectionCircle,
+    ReconnectionPanel, RewardCalendarPanel, BlackScreenPanel, CommonPanel, InputLockPanel,
+    CongratulationsPanel, EnergyForAdsRewardPanel, GameLoadingPanel, MenuPanel, RewardsPanel, SettingsPanel,
+    MoneyForAdsRewardPanel, ShopPanel, AutoBattleShopPanel, PlinkoShopPanel, BuildMetaMoneyForProductPanel,
+    BlackJackEnergyForProductPanel, OfferOnePlusTwo, OfferPickOnePanel, OfferPillarPanel, OfferSnakePanel,
+    OfferStarterPackPanel, InAppResultPanel, OfferPackPanel, RateUsPanel, RateusSorryPanel)
 
 }

@@ -22,7 +22,7 @@ Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Openin
     presenter->Construct(panel);
     AddOpenedPanel(*panel);
     co_await Fill(presenter, panel);
-    if (opening == Opening::Shown && panel)
+    if (opening == Opening::Shown && panel && presenter->GetPanel() == panel)
         presenter->Show();
     co_return presenter;
 }

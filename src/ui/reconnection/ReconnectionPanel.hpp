@@ -21,7 +21,8 @@ private:
     engine::Ref<engine::Button> _clickButton, _timerButton;
     engine::Ref<engine::Text> _counterText;
 
-    BOOST_DESCRIBE_CLASS(ReconnectionPanel, (), (), (), (_secondsWait, _clickButton, _timerButton, _counterText))
+    BOOST_DESCRIBE_CLASS(ReconnectionPanel, (), (), (),
+                         (_secondsWait, _clickButton, _timerButton, _counterText))
 };
 
 // Turns while a call takes long.

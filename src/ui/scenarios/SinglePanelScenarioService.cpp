@@ -68,10 +68,11 @@ Task<> SinglePanelScenarioService::PlayPanelScenario(PanelName panelName) {
     const auto presenter =
         co_await _panelService->OpenPanelWithPresenterHidden<IPanelPresenterLogic>(panelName);
     const Ref<PanelBase> panel = presenter->GetPanel();
+    if (!panel)
+        co_return; // somebody closed it while it was being filled
     bool isClosedAlready = false;
-    const Subscription closing = _panelService->PanelClosed().Subscribe([&](PanelName closed) {
-        isClosedAlready |= closed == panelName;
-    });
+    const Subscription closing = _panelService->PanelClosed().Subscribe(
+        [&](PanelName closed) { isClosedAlready |= closed == panelName; });
     std::exception_ptr error;
     try {
         co_await WaitForEnd(presenter, panel);

@@ -22,9 +22,9 @@ void DynamicGridLayoutFitter::OnStarted() {
     const int count = int(std::ranges::count_if(_gridLayout->Holder().Children(),
                                                 [](const auto& child) { return child->IsActiveItself(); }));
     const Vector2Int cells = CellsFor(count);
-    const Vector2 grid{
-        _gridLayout->CellSize.x * float(cells.x) + _gridLayout->Spacing.x * float(cells.x - 1),
-        _gridLayout->CellSize.y * float(cells.y) + _gridLayout->Spacing.y * float(cells.y - 1)};
+    const Vector2 grid{_gridLayout->CellSize.x * float(cells.x) + _gridLayout->Spacing.x * float(cells.x - 1),
+                       _gridLayout->CellSize.y * float(cells.y) +
+                           _gridLayout->Spacing.y * float(cells.y - 1)};
     _backgroundRect->SetSizeDelta(grid + PaddingFor(count) * 2);
 }
 

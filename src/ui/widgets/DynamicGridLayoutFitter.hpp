@@ -21,7 +21,8 @@ private:
     engine::Ref<engine::GridLayout> _gridLayout;
     engine::Ref<engine::RectTransform> _backgroundRect;
     std::vector<LayoutPadding> _dynamicPaddings;
-    BOOST_DESCRIBE_CLASS(DynamicGridLayoutFitter, (), (), (), (_gridLayout, _backgroundRect, _dynamicPaddings))
+    BOOST_DESCRIBE_CLASS(DynamicGridLayoutFitter, (), (), (),
+                         (_gridLayout, _backgroundRect, _dynamicPaddings))
 };
 
 }
