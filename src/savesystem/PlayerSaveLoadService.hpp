@@ -1,11 +1,9 @@
 #pragma once
 
-#include "savesystem/SaveLoadServiceBase.hpp"
-#include "savesystem/player/PlayerGlobalSaveData.hpp"
+#include "savesystem/IPlayerSaveLoadService.hpp"
+#include "savesystem/PlayerGlobalSaveData.hpp"
 
 namespace SaveSystem {
-
-class IPlayerSaveLoadService : public virtual ISaveLoadService {};
 
 class PlayerSaveLoadService final : public SaveLoadServiceBase<PlayerGlobalSaveData>,
                                     public IPlayerSaveLoadService {

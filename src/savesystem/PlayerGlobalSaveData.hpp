@@ -2,20 +2,21 @@
 
 #include "engine/time/DateTime.hpp"
 
+#include <optional>
 #include <vector>
 
 namespace SaveSystem {
 
 struct BiomeServiceSelectionData {
-    int CurrentBiomeNumber = 1;
+    int CurrentBiomeNumber = 1; // kingdoms count from 1
 };
 BOOST_DESCRIBE_STRUCT(BiomeServiceSelectionData, (), (CurrentBiomeNumber))
 
-struct TutorialStage {
-    int Id = 0;
+struct TutorialStageSaveData {
+    int Id = 0; // the number of the StageId
     bool IsCompleted = false;
 };
-BOOST_DESCRIBE_STRUCT(TutorialStage, (), (Id, IsCompleted))
+BOOST_DESCRIBE_STRUCT(TutorialStageSaveData, (), (Id, IsCompleted))
 
 struct SoundsSaveData {
     bool SoundsIsMute = false;
@@ -23,16 +24,17 @@ struct SoundsSaveData {
 };
 BOOST_DESCRIBE_STRUCT(SoundsSaveData, (), (SoundsIsMute, MusicIsMute))
 
-// The player's own stored object. Each field belongs to one feature, which reads it when the object is loaded
-// and writes it back at every save.
+// The player's own stored object. Several services keep a field in it; what is none was never saved.
 struct PlayerGlobalSaveData {
+    static constexpr int NoBalanceVersion = -1;
+
     std::optional<BiomeServiceSelectionData> BiomeData;
-    engine::DateTime EnergyTimerStartTime; // when the running refill ends, in spite of its name
+    engine::DateTime EnergyTimerStartTime;
     int CountCompletedGatesRobbery = 0;
     int CountAttacks = 0;
-    std::vector<TutorialStage> TutorialStages;
+    std::optional<std::vector<TutorialStageSaveData>> TutorialStages;
     std::optional<SaveSystem::SoundsSaveData> SoundsSaveData;
-    int BalanceVersion = -1;
+    int BalanceVersion = NoBalanceVersion;
     int LuckyInBag = 0;
 };
 BOOST_DESCRIBE_STRUCT(PlayerGlobalSaveData, (),
