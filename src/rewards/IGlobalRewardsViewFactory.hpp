@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+#include <string>
+
+namespace Foundation {
+class Actor;
+}
+
+namespace engine {
+class SceneObject;
+}
+
+namespace Rewards {
+
+class IGlobalRewardsViewFactory {
+public:
+    virtual ~IGlobalRewardsViewFactory() = default;
+    // The view's id names its size and glow in the table "RewardView.Views". None when there is no such row.
+    virtual engine::Ref<Foundation::Actor> Spawn(SharedReward reward, engine::SceneObject& root,
+                                                 const std::string& id) = 0;
+};
+
+}

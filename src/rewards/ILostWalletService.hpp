@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
+
+namespace Rewards {
+
+class Account;
+
+class ILostWalletService {
+public:
+    virtual ~ILostWalletService() = default;
+    // Turns what is left of an ended event's currency into coins, at the next quiet moment.
+    virtual void Add(Features::GlobalEvents::ContentType contentType, engine::Share<Account> account) = 0;
+};
+
+}

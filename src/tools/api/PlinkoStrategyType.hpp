@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+
+namespace Tools {
+
+enum class PlinkoStrategyType { None = 0, PlayWhenPointsExist = 1, PlayWhenEnergyEnd = 2 };
+BOOST_DESCRIBE_ENUM(PlinkoStrategyType, None, PlayWhenPointsExist, PlayWhenEnergyEnd)
+
+}

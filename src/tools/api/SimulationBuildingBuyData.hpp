@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+#include "tools/api/SimulationLogData.hpp"
+
+namespace Tools {
+
+struct SimulationBuildingBuyData : SimulationLogData {
+    int MoneySpend = 0;
+};
+BOOST_DESCRIBE_STRUCT(SimulationBuildingBuyData, (SimulationLogData), (MoneySpend))
+
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+#include "tools/api/SimulationLogData.hpp"
+
+namespace Tools {
+
+struct SimulationGameEventData : SimulationLogData {
+    int Count = 0;
+};
+BOOST_DESCRIBE_STRUCT(SimulationGameEventData, (SimulationLogData), (Count))
+
+}
