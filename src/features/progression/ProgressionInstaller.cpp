@@ -1,6 +1,7 @@
 #include "features/progression/ProgressionInstaller.hpp"
 
 #include "balance/BalanceTables.hpp"
+#include "features/progression/KingdomAdvancementCardValueService.hpp"
 #include "features/progression/KingdomAdvancementContentOpener.hpp"
 #include "features/progression/KingdomAdvancementDataService.hpp"
 #include "features/progression/KingdomAdvancementEventService.hpp"
@@ -28,6 +29,7 @@ void InstallProgression(engine::Scope& scope) {
     scope.Bind<KingdomAdvancementDataService, IKingdomAdvancementDataService>();
     scope.Bind<KingdomAdvancementEventService, IKingdomAdvancementEventService>();
     scope.Bind<KingdomAdvancementContentOpener, IKingdomAdvancementContentOpener>();
+    scope.Bind<KingdomAdvancementCardValueService, IKingdomAdvancementCardValueService>();
     scope.Bind<KingdomAdvancementService>();
     scope.Bind<QuestService, IQuestService>();
 }

@@ -49,17 +49,20 @@ Task<> EnergyService::PayEndedPeriods() {
     if (_endTimerDateTime.IsSet()) {
         const std::int64_t periods = EndedPeriods();
         _isPaying = true;
-        co_await AddRewardForTimer(periods);
+        const bool isPaid = co_await AddRewardForTimer(periods);
         _isPaying = false;
+        if (isPaid)
+            _endTimerDateTime += periods * _period;
         if (!IsFull())
-            CreateDateTimeCounter(_endTimerDateTime + periods * _period);
+            CreateDateTimeCounter(isPaid ? _endTimerDateTime : CurrentTime::Now() + _period);
     }
     CheckTimeEvent();
 }
 
-Task<> EnergyService::AddRewardForTimer(std::int64_t periods) {
+// False when the server refused. The stored end stays then, and the next refill brings this one too.
+Task<bool> EnergyService::AddRewardForTimer(std::int64_t periods) {
     if (periods == 0)
-        co_return;
+        co_return true;
     try {
         co_await _wallet->Energy.AddDecided(
             [this, periods](std::int64_t energy) -> std::optional<Account::Change> {
@@ -69,27 +72,30 @@ Task<> EnergyService::AddRewardForTimer(std::int64_t periods) {
                 return Account::Change{grant, MetaDataCreator::Create("Event Deck Energy", grant)};
             });
     } catch (const Rewards::WalletRefusedError&) {
-        // The account has told the log. The next refill comes all the same.
+        co_return false;
     }
+    co_return true;
 }
 
 void EnergyService::CheckTimeEvent() {
     if (_isPaying || _period <= TimeSpan::zero())
         return;
     const bool isCounting = bool(_dateTimeCounter.Value());
-    if (!isCounting && !IsFull())
-        CreateDateTimeCounter(CurrentTime::Now() + _period);
-    else if (IsFull() && (isCounting || _endTimerDateTime.IsSet()))
+    if (!isCounting && !IsFull()) {
+        _endTimerDateTime = CurrentTime::Now() + _period;
+        CreateDateTimeCounter(_endTimerDateTime);
+    } else if (IsFull() && (isCounting || _endTimerDateTime.IsSet()))
         ClearDateTimeCounter();
 }
 
 void EnergyService::CreateDateTimeCounter(DateTime end) {
     const DateTime now = CurrentTime::Now();
     // A clock that was ahead when the end was stored must not keep the player waiting.
-    _endTimerDateTime = std::min(end, now + _period);
+    const DateTime latest = now + _period;
+    _endTimerDateTime = std::min(_endTimerDateTime, latest);
     if (_dateTimeCounter.Value())
         _dateTimeCounter.Value()->Cancel();
-    const auto counter = Make<Foundation::DateTimeCounter>(now, _endTimerDateTime, CancellationSource());
+    const auto counter = Make<Foundation::DateTimeCounter>(now, std::min(end, latest), CancellationSource());
     _timerSubscription.Clear();
     _timerSubscription += counter->OnTimerCompleted.Subscribe([this] { PayEndedPeriods(); });
     _dateTimeCounter.SetValue(counter);

@@ -42,7 +42,7 @@ private:
     bool IsFull() { return Energy().Value() >= _maxEnergy; }
     engine::Task<> PayEndedPeriods();
     std::int64_t EndedPeriods() const;
-    engine::Task<> AddRewardForTimer(std::int64_t periods);
+    engine::Task<bool> AddRewardForTimer(std::int64_t periods);
     void CheckTimeEvent();
     void CreateDateTimeCounter(engine::DateTime end);
     void ClearDateTimeCounter();
@@ -50,7 +50,7 @@ private:
     std::int64_t _maxEnergy = 0;
     std::int64_t _energyForTimer = 0;
     engine::TimeSpan _period{};
-    engine::DateTime _endTimerDateTime;
+    engine::DateTime _endTimerDateTime; // of the first period whose energy has not come yet
     bool _isPaying = false;
     Foundation::NotifiedProperty<engine::Share<Foundation::DateTimeCounter>> _dateTimeCounter;
     engine::Subscriptions _timerSubscription;
