@@ -30,11 +30,12 @@ Task<> NakamaPoolRequests::Update() {
         ~Sending() { Flag = false; }
     };
     const Sending sending(_isSending);
-    while (!_tasks.empty() && !_scope->IsClosed()) {
-        if (!co_await TrySend(_tasks.front())) {
-            co_await Reconnect();
+    while (!_tasks.empty()) {
+        if (co_await TrySend(_tasks.front()))
             continue;
-        }
+        if (_scope->IsClosed())
+            break; // nobody is left to bring the connection back
+        co_await Reconnect();
     }
 }
 
