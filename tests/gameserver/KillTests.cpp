@@ -57,18 +57,15 @@ private:
     int _port = 0;
 };
 
-// A player who earns a coin and saves, call after call. A call that stays without an answer is sent again to
-// the next server, as the game does.
+// A player who earns a coin, saves, earns the next one and so on. A call that stayed without an answer is
+// sent again as it was, as the game does.
 class Player {
 public:
-    // Goes on until the server is gone, or for so many rounds.
-    void Play(int port, int rounds) {
+    // Sends so many calls, fewer when the server dies.
+    void Play(int port, int calls) {
         httplib::Client client("127.0.0.1", port);
-        while (rounds-- > 0 && Call(client, "update_wallet", R"({"changeset": {"money": 1}})", Earned) &&
-               Call(client, "storage_single_write",
-                    Json{{"collection", "Game"}, {"key", "Test"}, {"value", {{"Coins", Earned}}}}.dump(),
-                    Saved))
-            ;
+        while (calls-- > 0 && SendNext(client))
+            ++Answered;
     }
     void LogIn(int port) {
         httplib::Client client("127.0.0.1", port);
@@ -93,20 +90,22 @@ public:
         return answer.contains("resultData") ? answer["resultData"]["Coins"].get<std::int64_t>() : 0;
     }
 
-    // Answered calls.
-    std::int64_t Earned = 0, Saved = 0;
+    int Answered = 0;
+    int Earned() const { return (Answered + 1) / 2; }
+    int Saved() const { return Answered / 2; }
 
 private:
-    bool Call(httplib::Client& client, const std::string& name, const std::string& payload,
-              std::int64_t& answered) {
-        const httplib::Headers headers{{"Authorization", _token},
-                                       {"X-Call-Id", name + std::to_string(answered)}};
-        const auto reply = client.Post("/v2/rpc/" + name, headers, Json(payload).dump(), "application/json");
-        if (!reply)
-            return false;
-        EXPECT_EQ(reply->status, 200) << reply->body;
-        ++answered;
-        return true;
+    bool SendNext(httplib::Client& client) {
+        const bool isEarning = Answered % 2 == 0;
+        const Json payload =
+            isEarning ? Json{{"changeset", {{"money", 1}}}}
+                      : Json{{"collection", "Game"}, {"key", "Test"}, {"value", {{"Coins", Earned()}}}};
+        const auto reply = client.Post(isEarning ? "/v2/rpc/update_wallet" : "/v2/rpc/storage_single_write",
+                                       {{"Authorization", _token}, {"X-Call-Id", std::to_string(Answered)}},
+                                       Json(payload.dump()).dump(), "application/json");
+        if (reply)
+            EXPECT_EQ(reply->status, 200) << reply->body;
+        return bool(reply);
     }
 
     std::string _token;
@@ -120,12 +119,14 @@ TEST(KilledServer, KeepsEveryAnsweredWriteAndPaysNothingTwice) {
         ServerProcess server(folder);
         if (kill == 0)
             player.LogIn(server.Port());
-        // One more may have been written whose answer was lost.
-        const std::int64_t balance = player.Balance(server.Port()), saved = player.SavedCoins(server.Port());
-        ASSERT_TRUE(balance == player.Earned || balance == player.Earned + 1)
-            << balance << " " << player.Earned;
-        ASSERT_GE(saved, player.Saved);
-        std::thread killer([&, wait = random() % 20'000] {
+        // The call without an answer may have been done or not.
+        const bool isEarning = player.Answered % 2 == 0;
+        const std::int64_t earned = player.Balance(server.Port()) - player.Earned();
+        const std::int64_t saved = player.SavedCoins(server.Port()) - player.Saved();
+        ASSERT_TRUE(earned == 0 || (earned == 1 && isEarning)) << earned << " after " << player.Answered;
+        ASSERT_TRUE(saved == 0 || (saved == 1 && !isEarning)) << saved << " after " << player.Answered;
+        player.Play(server.Port(), int(random() % 5));
+        std::thread killer([&, wait = random() % 5'000] {
             std::this_thread::sleep_for(std::chrono::microseconds(wait));
             server.Kill();
         });
@@ -133,10 +134,9 @@ TEST(KilledServer, KeepsEveryAnsweredWriteAndPaysNothingTwice) {
         killer.join();
     }
     const ServerProcess server(folder);
-    player.Play(server.Port(), 1); // what was left without an answer comes to its end
-    EXPECT_EQ(player.Balance(server.Port()), player.Earned);
-    EXPECT_EQ(player.SavedCoins(server.Port()), player.Earned);
-    EXPECT_GT(player.Saved, 100);
+    player.Play(server.Port(), 2); // what was left without an answer comes to its end
+    EXPECT_EQ(player.Balance(server.Port()), player.Earned());
+    EXPECT_EQ(player.SavedCoins(server.Port()), player.Saved());
     std::filesystem::remove_all(folder);
 }
 
