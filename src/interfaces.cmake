@@ -61,10 +61,11 @@ game_interfaces(features/globalevents
 
 game_interfaces(features/handevents
   HEADERS
-    EventBarReward.hpp IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
-    IEventBarSaveLoadService.hpp IEventBarService.hpp IMagicNumberGameContentEntity.hpp IPointsBarCounter.hpp
+    CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp EventBarReward.hpp
+    IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp IEventBarSaveLoadService.hpp
+    IEventBarService.hpp IHandEventsInformant.hpp IMagicNumberGameContentEntity.hpp IPointsBarCounter.hpp
   STANDS_ON
-    engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
+    balance engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 
 game_interfaces(features/kingdom
   HEADERS
