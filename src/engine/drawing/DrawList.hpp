@@ -13,6 +13,8 @@ namespace engine {
 // A colour as the graphics card reads it.
 using PackedColor = std::uint32_t;
 
+class Drawable;
+
 // One four-sided piece of the picture, as the graphics card reads it.
 struct Quad {
     enum Kinds : std::uint8_t { Picture, Letter };
@@ -47,6 +49,10 @@ struct ClipArea {
 class DrawList {
 public:
     void Clear();
+
+    // What fails is switched off with a log line, and the rest still shows. Canvases draw their parts with
+    // this too.
+    void Draw(Drawable& drawable);
 
     // Until the group ends, everything is less opaque and greyer by these shares. Groups may stand in groups.
     void BeginGroup(float alpha, float grey = 0);
