@@ -26,7 +26,7 @@ endfunction()
 # game_test(rewards_tests WalletTests.cpp ...): a test program; ./test finds and runs it.
 function(game_test name)
   add_executable(${name} ${ARGN})
-  target_link_libraries(${name} PRIVATE GTest::gmock GTest::gtest_main)
+  target_link_libraries(${name} PRIVATE test_support GTest::gmock GTest::gtest_main)
   target_compile_definitions(${name} PRIVATE PROJECT_FOLDER="${CMAKE_SOURCE_DIR}")
   set_target_properties(${name} PROPERTIES RUNTIME_OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/tests)
   add_dependencies(all_tests ${name})

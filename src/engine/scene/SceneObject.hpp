@@ -101,8 +101,8 @@ public:
     CancellationToken DestroyToken() const { return _life.Token(); }
     void Destroy(Component& component);
 
-    // Grows whenever anything in any scene is added, removed, moved among its siblings, switched on or off: who keeps a
-    // list of objects can see whether it still holds.
+    // Grows whenever anything in any scene is added, removed, moved among its siblings, switched on or off:
+    // who keeps a list of objects can see whether it still holds.
     static std::uint64_t StructureVersion() { return _structureVersion; }
 
     SceneObject(World& world, Scope* scope, std::string name, bool hasRect);

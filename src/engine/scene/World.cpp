@@ -6,8 +6,8 @@
 
 namespace engine {
 
-World::World(FrameLoop& loop) : _loop(loop) {
-    _root = Make<SceneObject>(*this, nullptr, "World", false);
+World::World(FrameLoop& loop, Scope* scope) : _loop(loop) {
+    _root = Make<SceneObject>(*this, scope, "World", false);
     _subscriptions += loop.Every(FramePoint::Update, [this] {
         StartNew();
         UpdateAll(_updated, &Component::OnUpdate);

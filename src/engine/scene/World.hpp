@@ -11,7 +11,8 @@ namespace engine {
 // destroyed.
 class World final : public Object {
 public:
-    explicit World(FrameLoop& loop);
+    // Components take their services from the scope, unless an object above them names another.
+    explicit World(FrameLoop& loop, Scope* scope = nullptr);
     ~World() override;
 
     SceneObject& Root() { return *_root; }

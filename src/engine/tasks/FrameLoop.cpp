@@ -123,9 +123,10 @@ void FrameLoop::AddPart(TypeKey key, std::shared_ptr<void> part) {
     _state->Parts.emplace_back(key, std::move(part));
 }
 
-void FrameLoop::RunFrame(double seconds) {
+void FrameLoop::RunFrame(double seconds, double realSeconds) {
     _state->StackBase = StackPlace();
     ++_frameCount;
+    _realTime += realSeconds;
     _unscaledDeltaTime = seconds;
     _unscaledTime += seconds;
     _deltaTime = seconds * _timeScale;

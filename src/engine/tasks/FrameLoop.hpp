@@ -56,7 +56,9 @@ public:
     static FrameLoop& Current();
     static bool HasCurrent();
 
-    void RunFrame(double seconds = UsualFrame);
+    // The game's time passes by the seconds, real time by the real ones: after the machine's sleep they differ.
+    void RunFrame(double seconds = UsualFrame) { RunFrame(seconds, seconds); }
+    void RunFrame(double seconds, double realSeconds);
     // Runs usual frames for so many seconds of game time.
     void Run(double seconds);
     // Runs usual frames until the condition holds; false when it still doesn't after so many seconds.
@@ -68,6 +70,8 @@ public:
     double DeltaTime() const { return _deltaTime; }
     double UnscaledTime() const { return _unscaledTime; }
     double UnscaledDeltaTime() const { return _unscaledDeltaTime; }
+    // Seconds that have passed for the player, the machine's sleep included.
+    double RealTime() const { return _realTime; }
     double TimeScale() const { return _timeScale; }
     void SetTimeScale(double scale) { _timeScale = scale; }
     std::int64_t FrameCount() const { return _frameCount; }
@@ -113,6 +117,7 @@ private:
     double _deltaTime = 0;
     double _unscaledTime = 0;
     double _unscaledDeltaTime = 0;
+    double _realTime = 0;
     double _timeScale = 1;
     double _physicsTime = 0;
     std::int64_t _frameCount = 0;

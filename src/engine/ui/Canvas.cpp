@@ -96,7 +96,7 @@ void Canvas::Draw(DrawList& list) {
         case Step::Kinds::BeginClip: {
             const auto* mask = static_cast<ClipMask*>(step.Part);
             const RectTransform& rect = mask->GetRect();
-            list.BeginClip({rect.ToWorld(), rect.Rectangle(), mask->Softness, mask->CornerRadius});
+            list.BeginClip({rect.ToWorld(), rect.Rectangle(), mask->Softness});
             break;
         }
         case Step::Kinds::EndClip:

@@ -74,10 +74,9 @@ class ClipMask final : public Component {
 public:
     // How far inwards from the edges things fade in, across and down.
     Vector2 Softness;
-    float CornerRadius = 0;
 
 private:
-    BOOST_DESCRIBE_CLASS(ClipMask, (), (Softness, CornerRadius), (), ())
+    BOOST_DESCRIBE_CLASS(ClipMask, (), (Softness), (), ())
 };
 
 }

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "backend/IHttpTransport.hpp"
+
+#include <map>
+
+namespace BackEnd {
+
+// The server understood a request and said no.
+class ServerError : public std::runtime_error {
+public:
+    ServerError(int status, const std::string& message) : std::runtime_error(message), Status(status) {}
+    const int Status;
+};
+
+// What a login gave: the token that proves it.
+struct Session {
+    std::string Token;
+};
+
+struct AccountRecord {
+    std::string UserId;
+    std::string UserName;
+    std::string DisplayName;
+    std::map<std::string, std::int64_t> Wallet;
+};
+
+// The calls that every game server of this kind offers.
+class GameServerClient {
+public:
+    GameServerClient(IHttpTransport& transport, std::string serverKey)
+        : _transport(transport),
+          _serverKey(std::move(serverKey)) {}
+
+    // A device without an account gets one.
+    engine::Task<Session> AuthenticateDevice(std::string deviceId);
+    engine::Task<AccountRecord> GetAccount(Session session);
+    // What is empty stays as it is.
+    engine::Task<> UpdateAccount(Session session, std::string userName, std::string displayName);
+    // Runs one of the server's functions with a text and gives its answer. The server runs a call with a
+    // known id only once, however often it arrives.
+    engine::Task<std::string> Rpc(Session session, std::string id, std::string payload,
+                                  std::string callId = {});
+    engine::Task<> DeleteStorageObject(Session session, std::string collection, std::string key);
+
+private:
+    // A call that got lost is sent again by itself, a few times, after growing pauses.
+    static constexpr int Attempts = 3;
+    static constexpr double FirstRetrySeconds = 0.5;
+
+    engine::Task<std::string> Call(GameServers::HttpRequest request);
+    static std::string Checked(const GameServers::HttpReply& reply);
+
+    IHttpTransport& _transport;
+    std::string _serverKey;
+};
+
+}

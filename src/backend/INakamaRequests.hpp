@@ -1,0 +1,34 @@
+#pragma once
+
+#include "backend/ServerRecords.hpp"
+#include "engine/tasks/Task.hpp"
+#include "foundation/math/MetaDataCreator.hpp"
+
+namespace BackEnd {
+
+// All talk with the game server after the login. Calls that change or read progress wait in one queue and
+// never fail for the network's sake: they only take longer. Calls on the account go out at once and may fail.
+class INakamaRequests {
+public:
+    virtual ~INakamaRequests() = default;
+    // The value is an object's JSON as it is now. False when the server refused it.
+    virtual engine::Task<bool> WriteStorageObjects(std::string value, std::string collection,
+                                                   std::string key) = 0;
+    // The stored object's JSON; none when it is absent or could not be read.
+    virtual engine::Task<std::optional<std::string>> ReadStorageObjects(std::string collection,
+                                                                        std::string key) = 0;
+    virtual engine::Task<> DeleteStorageObjects(std::string collection, std::string key) = 0;
+    virtual engine::Task<> DeleteAccount() = 0;
+    virtual engine::Task<UpdateWalletDataCallback> UpdateWallet(std::string key, std::int64_t count,
+                                                                Foundation::MetaData metaData) = 0;
+    virtual engine::Task<> ChangeNickName(std::string nickName) = 0;
+    // The balance of the last login with all changes answered since; -1 for a currency that the player never
+    // had.
+    virtual std::int64_t GetWallet(const std::string& key) const = 0;
+    virtual engine::Task<BatchUpdateResult> SendBatch(std::string json) = 0;
+    // The balance document, as the server sent it.
+    virtual engine::Task<std::string> GetBalanceSheet() = 0;
+    virtual engine::Task<NakamaGetTimeCallback> GetGlobalTime() = 0;
+};
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+
+namespace BackEnd {
+
+// Brings the player back when the server can't be reached.
+class IReconnectionService {
+public:
+    virtual ~IReconnectionService() = default;
+    // Ends after a successful login. All who wait at the same time share one attempt.
+    virtual engine::Task<> TryToReconnectFromConnectionLost() = 0;
+};
+
+// The small sign that a call takes long.
+class IReconnectionCircle {
+public:
+    virtual ~IReconnectionCircle() = default;
+    virtual void Show() = 0;
+    virtual void Hide() = 0;
+};
+
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "backend/IHttpTransport.hpp"
+#include "engine/base/Object.hpp"
+#include "gameserver/GameServer.hpp"
+
+#include <map>
+#include <vector>
+
+namespace BackEnd {
+
+// The line between the game and a server in the same program, for virtual time. It can be slow, torn or
+// answered with refusals, and it remembers the calls. It outlives restarts of the game.
+class ServerLine {
+public:
+    explicit ServerLine(GameServers::GameServer& server) : Server(server) {}
+
+    GameServers::GameServer& Server;
+    // Half of it passes before the server has the request, half before the game has the answer. An outage at
+    // either moment tears the call there.
+    double DelaySeconds = 0;
+    bool IsDown = false;
+
+    // The next calls of this function are answered with a failure instead of being run.
+    void Refuse(const std::string& function, int count) { _refusals[function] = count; }
+    // The calls since the last time that somebody asked.
+    std::vector<std::string> TakeCalls() { return std::exchange(_calls, {}); }
+
+    GameServers::HttpReply Deliver(const GameServers::HttpRequest& request);
+
+private:
+    std::map<std::string, int> _refusals;
+    std::vector<std::string> _calls;
+};
+
+class MemoryTransport final : public engine::Object, public IHttpTransport {
+public:
+    explicit MemoryTransport(ServerLine* line) : _line(*line) {}
+    engine::Task<GameServers::HttpReply> Send(GameServers::HttpRequest request) override;
+
+private:
+    engine::Task<> Travel();
+
+    ServerLine& _line;
+};
+
+}

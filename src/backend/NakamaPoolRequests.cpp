@@ -1,0 +1,79 @@
+#include "backend/NakamaPoolRequests.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/tasks/Together.hpp"
+#include "logging/Log.hpp"
+
+namespace BackEnd {
+
+using namespace engine;
+
+namespace {
+
+constexpr double secondsUntilCircle = 1;
+
+}
+
+Task<std::string> NakamaPoolRequests::Add(Call func, std::string description) {
+    TaskData task{std::move(func), std::move(description), {}};
+    const Task<std::string> answer = task.Answered.Wait();
+    _tasks.push_back(std::move(task));
+    if (!_isSending)
+        Update();
+    return answer;
+}
+
+Task<> NakamaPoolRequests::Update() {
+    struct Sending {
+        bool& Flag;
+        explicit Sending(bool& flag) : Flag(flag) { Flag = true; }
+        ~Sending() { Flag = false; }
+    };
+    const Sending sending(_isSending);
+    while (!_tasks.empty() && !_scope->IsClosed()) {
+        if (!co_await TrySend(_tasks.front())) {
+            co_await Reconnect();
+            continue;
+        }
+    }
+}
+
+Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
+    const CancellationSource loading;
+    ShowLoading(loading.Token());
+    std::optional<std::string> answer;
+    try {
+        answer = co_await task.Func();
+    } catch (const Cancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        Log::Network::Error("Cant send Request\nMessage : {}\nDescription : {}", error.what(),
+                            task.Description);
+    }
+    loading.Cancel();
+    if (auto* circle = _circle.Find())
+        circle->Hide();
+    if (!answer)
+        co_return false;
+    _tasks.pop_front();
+    task.Answered.Complete(std::move(*answer));
+    co_return true;
+}
+
+Task<> NakamaPoolRequests::Reconnect() {
+    try {
+        co_await _reconnectionService->TryToReconnectFromConnectionLost();
+        co_return;
+    } catch (const std::exception& error) {
+        Log::Network::Warn("The reconnection ended without success, it begins anew: {}", error.what());
+    }
+    co_await Seconds(1, _scope->Token());
+}
+
+Task<> NakamaPoolRequests::ShowLoading(CancellationToken token) {
+    co_await Seconds(secondsUntilCircle, token);
+    if (auto* circle = _circle.Find())
+        circle->Show();
+}
+
+}

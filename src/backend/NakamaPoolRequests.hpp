@@ -1,0 +1,40 @@
+#pragma once
+
+#include "backend/IReconnectionService.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "engine/tasks/CompletionSource.hpp"
+
+#include <deque>
+#include <functional>
+
+namespace BackEnd {
+
+// Sends the game's calls one at a time, in their order, and never gives one up: a call that fails waits for
+// the connection to come back and is sent again as it was. It outlives logins.
+class NakamaPoolRequests final : public engine::Object {
+public:
+    using Call = std::function<engine::Task<std::string>()>;
+
+    // The answer of the call when its turn has come and it has succeeded. The description is for the log.
+    engine::Task<std::string> Add(Call func, std::string description);
+
+private:
+    struct TaskData {
+        Call Func;
+        std::string Description;
+        engine::CompletionSource<std::string> Answered;
+    };
+
+    engine::Task<> Update();
+    engine::Task<bool> TrySend(TaskData task);
+    engine::Task<> Reconnect();
+    engine::Task<> ShowLoading(engine::CancellationToken token);
+
+    std::deque<TaskData> _tasks;
+    bool _isSending = false;
+    engine::Inject<IReconnectionService> _reconnectionService;
+    engine::Inject<IReconnectionCircle> _circle;
+    engine::Inject<engine::Scope> _scope;
+};
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "backend/INakamaService.hpp"
+#include "backend/NakamaPoolRequests.hpp"
+
+namespace BackEnd {
+
+// Turns each wish of the game into one call of a server's function.
+class NakamaRequests final : public engine::Object, public INakamaRequests {
+public:
+    engine::Task<bool> WriteStorageObjects(std::string value, std::string collection,
+                                           std::string key) override;
+    engine::Task<std::optional<std::string>> ReadStorageObjects(std::string collection,
+                                                                std::string key) override;
+    engine::Task<> DeleteStorageObjects(std::string collection, std::string key) override;
+    engine::Task<> DeleteAccount() override;
+    engine::Task<UpdateWalletDataCallback> UpdateWallet(std::string key, std::int64_t count,
+                                                        Foundation::MetaData metaData) override;
+    engine::Task<> ChangeNickName(std::string nickName) override;
+    std::int64_t GetWallet(const std::string& key) const override;
+    engine::Task<BatchUpdateResult> SendBatch(std::string json) override;
+    engine::Task<std::string> GetBalanceSheet() override;
+    engine::Task<NakamaGetTimeCallback> GetGlobalTime() override;
+
+    // Balances read by a login replace what was known.
+    void SetWallet(std::map<std::string, std::int64_t> wallet) { _wallet = std::move(wallet); }
+
+private:
+    engine::Task<std::string> Queue(std::string function, std::string payload, std::string description);
+    void TakeBalances(const UpdateWalletDataCallback& callback);
+
+    std::map<std::string, std::int64_t> _wallet;
+    engine::Inject<INakamaService> _nakamaService;
+    engine::Inject<NakamaPoolRequests> _poolRequests;
+};
+
+}

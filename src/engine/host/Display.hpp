@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/drawing/Renderer.hpp"
+#include "engine/host/Session.hpp"
+#include "engine/window/Window.hpp"
+
+namespace engine {
+
+// The window of a game with the graphics behind it. Sessions come and go on it.
+class Display {
+public:
+    Display(const std::string& title, Vector2Int size);
+
+    // Plays in real time until the player closes the window.
+    void Run(Session& session);
+    // Draws what the session's camera sees; a session without a camera gives an empty picture.
+    void Draw(Session& session);
+    void SaveScreenshot(Session& session, const std::filesystem::path& path);
+    Vector2 PixelSize() const;
+
+private:
+    // False when the window is to be closed.
+    bool TakeEvents(Session& session);
+
+    Window _window;
+    Renderer _renderer;
+};
+
+// Lets templates name the engine's own components.
+void AddEngineComponents();
+
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/reflection/JsonText.hpp"
+#include "engine/reflection/Reflection.hpp"
+
+namespace Foundation {
+
+// Why a currency changed: the source, such as "Shop", and a detail, which reaches the server as the kind of value that it
+// is. The detail is kept as JSON: a text, a number, a whole reward, or null.
+struct MetaData {
+    std::string Source;
+    std::string Detail = "null";
+};
+
+struct MetaDataCreator {
+    static MetaData Create(std::string key) { return {std::move(key)}; }
+    template <class T>
+    static MetaData Create(std::string key, const T& val) {
+        if constexpr (std::convertible_to<T, std::string>)
+            return {std::move(key), engine::ToJsonText(std::string(val))};
+        else
+            return {std::move(key), engine::ToJsonText(val)};
+    }
+};
+
+}

@@ -1,0 +1,103 @@
+#include "foundation/states/StateMachine.hpp"
+
+#include "logging/Log.hpp"
+
+#include <algorithm>
+
+namespace Foundation {
+
+using namespace engine;
+
+void StateMachine::AddState(Share<State> state) {
+    const State& added = *state;
+    if (!_states.try_emplace(typeid(added), state).second)
+        throw std::invalid_argument("The state " + FullTypeNameOf(added) + " was added already");
+    state->_stateMachine = this;
+}
+
+std::optional<std::type_index> StateMachine::ActiveState() const {
+    if (!_activeState)
+        return std::nullopt;
+    const State& active = *_activeState;
+    return std::type_index(typeid(active));
+}
+
+Task<> StateMachine::EnterState(StateType type) { return Change(std::move(type), std::nullopt); }
+
+Task<> StateMachine::EnterState(StateType type, PayloadData data) {
+    return Change(std::move(type), std::move(data));
+}
+
+Task<> StateMachine::Change(StateType type, std::optional<PayloadData> data) {
+    co_await FreshStack(); // states that never wait ask for each other without end
+    while (!_exit.IsFinished())
+        co_await WasCancelled(_exit); // its error belongs to the change that began it
+    if (_activeState) {
+        if (!data)
+            _activeStateCts.Cancel();
+        _exit = _activeState->Exit(_machineCts.Token());
+        co_await _exit;
+    }
+    const auto place = _states.find(type.Type);
+    if (place == _states.end()) {
+        Log::Gameplay::Error("State with type ({} is missing in the state machine)", type.Name);
+        co_return;
+    }
+    _activeStateCts = {};
+    _activeState = place->second;
+    const Share<State> state = _activeState;
+    const auto token = _activeStateCts.Token();
+    if (!data) {
+        co_await state->Enter(token);
+        co_return;
+    }
+    auto* payloadState = dynamic_cast<IPayloadState*>(state.Get());
+    if (!payloadState)
+        throw std::invalid_argument(type.Name + " can't be entered with data");
+    co_await payloadState->Enter(std::move(*data), token);
+}
+
+Task<> StateMachine::ReloadState() {
+    const Share<State> state = _activeState;
+    if (!state)
+        co_return;
+    co_await state->Exit({});
+    co_await state->Enter({});
+}
+
+void StateMachine::UpdateMachine() {
+    UpdateTransitions();
+    if (auto* updatable = dynamic_cast<IUpdatableState*>(_activeState.Get()))
+        updatable->Update();
+}
+
+void StateMachine::UpdateTransitions() {
+    if (!_activeState)
+        return;
+    const auto permitted = std::ranges::find_if(_transitions, [&](const Transition& transition) {
+        return transition.FromState.Type == ActiveState() && transition.GetPermission();
+    });
+    if (permitted == _transitions.end())
+        return;
+    const auto target = _states.find(permitted->ToState.Type);
+    if (target == _states.end())
+        return;
+    auto* source = dynamic_cast<IPayloadStateDataSource*>(_activeState.Get());
+    if (source && dynamic_cast<IPayloadState*>(target->second.Get()))
+        EnterState(permitted->ToState, source->GetPayloadData());
+    else
+        EnterState(permitted->ToState);
+}
+
+void StateMachine::StopMachine() {
+    Dispose();
+    if (_activeState)
+        _activeState->Exit({});
+}
+
+void StateMachine::Dispose() {
+    _activeStateCts.Cancel();
+    _machineCts.Cancel();
+}
+
+}

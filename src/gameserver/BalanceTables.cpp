@@ -1,0 +1,68 @@
+#include "gameserver/BalanceTables.hpp"
+
+#include "engine/reflection/Json.hpp"
+#include "engine/storage/Files.hpp"
+
+#include <algorithm>
+
+namespace GameServers {
+
+using engine::Json;
+
+std::vector<std::vector<std::string>> ParseCsv(std::string_view text) {
+    std::vector<std::vector<std::string>> rows;
+    std::vector<std::string> row;
+    std::string cell;
+    bool isQuoted = false;
+    const auto endRow = [&] {
+        row.push_back(std::exchange(cell, {}));
+        if (row.size() > 1 || !row[0].empty())
+            rows.push_back(std::move(row));
+        row.clear();
+    };
+    for (std::size_t place = 0; place < text.size(); ++place) {
+        const char letter = text[place];
+        if (isQuoted) {
+            if (letter != '"')
+                cell += letter;
+            else if (place + 1 < text.size() && text[place + 1] == '"')
+                cell += text[++place];
+            else
+                isQuoted = false;
+        } else if (letter == '"')
+            isQuoted = true;
+        else if (letter == ',')
+            row.push_back(std::exchange(cell, {}));
+        else if (letter == '\n')
+            endRow();
+        else if (letter != '\r')
+            cell += letter;
+    }
+    if (!cell.empty() || !row.empty())
+        endRow();
+    return rows;
+}
+
+std::string BalanceDocument(const std::filesystem::path& folder) {
+    std::vector<std::filesystem::path> files;
+    if (std::filesystem::exists(folder))
+        for (const auto& file : std::filesystem::directory_iterator(folder))
+            if (file.path().extension() == ".csv")
+                files.push_back(file.path());
+    std::ranges::sort(files);
+    Json tables = Json::object();
+    for (const auto& file : files) {
+        const auto rows = ParseCsv(engine::ReadFile(file).value_or(""));
+        Json table = Json::array();
+        for (std::size_t index = 1; index < rows.size(); ++index) {
+            Json row = Json::object();
+            for (std::size_t column = 0; column < std::min(rows[0].size(), rows[index].size()); ++column)
+                row[rows[0][column]] = rows[index][column];
+            table.push_back(std::move(row));
+        }
+        tables[file.stem().string()] = std::move(table);
+    }
+    return Json{{"isSucceeded", true}, {"resultDescription", ""}, {"resultData", std::move(tables)}}.dump();
+}
+
+}

@@ -1,0 +1,73 @@
+#include "gameserver/Database.hpp"
+
+#include <sqlite3.h>
+
+#include <stdexcept>
+
+namespace GameServers {
+
+namespace {
+
+void Check(sqlite3* database, int result) {
+    if (result != SQLITE_OK && result != SQLITE_ROW && result != SQLITE_DONE)
+        throw std::runtime_error(std::string("The server's data can't be used: ") +
+                                 (database ? sqlite3_errmsg(database) : sqlite3_errstr(result)));
+}
+
+}
+
+Statement::Statement(sqlite3* database, std::string_view sql) : _database(database) {
+    Check(database, sqlite3_prepare_v2(database, sql.data(), int(sql.size()), &_statement, nullptr));
+}
+
+Statement::~Statement() { sqlite3_finalize(_statement); }
+
+void Statement::BindOne(int place, std::string_view text) {
+    Check(_database, sqlite3_bind_text(_statement, place, text.data(), int(text.size()), SQLITE_TRANSIENT));
+}
+
+void Statement::BindOne(int place, std::int64_t number) {
+    Check(_database, sqlite3_bind_int64(_statement, place, number));
+}
+
+bool Statement::Next() {
+    const int result = sqlite3_step(_statement);
+    Check(_database, result);
+    return result == SQLITE_ROW;
+}
+
+std::string Statement::Text(int column) const {
+    const auto* text = reinterpret_cast<const char*>(sqlite3_column_text(_statement, column));
+    return text ? std::string(text, std::size_t(sqlite3_column_bytes(_statement, column))) : std::string();
+}
+
+std::int64_t Statement::Number(int column) const { return sqlite3_column_int64(_statement, column); }
+
+Database::Database(const std::filesystem::path& file) {
+    if (file.has_parent_path())
+        std::filesystem::create_directories(file.parent_path());
+    const std::string name = file.empty() ? ":memory:" : file.string();
+    Check(nullptr,
+          sqlite3_open_v2(name.c_str(), &_database,
+                          SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_FULLMUTEX, nullptr));
+    sqlite3_busy_timeout(_database, 5000);
+    Execute("PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL; PRAGMA foreign_keys=ON");
+}
+
+Database::~Database() { sqlite3_close(_database); }
+
+void Database::Execute(const char* sql) {
+    Check(_database, sqlite3_exec(_database, sql, nullptr, nullptr, nullptr));
+}
+
+Transaction::~Transaction() {
+    if (_isOpen)
+        _database.Execute("ROLLBACK");
+}
+
+void Transaction::Commit() {
+    _database.Execute("COMMIT");
+    _isOpen = false;
+}
+
+}

@@ -1,0 +1,73 @@
+#pragma once
+
+#include <cstdint>
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+struct sqlite3;
+struct sqlite3_stmt;
+
+namespace GameServers {
+
+// A prepared statement: values go in by Bind, rows come out by Next.
+class Statement {
+public:
+    Statement(sqlite3* database, std::string_view sql);
+    Statement(const Statement&) = delete;
+    Statement& operator=(const Statement&) = delete;
+    ~Statement();
+
+    template <class... Values>
+    Statement& Bind(const Values&... values) {
+        int place = 0;
+        (BindOne(++place, values), ...);
+        return *this;
+    }
+    // False after the last row.
+    bool Next();
+    void Run() { Next(); }
+    std::string Text(int column) const;
+    std::int64_t Number(int column) const;
+
+private:
+    void BindOne(int place, std::string_view text);
+    void BindOne(int place, std::int64_t number);
+
+    sqlite3* _database;
+    sqlite3_stmt* _statement = nullptr;
+};
+
+// One file that survives a kill at any moment: what was committed stays, what was not leaves no trace.
+class Database {
+public:
+    // In memory when the path is empty.
+    explicit Database(const std::filesystem::path& file);
+    Database(const Database&) = delete;
+    Database& operator=(const Database&) = delete;
+    ~Database();
+
+    Statement Prepare(std::string_view sql) { return Statement(_database, sql); }
+    void Execute(const char* sql);
+
+private:
+    sqlite3* _database = nullptr;
+};
+
+// Everything until Commit happens together or not at all.
+class Transaction {
+public:
+    explicit Transaction(Database& database) : _database(database) { _database.Execute("BEGIN IMMEDIATE"); }
+    Transaction(const Transaction&) = delete;
+    Transaction& operator=(const Transaction&) = delete;
+    ~Transaction();
+    void Commit();
+
+private:
+    Database& _database;
+    bool _isOpen = true;
+};
+
+}

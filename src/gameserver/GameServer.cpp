@@ -1,0 +1,368 @@
+#include "gameserver/GameServer.hpp"
+
+#include "engine/reflection/Json.hpp"
+#include "gameserver/BalanceTables.hpp"
+
+#include <chrono>
+#include <random>
+
+namespace GameServers {
+
+using engine::Json;
+
+namespace {
+
+// A call that can't be answered, with the status that tells the client whose fault it is.
+struct Refusal {
+    int Status;
+    std::string Message;
+};
+
+HttpReply Answer(const Json& json) { return {200, json.dump()}; }
+
+std::string RandomId() {
+    static std::random_device device;
+    static constexpr char digits[] = "0123456789abcdef";
+    std::string id;
+    for (int index = 0; index < 32; ++index) {
+        if (index == 8 || index == 12 || index == 16 || index == 20)
+            id += '-';
+        id += digits[device() % 16];
+    }
+    return id;
+}
+
+Json ParseBody(std::string_view body) {
+    try {
+        return Json::parse(body);
+    } catch (const Json::exception&) {
+        throw Refusal{400, "The request is no valid JSON"};
+    }
+}
+
+std::string TextIn(const Json& json, const char* name) {
+    const auto place = json.is_object() ? json.find(name) : json.end();
+    if (!json.is_object() || place == json.end() || !place->is_string())
+        throw Refusal{400, std::string("The request lacks the text ") + name};
+    return place->get<std::string>();
+}
+
+const std::string& HeaderOf(const HttpRequest& request, const std::string& name) {
+    static const std::string none;
+    const auto place = request.Headers.find(name);
+    return place == request.Headers.end() ? none : place->second;
+}
+
+Json Result(bool isSucceeded, std::string description) {
+    return {{"isSucceeded", isSucceeded}, {"resultDescription", std::move(description)}};
+}
+
+}
+
+GameServer::GameServer(GameServerSettings settings)
+    : _settings(std::move(settings)),
+      _database(_settings.DataFile) {
+    _database.Execute(R"(
+        CREATE TABLE IF NOT EXISTS users (id TEXT PRIMARY KEY, device TEXT UNIQUE NOT NULL, username TEXT NOT NULL,
+                                          display_name TEXT NOT NULL DEFAULT '', last_login INTEGER NOT NULL DEFAULT 0);
+        CREATE TABLE IF NOT EXISTS sessions (token TEXT PRIMARY KEY,
+                                             user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE);
+        CREATE TABLE IF NOT EXISTS objects (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
+                                            collection TEXT NOT NULL, key TEXT NOT NULL, value TEXT NOT NULL,
+                                            PRIMARY KEY (user, collection, key));
+        CREATE TABLE IF NOT EXISTS wallets (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
+                                            key TEXT NOT NULL, balance INTEGER NOT NULL, PRIMARY KEY (user, key));
+        CREATE TABLE IF NOT EXISTS answers (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
+                                            call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
+                                            UNIQUE (user, call));
+    )");
+}
+
+engine::DateTime GameServer::Now() const {
+    if (_settings.Clock)
+        return _settings.Clock();
+    return engine::DateTime::FromUnixSeconds(
+        std::chrono::duration<double>(std::chrono::system_clock::now().time_since_epoch()).count());
+}
+
+HttpReply GameServer::Handle(const HttpRequest& request) {
+    const std::lock_guard lock(_mutex);
+    try {
+        if (request.Body.size() > LargestBody)
+            throw Refusal{413, "The request is too large"};
+        Transaction transaction(_database);
+        HttpReply reply = Route(request);
+        transaction.Commit();
+        return reply;
+    } catch (const Refusal& refusal) {
+        return {refusal.Status, Json{{"code", refusal.Status}, {"message", refusal.Message}}.dump()};
+    } catch (const std::exception& error) {
+        return {500, Json{{"code", 500}, {"message", error.what()}}.dump()};
+    }
+}
+
+HttpReply GameServer::Route(const HttpRequest& request) {
+    if (request.Path == "/v2/account/authenticate/device" && request.Method == "POST")
+        return Login(request);
+    const std::string user = UserOfToken(request);
+    if (request.Path == "/v2/account" && request.Method == "GET")
+        return ReadAccount(user);
+    if (request.Path == "/v2/account" && request.Method == "PUT")
+        return ChangeAccount(user, request);
+    if (request.Path == "/v2/storage/delete" && request.Method == "PUT")
+        return DeleteObjects(user, request);
+    constexpr std::string_view functions = "/v2/rpc/";
+    if (request.Path.starts_with(functions) && request.Method == "POST")
+        return CallFunction(user, request.Path.substr(functions.size()), request);
+    throw Refusal{404, "There is nothing at " + request.Path};
+}
+
+HttpReply GameServer::Login(const HttpRequest& request) {
+    if (HeaderOf(request, "authorization") != BasicAuthorization(_settings.ServerKey))
+        throw Refusal{401, "The server key is wrong"};
+    const std::string device = TextIn(ParseBody(request.Body), "id");
+    if (device.size() < 10 || device.size() > 128)
+        throw Refusal{400, "A device identifier has 10 to 128 characters"};
+    auto known = _database.Prepare("SELECT id FROM users WHERE device = ?");
+    known.Bind(device);
+    const bool isKnown = known.Next();
+    std::string user = isKnown ? known.Text(0) : RandomId();
+    if (!isKnown) {
+        const auto create = request.Query.find("create");
+        if (create != request.Query.end() && create->second == "false")
+            throw Refusal{404, "There is no account for this device"};
+        _database.Prepare("INSERT INTO users (id, device, username) VALUES (?, ?, ?)")
+            .Bind(user, device, "player_" + user.substr(0, 8))
+            .Run();
+    }
+    _database.Prepare("UPDATE users SET last_login = (SELECT max(last_login) + 1 FROM users) WHERE id = ?")
+        .Bind(user)
+        .Run();
+    const std::string token = RandomId() + RandomId();
+    _database.Prepare("INSERT INTO sessions (token, user) VALUES (?, ?)").Bind(token, user).Run();
+    return Answer({{"created", !isKnown}, {"token", token}});
+}
+
+std::string GameServer::UserOfToken(const HttpRequest& request) {
+    const std::string& authorization = HeaderOf(request, "authorization");
+    constexpr std::string_view bearer = "Bearer ";
+    if (authorization.starts_with(bearer)) {
+        auto session = _database.Prepare("SELECT user FROM sessions WHERE token = ?");
+        session.Bind(authorization.substr(bearer.size()));
+        if (session.Next())
+            return session.Text(0);
+    }
+    throw Refusal{401, "The login is missing or no longer valid"};
+}
+
+HttpReply GameServer::ReadAccount(const std::string& user) {
+    auto row = _database.Prepare("SELECT username, display_name FROM users WHERE id = ?");
+    row.Bind(user).Run();
+    Json wallet = Json::object();
+    auto balances = _database.Prepare("SELECT key, balance FROM wallets WHERE user = ?");
+    balances.Bind(user);
+    while (balances.Next())
+        wallet[balances.Text(0)] = balances.Number(1);
+    return Answer({{"user", {{"id", user}, {"username", row.Text(0)}, {"display_name", row.Text(1)}}},
+                   {"wallet", wallet.dump()}});
+}
+
+HttpReply GameServer::ChangeAccount(const std::string& user, const HttpRequest& request) {
+    const Json changes = ParseBody(request.Body);
+    if (changes.contains("username"))
+        _database.Prepare("UPDATE users SET username = ? WHERE id = ?")
+            .Bind(TextIn(changes, "username"), user)
+            .Run();
+    if (changes.contains("display_name"))
+        _database.Prepare("UPDATE users SET display_name = ? WHERE id = ?")
+            .Bind(TextIn(changes, "display_name"), user)
+            .Run();
+    return Answer(Json::object());
+}
+
+HttpReply GameServer::DeleteObjects(const std::string& user, const HttpRequest& request) {
+    const Json body = ParseBody(request.Body);
+    for (const Json& id : body.value("object_ids", Json::array()))
+        _database.Prepare("DELETE FROM objects WHERE user = ? AND collection = ? AND key = ?")
+            .Bind(user, TextIn(id, "collection"), TextIn(id, "key"))
+            .Run();
+    return Answer(Json::object());
+}
+
+HttpReply GameServer::CallFunction(const std::string& user, const std::string& name,
+                                   const HttpRequest& request) {
+    const std::string& call = HeaderOf(request, "x-call-id");
+    if (!call.empty()) {
+        auto answered = _database.Prepare("SELECT reply FROM answers WHERE user = ? AND call = ?");
+        answered.Bind(user, call);
+        if (answered.Next())
+            return {200, answered.Text(0)};
+    }
+    std::string payload;
+    if (!request.Body.empty()) {
+        const Json body = ParseBody(request.Body);
+        if (!body.is_string())
+            throw Refusal{400, "The payload of a function is one text"};
+        payload = body.get<std::string>();
+    }
+    const HttpReply reply = Answer({{"id", name}, {"payload", Run(user, name, payload)}});
+    if (!call.empty() && name != "delete_account") {
+        _database.Prepare("INSERT INTO answers (user, call, reply) VALUES (?, ?, ?)")
+            .Bind(user, call, reply.Body)
+            .Run();
+        _database
+            .Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 50")
+            .Bind(user)
+            .Run();
+    }
+    return reply;
+}
+
+std::string GameServer::Run(const std::string& user, const std::string& name, const std::string& payload) {
+    using Function = std::string (GameServer::*)(const std::string&, const std::string&);
+    static const std::map<std::string, Function> functions{
+        {"storage_single_read", &GameServer::ReadObject},
+        {"storage_single_write", &GameServer::WriteObject},
+        {"update_wallet", &GameServer::UpdateWallet},
+        {"batch_update", &GameServer::UpdateBatch},
+        {"get_config_items_by_version", &GameServer::SendBalance},
+        {"get_current_time", &GameServer::SendTime},
+        {"delete_account", &GameServer::DeleteAccount},
+    };
+    const auto function = functions.find(name);
+    if (function == functions.end())
+        throw Refusal{404, "There is no function " + name};
+    return (this->*function->second)(user, payload);
+}
+
+std::string GameServer::ReadObject(const std::string& user, const std::string& payload) {
+    const Json wanted = ParseBody(payload);
+    auto object =
+        _database.Prepare("SELECT value FROM objects WHERE user = ? AND collection = ? AND key = ?");
+    object.Bind(user, TextIn(wanted, "collection"), TextIn(wanted, "key"));
+    if (!object.Next())
+        return Result(false, "absent").dump();
+    Json result = Result(true, "");
+    result["resultData"] = Json::parse(object.Text(0));
+    return result.dump();
+}
+
+std::string GameServer::WriteObject(const std::string& user, const std::string& payload) {
+    const Json object = ParseBody(payload);
+    if (!object.contains("value") || !object["value"].is_object())
+        return Result(false, "The value is no object").dump();
+    _database.Prepare("INSERT OR REPLACE INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?)")
+        .Bind(user, TextIn(object, "collection"), TextIn(object, "key"), object["value"].dump())
+        .Run();
+    return Result(true, "").dump();
+}
+
+std::string GameServer::UpdateWallet(const std::string& user, const std::string& payload) {
+    const auto refused = [](const std::string& why) {
+        return Json{{"IsSucceeded", false}, {"ResultDescription", why}, {"ResultData", nullptr}}.dump();
+    };
+    const Json changes = ParseBody(payload).value("changeset", Json::object());
+    Json updated = Json::object(), previous = Json::object();
+    for (const auto& [key, change] : changes.items()) {
+        if (!change.is_number_integer())
+            return refused("The change of " + key + " is no whole number");
+        auto row = _database.Prepare("SELECT balance FROM wallets WHERE user = ? AND key = ?");
+        row.Bind(user, key);
+        const std::int64_t before = row.Next() ? row.Number(0) : 0;
+        std::int64_t after = 0;
+        if (__builtin_add_overflow(before, change.get<std::int64_t>(), &after) || after < 0)
+            return refused("There is not enough " + key);
+        previous[key] = before;
+        updated[key] = after;
+    }
+    for (const auto& [key, balance] : updated.items())
+        _database.Prepare("INSERT OR REPLACE INTO wallets (user, key, balance) VALUES (?, ?, ?)")
+            .Bind(user, key, balance.get<std::int64_t>())
+            .Run();
+    return Json{{"IsSucceeded", true},
+                {"ResultDescription", ""},
+                {"ResultData", {{"updated", updated}, {"previous", previous}}}}
+        .dump();
+}
+
+std::string GameServer::UpdateBatch(const std::string& user, const std::string& payload) {
+    const Json entries = ParseBody(payload);
+    if (!entries.is_array())
+        throw Refusal{400, "A batch is a list"};
+    Json results = Json::array();
+    bool isPaid = true;
+    for (const Json& entry : entries) {
+        const std::string name = TextIn(entry, "RPCName");
+        Json result{{"RPCName", name}, {"IsSucceeded", false}, {"ResultDescription", ""}, {"RPCResult", ""}};
+        if (!isPaid)
+            result["ResultDescription"] = "Not done, since the payment before it was refused";
+        else if (name == "update_wallet" || name == "update_wallet_in_batch") {
+            const std::string reply = UpdateWallet(user, TextIn(entry, "RPCPayload"));
+            const Json wallet = Json::parse(reply);
+            isPaid = wallet["IsSucceeded"].get<bool>();
+            result["IsSucceeded"] = isPaid;
+            result["ResultDescription"] = wallet["ResultDescription"];
+            result["RPCResult"] = reply;
+        } else if (name == "upgrade_build_level")
+            result["IsSucceeded"] = ParseBody(TextIn(entry, "RPCPayload")).contains("expected_level");
+        else
+            result["ResultDescription"] = "There is no function " + name;
+        results.push_back(std::move(result));
+    }
+    return Json{{"IsSucceeded", true}, {"ResultDescription", ""}, {"ResultData", results}}.dump();
+}
+
+std::string GameServer::SendBalance(const std::string&, const std::string&) {
+    if (_balanceDocument.empty())
+        _balanceDocument = BalanceDocument(_settings.TablesFolder);
+    return _balanceDocument;
+}
+
+std::string GameServer::SendTime(const std::string&, const std::string&) {
+    std::string text = Now().Text() + "+00:00";
+    text[10] = 'T';
+    return Json{{"utc", text}, {"local", text}}.dump();
+}
+
+std::string GameServer::DeleteAccount(const std::string& user, const std::string&) {
+    _database.Prepare("DELETE FROM users WHERE id = ?").Bind(user).Run();
+    return "{}";
+}
+
+std::string GameServer::LatestUser() {
+    auto user = _database.Prepare("SELECT id FROM users ORDER BY last_login DESC LIMIT 1");
+    if (!user.Next())
+        throw std::runtime_error("Nobody has logged in yet");
+    return user.Text(0);
+}
+
+std::optional<std::string> GameServer::StoredObject(const std::string& collection, const std::string& key) {
+    const std::lock_guard lock(_mutex);
+    auto object =
+        _database.Prepare("SELECT value FROM objects WHERE user = ? AND collection = ? AND key = ?");
+    object.Bind(LatestUser(), collection, key);
+    return object.Next() ? std::optional(object.Text(0)) : std::nullopt;
+}
+
+void GameServer::StoreObject(const std::string& collection, const std::string& key, const std::string& json) {
+    const std::lock_guard lock(_mutex);
+    _database.Prepare("INSERT OR REPLACE INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?)")
+        .Bind(LatestUser(), collection, key, Json::parse(json).dump())
+        .Run();
+}
+
+std::int64_t GameServer::Balance(const std::string& walletKey) {
+    const std::lock_guard lock(_mutex);
+    auto row = _database.Prepare("SELECT balance FROM wallets WHERE user = ? AND key = ?");
+    row.Bind(LatestUser(), walletKey);
+    return row.Next() ? row.Number(0) : 0;
+}
+
+void GameServer::SetBalance(const std::string& walletKey, std::int64_t balance) {
+    const std::lock_guard lock(_mutex);
+    _database.Prepare("INSERT OR REPLACE INTO wallets (user, key, balance) VALUES (?, ?, ?)")
+        .Bind(LatestUser(), walletKey, balance)
+        .Run();
+}
+
+}

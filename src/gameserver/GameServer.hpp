@@ -1,0 +1,65 @@
+#pragma once
+
+#include "engine/time/DateTime.hpp"
+#include "gameserver/Database.hpp"
+#include "gameserver/HttpMessages.hpp"
+
+#include <functional>
+#include <mutex>
+
+namespace GameServers {
+
+struct GameServerSettings {
+    // In memory when it is empty.
+    std::filesystem::path DataFile;
+    std::filesystem::path TablesFolder;
+    std::string ServerKey;
+    std::function<engine::DateTime()> Clock; // the machine's own without one
+};
+
+// A small game server for one machine. It speaks the same interface as the large one, so the game can't tell
+// them apart: device login, account, stored objects, wallet and the functions that the game calls. Each call
+// is one transaction, and a call that is sent again gets its first answer.
+class GameServer {
+public:
+    explicit GameServer(GameServerSettings settings);
+
+    // Any thread may call it; calls are answered one after the other.
+    HttpReply Handle(const HttpRequest& request);
+
+    // For tests and the driver, past all logins: the player who logged in last.
+    std::optional<std::string> StoredObject(const std::string& collection, const std::string& key);
+    void StoreObject(const std::string& collection, const std::string& key, const std::string& json);
+    std::int64_t Balance(const std::string& walletKey);
+    void SetBalance(const std::string& walletKey, std::int64_t balance);
+
+    static constexpr std::size_t LargestBody = 4 * 1024 * 1024;
+
+private:
+    HttpReply Route(const HttpRequest& request);
+    HttpReply Login(const HttpRequest& request);
+    HttpReply ReadAccount(const std::string& user);
+    HttpReply ChangeAccount(const std::string& user, const HttpRequest& request);
+    HttpReply DeleteObjects(const std::string& user, const HttpRequest& request);
+    HttpReply CallFunction(const std::string& user, const std::string& name, const HttpRequest& request);
+    std::string UserOfToken(const HttpRequest& request);
+    std::string LatestUser();
+
+    // The functions by name; payload in, reply out.
+    std::string Run(const std::string& user, const std::string& name, const std::string& payload);
+    std::string ReadObject(const std::string& user, const std::string& payload);
+    std::string WriteObject(const std::string& user, const std::string& payload);
+    std::string UpdateWallet(const std::string& user, const std::string& payload);
+    std::string UpdateBatch(const std::string& user, const std::string& payload);
+    std::string SendBalance(const std::string& user, const std::string& payload);
+    std::string SendTime(const std::string& user, const std::string& payload);
+    std::string DeleteAccount(const std::string& user, const std::string& payload);
+    engine::DateTime Now() const;
+
+    const GameServerSettings _settings;
+    std::mutex _mutex;
+    Database _database;
+    std::string _balanceDocument;
+};
+
+}

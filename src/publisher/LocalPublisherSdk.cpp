@@ -1,0 +1,47 @@
+#include "publisher/LocalPublisherSdk.hpp"
+
+#include "engine/storage/Files.hpp"
+#include "engine/storage/Preferences.hpp"
+
+#include <fstream>
+
+namespace Publisher {
+
+using namespace engine;
+
+namespace {
+
+const std::string ratePopupShown = "RatePopupShown";
+
+}
+
+int LocalPublisherSdk::RemoteValue(const std::string& name) const {
+    if (const auto value = _values.find(name); value != _values.end())
+        return value->second;
+    const auto value = _config->RemoteValues.find(name);
+    return value == _config->RemoteValues.end() ? 0 : value->second;
+}
+
+void LocalPublisherSdk::TrackEvent(const std::string& name, const std::string& text) {
+    std::error_code error; // events are worth no failure
+    std::filesystem::create_directories(DataFolder(), error);
+    std::ofstream(DataFolder() / "events.log", std::ios::app) << name << '\t' << text << '\n';
+}
+
+void LocalPublisherSdk::TrackLevelCompleted(int level, int score) {
+    TrackEvent("level_completed", std::to_string(level) + " " + std::to_string(score));
+}
+
+void LocalPublisherSdk::TrackTutorialStep(const std::string& tutorial, const std::string& step) {
+    TrackEvent("tutorial_step", step.empty() ? tutorial : tutorial + " " + step);
+}
+
+bool LocalPublisherSdk::WasRatePopupShown() const { return Preferences::Has(ratePopupShown); }
+
+void LocalPublisherSdk::ShowRatePopup() { Preferences::Set(ratePopupShown, "1"); }
+
+void LocalPublisherSdk::OpenSupportPage(const std::string& placement) {
+    TrackEvent("support_page", placement);
+}
+
+}

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "engine/config/Config.hpp"
+#include "publisher/IPublisherSdk.hpp"
+
+#include <map>
+
+namespace Publisher {
+
+struct PublisherConfig {
+    std::map<std::string, int> RemoteValues;
+    std::string SupportPage;
+    std::string PrivacyPolicy;
+};
+BOOST_DESCRIBE_STRUCT(PublisherConfig, (), (RemoteValues, SupportPage, PrivacyPolicy))
+
+// Stands in where no publisher is: the remote values come from a settings file, events go to a file beside
+// the player's data.
+class LocalPublisherSdk final : public engine::Object, public IPublisherSdk {
+public:
+    void Initialize() override { _isInitialized = true; }
+    bool IsInitialized() const override { return _isInitialized; }
+    void HideBanner() override {}
+    int RemoteValue(const std::string& name) const override;
+    // Holds over the settings file, for this run.
+    void SetRemoteValue(const std::string& name, int value) { _values[name] = value; }
+
+    void TrackEvent(const std::string& name, const std::string& text) override;
+    void TrackLevelStarted(int level) override { TrackEvent("level_started", std::to_string(level)); }
+    void TrackLevelCompleted(int level, int score) override;
+    void TrackTutorialStep(const std::string& tutorial, const std::string& step) override;
+    void TrackTutorialCompleted() override { TrackEvent("tutorial_completed", ""); }
+    void TrackApplicationLoaded() override { TrackEvent("application_loaded", ""); }
+    void TrackPurchase(const std::string& productId) override { TrackEvent("purchase", productId); }
+
+    bool WasRatePopupShown() const override;
+    void ShowRatePopup() override;
+    void OpenSupportPage(const std::string& placement) override;
+    std::optional<bool> IsConsentRequired() const override { return false; }
+    void RevokeConsent() override {}
+    std::string PrivacyPolicyLink() const override { return _config->PrivacyPolicy; }
+
+private:
+    engine::Config<PublisherConfig> _config{"publisher/PublisherConfig"};
+    std::map<std::string, int> _values;
+    bool _isInitialized = false;
+};
+
+}

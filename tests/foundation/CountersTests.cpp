@@ -1,0 +1,114 @@
+#include "engine/tasks/FrameLoop.hpp"
+#include "foundation/tasks/PendingTaskTracker.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
+#include "foundation/values/GameSpeedProxy.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace engine;
+using namespace Foundation;
+using namespace std::chrono_literals;
+using testing::ElementsAre;
+
+namespace {
+
+TEST(NotifiedProperty, TellsOfEveryAssignment) {
+    NotifiedProperty<int> property;
+    std::vector<int> seen;
+    const Subscription first = property.OnValueChanged([&](int value) { seen.push_back(value); });
+    const Subscription second = property.OnValueChanged([&](int) { seen.push_back(property * 10); });
+    property.SetValue(5);
+    property.SetValue(5);
+    property.CleanUp();
+    property.SetValue(6);
+    EXPECT_THAT(seen, ElementsAre(5, 50, 5, 50));
+    EXPECT_EQ(property.Value(), 6);
+}
+
+class Countdown : public testing::Test {
+protected:
+    const DateTime Start{2026, 12, 23, 12, 0, 0};
+    FrameLoop Loop;
+    CancellationSource Source;
+    int Completed = 0;
+    Subscription Heard;
+
+    void SetUp() override { CurrentTime::Set(Start); }
+    Share<DateTimeCounter> Begin(DateTime start, DateTime end) {
+        auto counter = Make<DateTimeCounter>(start, end, Source);
+        Heard = counter->OnTimerCompleted.Subscribe([this] { ++Completed; });
+        return counter;
+    }
+    void Pass(int seconds) {
+        for (; seconds > 0; --seconds) {
+            CurrentTime::Set(CurrentTime::Now() + 1s);
+            Loop.Run(1);
+        }
+    }
+};
+
+TEST_F(Countdown, EndsOnceWhenTheClockHasPassedItsEnd) {
+    const auto counter = Begin(Start, Start + 3s);
+    EXPECT_EQ(counter->Time.Value(), 3s);
+    Pass(3);
+    EXPECT_EQ(Completed, 0);
+    Pass(3);
+    EXPECT_EQ(Completed, 1);
+    EXPECT_EQ(counter->Time.Value(), -1s);
+}
+
+TEST_F(Countdown, EndsAfterHalfASecondWhenItBeginsOutsideItsRange) {
+    Begin(Start + 10s, Start + 20s);
+    Loop.Run(0.4);
+    EXPECT_EQ(Completed, 0);
+    Loop.Run(0.2);
+    EXPECT_EQ(Completed, 1);
+}
+
+TEST_F(Countdown, CanBeMovedAndCancelsItsCreatorsSource) {
+    const auto counter = Begin(Start, Start + 1s);
+    counter->Add(1h);
+    Pass(5);
+    counter->Dispose();
+    Pass(1);
+    EXPECT_EQ(Completed, 0);
+    EXPECT_TRUE(Source.IsCancelled());
+}
+
+TEST(GameSpeedProxy, ReachesTheHandlersThatStillExist) {
+    struct Follower final : Object, ISubjectSpeedHandler {
+        float Speed = 0;
+        float SpeedDivider() const override { return Speed; }
+        void SetSpeedDivider(float speed) override { Speed = speed; }
+    };
+    GameSpeedProxy proxy;
+    const auto stays = Make<Follower>();
+    {
+        const auto goes = Make<Follower>();
+        proxy.Register(*goes);
+    }
+    proxy.Register(*stays);
+    EXPECT_EQ(stays->Speed, 1);
+    proxy.Notify(5);
+    EXPECT_EQ(stays->Speed, 5);
+    EXPECT_EQ(proxy.SpeedDivider(), 5);
+}
+
+TEST(PendingTaskTracker, WorksUntilEveryTaskHasEnded) {
+    FrameLoop loop;
+    PendingTaskTracker tracker;
+    const auto fail = []() -> Task<> {
+        co_await NextFrame();
+        throw Cancelled();
+    };
+    const auto wait = []() -> Task<> { co_await Seconds(1); };
+    EXPECT_FALSE(tracker.IsWorking());
+    tracker.Add(fail());
+    tracker.Add(wait());
+    loop.RunFrame();
+    EXPECT_TRUE(tracker.IsWorking());
+    loop.Run(1);
+    EXPECT_FALSE(tracker.IsWorking());
+}
+
+}

@@ -1,0 +1,36 @@
+#include "engine/config/Config.hpp"
+#include "logging/Log.hpp"
+#include "logging/LoggingConfig.hpp"
+#include "support/LogCapture.hpp"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+
+TEST(Log, WritesALineOnTheChannelOfItsLevel) {
+    const LogCapture log;
+    Log::Network::Info("{braces}");
+    Log::Network::Warn("Money {} of {}", 5, "seven");
+    Log::Network::Fatal(std::runtime_error("broken"));
+    EXPECT_THAT(log.Lines, ElementsAre("[Info] [Network] {braces}"));
+    EXPECT_THAT(log.Warnings, ElementsAre("[Warn] [Network] Money 5 of seven"));
+    EXPECT_THAT(log.Errors, ElementsAre("[Fatal] [Network] broken"));
+}
+
+TEST(Log, KeepsSilentBelowItsCategorysLevel) {
+    const LogCapture log;
+    engine::Config<Logging::LoggingConfig>::Replace("logging/LoggingConfig",
+                                                    {{{"Deck", Logging::LogLevel::Warn},
+                                                      {"Deck", Logging::LogLevel::Verbose},
+                                                      {"gameplay", Logging::LogLevel::None},
+                                                      {"Bots", Logging::LogLevel::None}}});
+    Logging::LoggerFactory::UpdateMinLogLevels();
+    Log::Deck::Info("hidden");
+    Log::Deck::Warn("shown");
+    Log::Bots::Error("hidden");
+    Log::Gameplay::Verbose("shown");
+    EXPECT_THAT(log.Warnings, ElementsAre("[Warn] [Deck] shown"));
+    EXPECT_THAT(log.Lines, ElementsAre("[Verbose] [Gameplay] shown"));
+    EXPECT_THAT(log.Errors, ElementsAre());
+    engine::ConfigFile::Clear();
+}

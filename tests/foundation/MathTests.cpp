@@ -1,0 +1,63 @@
+#include "foundation/math/IndexGenerator.hpp"
+#include "foundation/math/MathExtensions.hpp"
+#include "foundation/math/RandomExtensions.hpp"
+#include "foundation/text/TextFormats.hpp"
+
+#include <gtest/gtest.h>
+
+using namespace Foundation;
+
+TEST(TextToLettersConverter, ShortensExactlyWithHalvesToTheEvenDigit) {
+    struct Case {
+        std::int64_t Value;
+        int Digits;
+        const char* Text;
+    };
+    for (const Case& each :
+         {Case{0, 2, "0"}, Case{999, 2, "999"}, Case{1000, 2, "1K"}, Case{1234, 2, "1.23K"},
+          Case{1235, 2, "1.24K"}, Case{1245, 2, "1.24K"}, Case{1500, 2, "1.5K"}, Case{999'999, 2, "1000K"},
+          Case{2'500'000'000, 2, "2.5B"}, Case{1'000'000'000'000'000, 2, "1000T"}, Case{-5000, 2, "-5000"},
+          Case{1500, 0, "2K"}, Case{2500, 0, "2K"}, Case{INT64_MAX, 2, "9223372.04T"}})
+        EXPECT_EQ(TextToLettersConverter::FormatValue(each.Value, each.Digits), each.Text) << each.Value;
+    EXPECT_EQ(TextToLettersConverter::FormatWithSpace(123456), "123 456");
+    EXPECT_EQ(TextToLettersConverter::FormatWithSpace(-1234), "-1 234");
+    EXPECT_EQ(TextToLettersConverter::FormatWithSpace(-123), "-123");
+}
+
+TEST(PlayerNameConverter, NeverCutsACharacterInHalf) {
+    EXPECT_EQ(PlayerNameConverter::FormatName("Maximilian", 10), "Maximilian");
+    EXPECT_EQ(PlayerNameConverter::FormatName("Maximilianus", 10), "Maximilian...");
+    EXPECT_EQ(PlayerNameConverter::FormatName("Jürgenß", 7), "Jürgenß");
+    EXPECT_EQ(PlayerNameConverter::FormatName("ab🦊cd", 3), "ab...");
+}
+
+TEST(IndexGenerator, KeepsTheNumbersOfStoredNames) {
+    EXPECT_EQ(IndexGenerator::GenerateIndex(""), 0);
+    EXPECT_EQ(IndexGenerator::GenerateIndex("BlackjackGamePanel"), -190173401);
+}
+
+TEST(MathExtensions, RoundsAsEachCallPromises) {
+    for (const auto& [number, rounded] : {std::pair{1499, 1000}, {2500, 2000}, {3500, 4000}, {-2500, -2000}})
+        EXPECT_EQ(MathExtensions::RoundToNearestThousand(number), rounded);
+    for (const auto& [number, rounded] : {std::pair{99, 99},
+                                          {100, 100},
+                                          {995, 1000},
+                                          {999, 1000},
+                                          {1250, 1300},
+                                          {12345, 12000},
+                                          {-1250, -1300}})
+        EXPECT_EQ(MathExtensions::RoundLongToTwoSignificantDigits(number), rounded);
+    EXPECT_EQ(MathExtensions::GetClampedValueFromZeroToOne(30, 10, 20, 0, 1), 2);
+}
+
+TEST(RandomExtensions, DrawsBothEndsOfALongRange) {
+    bool hasLow = false, hasHigh = false;
+    for (int draw = 0; draw < 200; ++draw) {
+        const std::int64_t value = RandomExtensions::GetRandom(std::int64_t(5), std::int64_t(3));
+        EXPECT_TRUE(value >= 3 && value <= 5);
+        hasLow |= value == 3;
+        hasHigh |= value == 5;
+    }
+    EXPECT_TRUE(hasLow && hasHigh);
+    EXPECT_THROW(RandomExtensions::GetRandom(INT64_MIN, INT64_MAX), std::invalid_argument);
+}
