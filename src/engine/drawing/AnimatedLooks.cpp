@@ -1,11 +1,8 @@
-#include "engine/drawing/DrawingTypes.hpp"
+#include "engine/drawing/AnimatedLooks.hpp"
 
 #include "engine/animation/AnimatedProperty.hpp"
-#include "engine/drawing/Camera.hpp"
 #include "engine/drawing/Image.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
-#include "engine/drawing/WorldText.hpp"
-#include "engine/templates/ComponentTypes.hpp"
 
 namespace engine {
 
@@ -34,8 +31,7 @@ void SetFillAmount(SceneObject& object, std::span<const float> value) {
 
 }
 
-void AddDrawingTypes() {
-    ComponentTypes::Add<Camera, Image, SpriteRenderer, Text, WorldText>();
+void AddAnimatedLooks() {
     AnimatedProperty::Add({"Color", 4, SetColor});
     AnimatedProperty::Add({"Alpha", 1, SetAlpha});
     AnimatedProperty::Add({"FillAmount", 1, SetFillAmount});

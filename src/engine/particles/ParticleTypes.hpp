@@ -1,8 +1,0 @@
-#pragma once
-
-namespace engine {
-
-// Makes the components of this library known to templates.
-void AddParticleTypes();
-
-}
