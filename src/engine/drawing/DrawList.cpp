@@ -53,8 +53,10 @@ void DrawList::Draw(Drawable& drawable) {
     }
 }
 
-void DrawList::BeginGroup(float alpha, float grey) {
+void DrawList::BeginGroup(float alpha, float grey, bool ignoresOuter) {
     _groups.push_back(_group);
+    if (ignoresOuter)
+        _group = {};
     _group = {_group.Alpha * alpha, std::max(_group.Grey, grey)};
 }
 

@@ -32,6 +32,8 @@ struct Window::Handles {
         Context = CreateContext(Screen);
         if (!Context)
             Close();
+        else
+            SDL_GL_SetSwapInterval(1); // no more frames than the screen shows
         return Context != nullptr;
     }
     void Close() {
