@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/base/OrderedMap.hpp"
 #include "engine/tasks/Task.hpp"
 #include "features/progression/KingdomAdvancementCardData.hpp"
 

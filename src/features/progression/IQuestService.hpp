@@ -34,8 +34,6 @@ class IQuestService {
 public:
     virtual ~IQuestService() = default;
     virtual std::string GetQuestDescription(QuestType questType, int goal) const = 0;
-    // The address of the quest's sprite.
-    virtual std::string GetQuestIcon(QuestType questType) const = 0;
     virtual engine::Event<QuestType, int>& QuestUpdate() = 0;
     virtual void HandleProgressQuest(QuestType type, int progressIncrease) = 0;
 };

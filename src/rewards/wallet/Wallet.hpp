@@ -1,7 +1,10 @@
 #pragma once
 
 #include "backend/INakamaBatchRequests.hpp"
+#include "balance/IGameConfigProvider.hpp"
 #include "rewards/wallet/Account.hpp"
+
+#include <array>
 
 namespace Rewards {
 
@@ -21,6 +24,7 @@ public:
 
 private:
     std::int64_t StartAmount() const override;
+    engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
 };
 
 class EnergyAccount final : public StartingAccount {
@@ -29,6 +33,7 @@ public:
 
 private:
     std::int64_t StartAmount() const override;
+    engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
 };
 
 class CrownAccount final : public StartingAccount {
@@ -61,6 +66,7 @@ public:
 private:
     Account* Find(const std::string& key);
 
+    const std::array<Account*, 6> _accounts{&Money, &Energy, &Crown, &Shields, &FoldCurrency, &Lucky};
     engine::Share<Account> _eventAccount;
 };
 

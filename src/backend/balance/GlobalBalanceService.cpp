@@ -1,0 +1,58 @@
+#include "backend/balance/GlobalBalanceService.hpp"
+
+#include "backend/balance/GameConfigProvider.hpp"
+#include "balance/BalanceTables.hpp"
+
+#include <stdexcept>
+
+namespace BackEnd {
+
+using namespace engine;
+using SaveSystem::PlayerGlobalSaveData;
+
+namespace {
+
+constexpr const char* gameTable = "Balance.Game";
+
+}
+
+Task<> GlobalBalanceService::Initialize() {
+    SetupBalanceVersion();
+    const std::string document = co_await _nakamaService->Requests().GetBalanceSheet();
+    _balanceParser.emplace(_balanceVersion).Initialize(document);
+    const auto* game = Get<Balance::GameConfigContainer>(gameTable);
+    if (!game)
+        throw std::runtime_error("The game can't start without the balance table Balance.Game");
+    _gameConfigProvider->Construct(game->Get());
+}
+
+void GlobalBalanceService::SetupBalanceVersion() {
+    if (!Publisher::GameDebugService::DebugEnabled(*_sdk))
+        _balanceVersion = _sdk->RemoteValue("version");
+    else if (_balanceVersion == PlayerGlobalSaveData::NoBalanceVersion)
+        _balanceVersion = _gameConfigProvider->GameConfig().BalanceVersion;
+}
+
+const Foundation::GoogleSheetsDataContainer* GlobalBalanceService::Find(std::string_view key,
+                                                                        IsWanted isWanted) {
+    if (!_balanceParser)
+        throw std::logic_error("The table " + std::string(key) +
+                               " is asked for before the balance document is loaded");
+    return _balanceParser->Get(key, isWanted);
+}
+
+void GlobalBalanceService::ReadSave(const PlayerGlobalSaveData* data) {
+    _balanceVersion = data ? data->BalanceVersion : PlayerGlobalSaveData::NoBalanceVersion;
+}
+
+void GlobalBalanceService::WriteSave(PlayerGlobalSaveData& saveData) {
+    saveData.BalanceVersion = _balanceVersion;
+}
+
+void InstallBalance(Scope& scope) {
+    Balance::BalanceTables::Add<Balance::GameConfigContainer>(gameTable);
+    scope.Bind<GameConfigProvider, Balance::IGameConfigProvider>();
+    scope.Bind<GlobalBalanceService, Balance::IGlobalBalanceService>();
+}
+
+}
