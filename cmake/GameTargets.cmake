@@ -23,6 +23,27 @@ function(game_library name)
   endif()
 endfunction()
 
+# game_interfaces(features/gifts HEADERS IGiftService.hpp ... STANDS_ON ...): the library features_gifts_api, which shows
+# others these headers of the folder and nothing else of it.
+function(game_interfaces folder)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "HEADERS;STANDS_ON")
+  string(REGEX REPLACE "/api$" "" name ${folder})
+  string(REPLACE / _ name ${name}_api)
+  if(NOT TARGET ${name})
+    add_library(${name} INTERFACE)
+    set(includes ${CMAKE_BINARY_DIR}/interfaces/${name})
+    file(MAKE_DIRECTORY ${includes}/${folder})
+    foreach(header ${arg_HEADERS})
+      file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${folder}/${header} ${includes}/${folder}/${header} SYMBOLIC)
+    endforeach()
+    target_include_directories(${name} INTERFACE ${includes})
+  endif()
+  target_link_libraries(${name} INTERFACE ${arg_STANDS_ON})
+  set_property(GLOBAL APPEND PROPERTY game_interfaces ${name})
+  list(TRANSFORM arg_HEADERS PREPEND ${folder}/)
+  set_property(GLOBAL APPEND PROPERTY game_interface_headers ${arg_HEADERS})
+endfunction()
+
 # game_test(rewards_tests WalletTests.cpp ...): a test program; ./test finds and runs it.
 function(game_test name)
   add_executable(${name} ${ARGN})

@@ -24,12 +24,19 @@ Task<std::string> NakamaPoolRequests::Add(Call func, std::string description) {
 }
 
 Task<> NakamaPoolRequests::Update() {
-    struct Sending {
-        bool& Flag;
-        explicit Sending(bool& flag) : Flag(flag) { Flag = true; }
-        ~Sending() { Flag = false; }
-    };
-    const Sending sending(_isSending);
+    _isSending = true;
+    try {
+        co_await SendAll();
+    } catch (const Cancelled&) {
+        // The game was closed in the middle of a call.
+    }
+    // Whoever still waits is let go, or he and this queue would keep each other alive for ever.
+    while (!_tasks.empty())
+        std::exchange(_tasks, {});
+    _isSending = false;
+}
+
+Task<> NakamaPoolRequests::SendAll() {
     while (!_tasks.empty()) {
         if (co_await TrySend(_tasks.front()))
             continue;

@@ -1,7 +1,6 @@
 #include "backend/OnlineGame.hpp"
 
 #include "backend/GlobalTimeService.hpp"
-#include "backend/balance/GameConfigProvider.hpp"
 #include "backend/balance/GlobalBalanceService.hpp"
 
 using namespace BackEnd;
@@ -56,27 +55,20 @@ TEST_F(ServerClock, IsTheDevicesForTesters) {
 
 class BalanceService : public OnlineGame {
 protected:
-    // Knows one table, whose start money tells the version.
-    struct Parser final : IBalanceParser {
-        explicit Parser(int version) : Game({{.StartMoney = version}}) {}
-        void Initialize(const std::string& json) override { IsEmpty = !json.contains("Balance.Game"); }
-        Foundation::GoogleSheetsDataContainer* Get(const std::string& key) override {
-            return key == "Balance.Game" && !IsEmpty ? &Game : nullptr;
-        }
-        bool IsEmpty = true;
-        GameConfigContainer Game;
-    };
-
     BalanceService() {
-        engine::WriteFile(Folder / "tables/Balance.Game.csv", "StartMoney,Shop\n5,true\n");
-        Config<GameConfig>::Replace("backend/GameConfig", {.BalanceVersion = 11});
-        Project->Bind<GameConfigProvider, IGameConfigProvider>();
-        Project->Bind<GlobalBalanceService, IGlobalBalanceService>(
-            BalanceParserFactory([](int version) { return std::make_unique<Parser>(version); }));
+        WriteFile(Folder / "tables/Balance.Game.csv", "StartMoney,Shop\n5,true\n");
+        WriteFile(Folder / "tables/Balance.Rich.csv", "StartMoney\n\"1 000\"\n");
+        WriteFile(Folder / "tables/Versions.Versions2.csv",
+                  "VersionNumber,Balance.Game\n3,Balance.Rich\n11,\n7,\n");
+        Config<Balance::GameConfig>::Replace("backend/GameConfig", {.BalanceVersion = 11});
+        InstallBalance(*Project);
     }
     ~BalanceService() override { ConfigFile::Clear(); }
 
-    GlobalBalanceService& Balance() { return Project->Get<GlobalBalanceService>(); }
+    GlobalBalanceService& Service() { return Project->Get<GlobalBalanceService>(); }
+    std::int64_t StartMoney() {
+        return Project->Get<Balance::IGameConfigProvider>().GameConfigData().StartMoney;
+    }
 };
 
 TEST_F(BalanceService, TakesThePublishersVersionOrATestersOwn) {
@@ -91,27 +83,27 @@ TEST_F(BalanceService, TakesThePublishersVersionOrATestersOwn) {
         Sdk().SetRemoteValue("debug_enabled", each.IsTester);
         SaveSystem::PlayerGlobalSaveData data;
         data.BalanceVersion = each.Saved;
-        Balance().ReadSave(&data);
-        Await(Balance().Initialize());
-        EXPECT_EQ(Project->Get<IGameConfigProvider>().GameConfigData().StartMoney, each.Expected);
-        Balance().WriteSave(data);
+        Service().ReadSave(&data);
+        Await(Service().Initialize());
+        EXPECT_EQ(StartMoney(), each.Expected == 3 ? 1000 : 5);
+        Service().WriteSave(data);
         EXPECT_EQ(data.BalanceVersion, each.Expected);
     }
+    EXPECT_TRUE(Log.Errors.empty());
+}
+
+TEST_F(BalanceService, StartsTheGameWithAVersionThatNobodyKnows) {
+    LogIn();
+    Sdk().SetRemoteValue("version", 99);
+    Await(Service().Initialize());
+    EXPECT_EQ(StartMoney(), 5);
+    EXPECT_TRUE(Log.Has("no row for version 99"));
 }
 
 TEST_F(BalanceService, StopsTheStartWithoutTheGamesOwnTable) {
-    std::filesystem::remove_all(Folder / "tables");
+    std::filesystem::remove(Folder / "tables/Balance.Game.csv");
     LogIn();
-    EXPECT_THROW(Await(Balance().Initialize()), std::runtime_error);
-}
-
-TEST(GameConfigData, IsReadFromItsColumns) {
-    const auto row = Foundation::ReadRow<GameConfigData>([](std::string_view column) -> std::string_view {
-        return column == "Shop" ? "TRUE" : column == "StartMoney" ? "1 000" : "-";
-    });
-    EXPECT_TRUE(row.ShopEnable);
-    EXPECT_EQ(row.StartMoney, 1000);
-    EXPECT_EQ(row.StartEnergy, 0);
+    EXPECT_THROW(Await(Service().Initialize()), std::runtime_error);
 }
 
 }

@@ -1,19 +1,19 @@
 #pragma once
 
-#include "backend/balance/IGameConfigProvider.hpp"
+#include "balance/IGameConfigProvider.hpp"
 #include "engine/config/Config.hpp"
 
 namespace BackEnd {
 
-class GameConfigProvider final : public engine::Object, public IGameConfigProvider {
+class GameConfigProvider final : public engine::Object, public Balance::IGameConfigProvider {
 public:
-    const BackEnd::GameConfig& GameConfig() const override { return *_gameConfig; }
-    const BackEnd::GameConfigData& GameConfigData() const override { return _gameConfigData.value(); }
-    void Construct(BackEnd::GameConfigData gameConfigData) override { _gameConfigData = gameConfigData; }
+    const Balance::GameConfig& GameConfig() const override { return *_gameConfig; }
+    const Balance::GameConfigData& GameConfigData() const override { return _gameConfigData; }
+    void Construct(Balance::GameConfigData gameConfigData) override { _gameConfigData = gameConfigData; }
 
 private:
-    engine::Config<BackEnd::GameConfig> _gameConfig{"backend/GameConfig"};
-    std::optional<BackEnd::GameConfigData> _gameConfigData;
+    engine::Config<Balance::GameConfig> _gameConfig{"backend/GameConfig"};
+    Balance::GameConfigData _gameConfigData;
 };
 
 }

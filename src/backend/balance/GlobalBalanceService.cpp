@@ -1,5 +1,8 @@
 #include "backend/balance/GlobalBalanceService.hpp"
 
+#include "backend/balance/GameConfigProvider.hpp"
+#include "balance/BalanceTables.hpp"
+
 #include <stdexcept>
 
 namespace BackEnd {
@@ -7,15 +10,20 @@ namespace BackEnd {
 using namespace engine;
 using SaveSystem::PlayerGlobalSaveData;
 
+namespace {
+
+constexpr const char* gameTable = "Balance.Game";
+
+}
+
 Task<> GlobalBalanceService::Initialize() {
     SetupBalanceVersion();
     const std::string document = co_await _nakamaService->Requests().GetBalanceSheet();
-    _balanceParser = _makeParser(_balanceVersion);
-    _balanceParser->Initialize(document);
-    const auto* game = Get<GameConfigContainer>("Balance.Game");
+    _balanceParser.emplace(_balanceVersion).Initialize(document);
+    const auto* game = Get<Balance::GameConfigContainer>(gameTable);
     if (!game)
         throw std::runtime_error("The game can't start without the balance table Balance.Game");
-    _gameConfigProvider->Construct(game->Data);
+    _gameConfigProvider->Construct(game->Get());
 }
 
 void GlobalBalanceService::SetupBalanceVersion() {
@@ -25,10 +33,12 @@ void GlobalBalanceService::SetupBalanceVersion() {
         _balanceVersion = _gameConfigProvider->GameConfig().BalanceVersion;
 }
 
-Foundation::GoogleSheetsDataContainer* GlobalBalanceService::GetContainer(const std::string& key) {
+const Foundation::GoogleSheetsDataContainer* GlobalBalanceService::Find(std::string_view key,
+                                                                        IsWanted isWanted) {
     if (!_balanceParser)
-        throw std::logic_error("The table " + key + " is asked for before the balance document is loaded");
-    return _balanceParser->Get(key);
+        throw std::logic_error("The table " + std::string(key) +
+                               " is asked for before the balance document is loaded");
+    return _balanceParser->Get(key, isWanted);
 }
 
 void GlobalBalanceService::ReadSave(const PlayerGlobalSaveData* data) {
@@ -37,6 +47,12 @@ void GlobalBalanceService::ReadSave(const PlayerGlobalSaveData* data) {
 
 void GlobalBalanceService::WriteSave(PlayerGlobalSaveData& saveData) {
     saveData.BalanceVersion = _balanceVersion;
+}
+
+void InstallBalance(Scope& scope) {
+    Balance::BalanceTables::Add<Balance::GameConfigContainer>(gameTable);
+    scope.Bind<GameConfigProvider, Balance::IGameConfigProvider>();
+    scope.Bind<GlobalBalanceService, Balance::IGlobalBalanceService>();
 }
 
 }

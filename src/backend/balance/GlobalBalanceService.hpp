@@ -1,9 +1,9 @@
 #pragma once
 
 #include "backend/INakamaService.hpp"
-#include "backend/balance/IBalanceParser.hpp"
-#include "backend/balance/IGameConfigProvider.hpp"
-#include "backend/balance/IGlobalBalanceService.hpp"
+#include "balance/BalanceParser.hpp"
+#include "balance/IGameConfigProvider.hpp"
+#include "balance/IGlobalBalanceService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "publisher/IPublisherSdk.hpp"
 #include "savesystem/PlayerGlobalSaveData.hpp"
@@ -14,12 +14,10 @@ namespace BackEnd {
 // Fetches the balance document once and fixes which of its versions this player gets: the publisher says so
 // from afar, a tester chooses it himself.
 class GlobalBalanceService final : public engine::Object,
-                                   public IGlobalBalanceService,
+                                   public Balance::IGlobalBalanceService,
                                    public SaveSystem::ISaveReader<SaveSystem::PlayerGlobalSaveData>,
                                    public SaveSystem::ISaveWriter<SaveSystem::PlayerGlobalSaveData> {
 public:
-    explicit GlobalBalanceService(BalanceParserFactory makeParser) : _makeParser(std::move(makeParser)) {}
-
     engine::Task<> Initialize() override;
     int BalanceVersion() const override { return _balanceVersion; }
     void ChangeBalanceVersion(int version) override { _balanceVersion = version; }
@@ -28,15 +26,17 @@ public:
     void WriteSave(SaveSystem::PlayerGlobalSaveData& saveData) override;
 
 private:
-    Foundation::GoogleSheetsDataContainer* GetContainer(const std::string& key) override;
+    const Foundation::GoogleSheetsDataContainer* Find(std::string_view key, IsWanted isWanted) override;
     void SetupBalanceVersion();
 
     int _balanceVersion = 0;
-    BalanceParserFactory _makeParser;
-    std::unique_ptr<IBalanceParser> _balanceParser;
+    std::optional<Balance::BalanceParser> _balanceParser;
     engine::Inject<INakamaService> _nakamaService;
-    engine::Inject<IGameConfigProvider> _gameConfigProvider;
+    engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     engine::Inject<Publisher::IPublisherSdk> _sdk;
 };
+
+// Binds the tables' service and the settings that come with them. Features add their tables themselves.
+void InstallBalance(engine::Scope& scope);
 
 }

@@ -12,6 +12,7 @@
 #include "ui/components/NotifyViewMonoComponent.hpp"
 #include "ui/components/ObjectSwitches.hpp"
 #include "ui/components/RandomTextValueMonoComponent.hpp"
+#include "ui/components/RendererCollectorMonoComponent.hpp"
 #include "ui/components/TextMonoComponent.hpp"
 #include "ui/components/TextShadowMonoComponent.hpp"
 #include "ui/widgets/CoversScreen.hpp"

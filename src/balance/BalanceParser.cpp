@@ -1,0 +1,126 @@
+#include "balance/BalanceParser.hpp"
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/reflection/Json.hpp"
+#include "logging/Log.hpp"
+
+namespace Balance {
+
+using engine::DebugLog;
+using engine::Json;
+
+namespace {
+
+constexpr const char* VERSIONS = "Versions.Versions2";
+constexpr const char* VERSION_NUMBER = "VersionNumber";
+
+std::string TextOf(const Json& cell) {
+    if (cell.is_null())
+        return {};
+    return cell.is_string() ? cell.get<std::string>() : cell.dump();
+}
+
+TableCells CellsOf(const Json& row) {
+    std::vector<TableCells::Cell> cells;
+    for (const auto& [column, cell] : row.items())
+        cells.emplace_back(column, TextOf(cell));
+    return TableCells(std::move(cells));
+}
+
+std::vector<TableCells> RowsOf(const Json& table) {
+    std::vector<TableCells> rows;
+    for (const Json& row : table)
+        rows.push_back(CellsOf(row));
+    return rows;
+}
+
+std::optional<int> VersionOf(const TableCells& row) {
+    try {
+        const std::string_view number = row.Text(VERSION_NUMBER);
+        if (!Foundation::ParseExtension::IsFieldEmpty(number))
+            return Foundation::ParseExtension::TryParseToInt(number);
+    } catch (const Foundation::CellFormatError&) {
+    }
+    return std::nullopt;
+}
+
+}
+
+void BalanceParser::Initialize(std::string_view payload) {
+    Json document = engine::ParseJson(payload);
+    if (!document.is_object() || !document.contains("resultData") || !document["resultData"].is_object())
+        throw engine::JsonError("The balance document holds no tables");
+    _tables = std::make_shared<const Json>(std::move(document["resultData"]));
+    _cachedContainers.clear();
+    ReadVersions();
+}
+
+void BalanceParser::ReadVersions() {
+    _replacements.clear();
+    const Json* versions = FindTable(VERSIONS);
+    for (const Json& row : versions ? *versions : Json::array()) {
+        const auto version = VersionOf(CellsOf(row));
+        if (!version)
+            DebugLog::Error("Could not parse VersionNumber");
+        if (version != _version)
+            continue;
+        for (const auto& [table, replacement] : row.items())
+            if (const std::string name = TextOf(replacement);
+                table != VERSION_NUMBER && !Foundation::ParseExtension::IsFieldEmpty(name))
+                _replacements.emplace(table, name);
+        return;
+    }
+    Log::Balance::Warn("{} has no row for version {}, every table is read under its own name", VERSIONS,
+                       _version);
+}
+
+const BalanceParser::Container* BalanceParser::Get(std::string_view key, IsWanted isWanted) {
+    const std::string wanted(WantedName(key));
+    try {
+        auto cached = _cachedContainers.find(wanted);
+        if (cached == _cachedContainers.end()) {
+            const Json* table = FindTable(wanted);
+            if (!table)
+                throw std::out_of_range("the document doesn't hold it");
+            cached = _cachedContainers.emplace(wanted, Process(key, *table)).first;
+        }
+        const Container* container = cached->second.get();
+        if (container && !isWanted(*container))
+            throw std::invalid_argument("it is read as a container of another kind");
+        return container;
+    } catch (const std::exception& error) {
+        DebugLog::Error(fmt::format("Cant parse {} for {} tables {}", wanted, key, error.what()));
+        return nullptr;
+    }
+}
+
+std::vector<std::string> BalanceParser::TableNames() const {
+    std::vector<std::string> names;
+    for (const auto& [name, table] : _tables->items())
+        names.push_back(name);
+    return names;
+}
+
+std::string_view BalanceParser::WantedName(std::string_view key) const {
+    const auto replacement = _replacements.find(key);
+    if (replacement == _replacements.end())
+        return key;
+    Log::Balance::Info("Replace {} to {}", key, replacement->second);
+    return replacement->second;
+}
+
+const Json* BalanceParser::FindTable(std::string_view name) const {
+    for (const auto& [candidate, table] : _tables->items())
+        if (IsSameName(candidate, name))
+            return &table;
+    return nullptr;
+}
+
+BalanceTables::Container BalanceParser::Process(std::string_view key, const Json& table) const {
+    if (const auto read = BalanceTables::Find(key))
+        return read(RowsOf(table));
+    DebugLog::Error(fmt::format("Cant parse {} with {}", key, table.dump()));
+    return nullptr;
+}
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "balance/LevelContainer.hpp"
+
+namespace Balance {
+
+// What the four shots of a hunt can pay.
+struct DuckHuntRewardData {
+    int CardLevel = 0;
+    std::vector<std::int64_t> Rewards;
+};
+BOOST_DESCRIBE_STRUCT(DuckHuntRewardData, (), (CardLevel, Rewards))
+
+class DuckHuntRewardDataContainer final : public LevelContainer<DuckHuntRewardData> {
+public:
+    using LevelContainer::LevelContainer;
+    const DuckHuntRewardData& GetReward(int cardLevel) const { return RowOf(cardLevel); }
+};
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "balance/TableContainer.hpp"
+
+#include <stdexcept>
+
+namespace Balance {
+
+// The start values and switches of the whole game: the first row of "Balance.Game".
+struct GameConfigData {
+    std::int64_t StartEnergy = 0;
+    std::int64_t StartMoney = 0;
+    std::int64_t EnergyForAdsReward = 0;
+    std::int64_t EnergyCounterTime = 0; // minutes
+    bool ShopEnable = false;
+    std::int64_t FirstTimeGateRobberyMoney = 0;
+};
+BOOST_DESCRIBE_STRUCT(GameConfigData, (),
+                      (StartEnergy, StartMoney, EnergyForAdsReward, EnergyCounterTime, ShopEnable,
+                       FirstTimeGateRobberyMoney))
+
+class GameConfigContainer final : public TableContainer<GameConfigData> {
+public:
+    explicit GameConfigContainer(std::vector<GameConfigData> rows) : TableContainer(std::move(rows)) {
+        if (Rows().empty())
+            throw std::invalid_argument("it has no row");
+    }
+    const GameConfigData& Get() const { return Rows().front(); }
+};
+
+}
+
+namespace Foundation {
+inline constexpr ColumnName gameConfigColumns[]{{"ShopEnable", "Shop"}};
+template <>
+inline constexpr std::span<const ColumnName> columnNames<Balance::GameConfigData>{gameConfigColumns};
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "balance/LevelContainer.hpp"
+
+namespace Balance {
+
+// What a robbery takes in all, and the share that each gate can hide.
+struct GatesRobberyRewardData {
+    int CardLevel = 0;
+    std::vector<float> PercentsRewards;
+    std::int64_t MinReward = 0;
+    std::int64_t MaxReward = 0;
+};
+BOOST_DESCRIBE_STRUCT(GatesRobberyRewardData, (), (CardLevel, PercentsRewards, MinReward, MaxReward))
+
+class GatesRobberyRewardsDataContainer final : public LevelContainer<GatesRobberyRewardData> {
+public:
+    using LevelContainer::LevelContainer;
+    const GatesRobberyRewardData& GetRewardByCardLevel(int cardLevel) const { return RowOf(cardLevel); }
+};
+
+}

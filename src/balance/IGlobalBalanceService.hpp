@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+#include "foundation/tables/TableRow.hpp"
+
+namespace Balance {
+
+// Every number of the game that stands in a balance table.
+class IGlobalBalanceService {
+public:
+    virtual ~IGlobalBalanceService() = default;
+    // Fetches the tables from the server; before that, Get must not be called.
+    virtual engine::Task<> Initialize() = 0;
+    // The table of this name, such as "Balance.Game"; none when it is missing or broken, which the log tells.
+    template <class Container>
+    const Container* Get(std::string_view key) {
+        return dynamic_cast<const Container*>(
+            Find(key, [](const Foundation::GoogleSheetsDataContainer& container) {
+                return dynamic_cast<const Container*>(&container) != nullptr;
+            }));
+    }
+    virtual int BalanceVersion() const = 0;
+    // Takes effect at the next start.
+    virtual void ChangeBalanceVersion(int version) = 0;
+
+protected:
+    using IsWanted = bool (*)(const Foundation::GoogleSheetsDataContainer&);
+    virtual const Foundation::GoogleSheetsDataContainer* Find(std::string_view key, IsWanted isWanted) = 0;
+};
+
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "foundation/tables/TableRow.hpp"
+
+#include <vector>
+
+namespace Balance {
+
+// The rows of one balance table in the document's order. A feature derives its container from it and adds the
+// look-ups that it needs:
+//     class GiftContainer final : public Balance::TableContainer<GiftData> {
+//     public:
+//         using TableContainer::TableContainer;
+//         const GiftData* Get(int day) const { return FindBy(&GiftData::Day, day); }
+//     };
+template <class RowRecord>
+class TableContainer : public Foundation::GoogleSheetsDataContainer {
+public:
+    using Row = RowRecord;
+
+    explicit TableContainer(std::vector<Row> rows) : _rows(std::move(rows)) {}
+
+    const std::vector<Row>& Rows() const { return _rows; }
+
+protected:
+    // The first row whose member has this value; none when there is no such row.
+    template <class Value>
+    const Row* FindBy(Value Row::* member, const std::type_identity_t<Value>& value) const {
+        for (const Row& row : _rows)
+            if (row.*member == value)
+                return &row;
+        return nullptr;
+    }
+
+private:
+    std::vector<Row> _rows;
+};
+
+}

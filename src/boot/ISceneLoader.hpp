@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+#include "engine/scene/SceneObject.hpp"
+#include "engine/tasks/Task.hpp"
+
+#include <string>
+
+namespace Boot {
+
+// Puts the scenes of game modes beside each other, by their names.
+class ISceneLoader {
+public:
+    virtual ~ISceneLoader() = default;
+    // None, with a line in the log, when the scene or the component is missing.
+    template <class T>
+    engine::Ref<T> GetGameSceneComponentsProvider(const std::string& sceneName) {
+        engine::SceneObject* scene = FindScene(sceneName);
+        return scene ? scene->GetInChildren<T>() : nullptr;
+    }
+    virtual engine::Task<> LoadSceneFromAddressable(std::string sceneName) = 0;
+    virtual engine::Task<> UnloadScene(std::string sceneName) = 0;
+    virtual bool HasActiveScene(const std::string& sceneName) const = 0;
+    virtual void UnloadBootstrapScene() = 0;
+    virtual engine::SceneObject* FindScene(const std::string& sceneName) const = 0;
+};
+
+}

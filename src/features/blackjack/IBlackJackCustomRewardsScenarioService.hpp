@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+#include "engine/tasks/Cancellation.hpp"
+#include "engine/tasks/Task.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
+
+namespace Features::BlackJack {
+
+class IBlackJackCustomRewardsScenario;
+
+// Plays the scenarios of other features, in a fixed order of their kinds. The blackjack mode binds two under
+// these ids: one plays when the screen is entered, one between hands.
+class IBlackJackCustomRewardsScenarioService {
+public:
+    static constexpr const char* PreRewardsScenario = "PreRewardsScenario";
+    static constexpr const char* PostRewardsScenario = "PostRewardsScenario";
+
+    virtual ~IBlackJackCustomRewardsScenarioService() = default;
+    virtual void Add(Features::GlobalEvents::ContentType contentType,
+                     engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
+    virtual void Remove(Features::GlobalEvents::ContentType contentType) = 0;
+    virtual engine::Task<> ApplyScenarios(engine::CancellationToken token) = 0;
+    virtual bool AnyCanBePlayed() const = 0;
+};
+
+}

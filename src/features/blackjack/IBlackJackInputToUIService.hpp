@@ -1,0 +1,16 @@
+#pragma once
+
+namespace Features::BlackJack {
+
+// Tells the rest of the screen whether the hand allows taps just now.
+class IBlackJackInputToUIService {
+public:
+    virtual ~IBlackJackInputToUIService() = default;
+    virtual void LockInput() = 0;
+    virtual void UnlockInput() = 0;
+    virtual bool CanInput() const = 0;
+    // A tap that was refused; it ends a running auto-roll.
+    virtual void ClickAttempt() = 0;
+};
+
+}

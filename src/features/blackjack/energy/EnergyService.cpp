@@ -1,0 +1,159 @@
+#include "features/blackjack/energy/EnergyService.hpp"
+
+#include "features/progression/KingdomAdvancementTables.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using namespace Progression;
+using Foundation::CurrentTime;
+using Foundation::MetaData;
+using Foundation::MetaDataCreator;
+using Rewards::Account;
+
+Task<> EnergyService::Initialize() {
+    _period = std::chrono::minutes(_gameConfigProvider->GameConfigData().EnergyCounterTime);
+    if (_period <= TimeSpan::zero())
+        Log::Gameplay::Error("EnergyCounterTime is {} minutes, so energy doesn't refill",
+                             _gameConfigProvider->GameConfigData().EnergyCounterTime);
+    _subscriptions.Clear();
+    _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
+        [this](const KingdomAdvancementCardData&) { UpdateMaxEnergy(); });
+    UpdateMaxEnergy();
+    co_await PayEndedPeriods();
+}
+
+void EnergyService::UpdateMaxEnergy() {
+    const int level = _kingdomAdvancementDataService->ReachedLevel(
+        KingdomAdvancementCardType::Energy_capacity, _wallet->Crown.Balance.Value());
+    const auto* table = _globalBalanceService->Get<KingdomAdvancementCapacityEnergyContainer>(
+        KingdomAdvancementCapacityEnergyContainer::TableName);
+    const auto* row = table ? table->Get(level) : nullptr;
+    if (!row)
+        return Log::Gameplay::Error("No energy capacity for level {}, it stays {}", level, _maxEnergy);
+    _maxEnergy = row->Capacity;
+    // What a refill brings grows with the next start only.
+    if (_energyForTimer == 0)
+        _energyForTimer = row->EnergyForTimer;
+}
+
+std::int64_t EnergyService::EndedPeriods() const {
+    const TimeSpan passed = CurrentTime::Now() - _endTimerDateTime;
+    return passed > TimeSpan::zero() ? (passed + _period - TimeSpan(1)) / _period : 0;
+}
+
+Task<> EnergyService::PayEndedPeriods() {
+    if (_period <= TimeSpan::zero())
+        co_return;
+    if (_endTimerDateTime.IsSet()) {
+        const std::int64_t periods = EndedPeriods();
+        _isPaying = true;
+        const bool isPaid = co_await AddRewardForTimer(periods);
+        _isPaying = false;
+        if (isPaid)
+            _endTimerDateTime += periods * _period;
+        if (!IsFull())
+            CreateDateTimeCounter(isPaid ? _endTimerDateTime : CurrentTime::Now() + _period);
+    }
+    CheckTimeEvent();
+}
+
+// False when the server refused. The stored end stays then, and the next refill brings this one too.
+Task<bool> EnergyService::AddRewardForTimer(std::int64_t periods) {
+    if (periods == 0)
+        co_return true;
+    try {
+        co_await _wallet->Energy.AddDecided(
+            [this, periods](std::int64_t energy) -> std::optional<Account::Change> {
+                const std::int64_t grant = std::min(_energyForTimer * periods, _maxEnergy - energy);
+                if (grant <= 0)
+                    return std::nullopt;
+                return Account::Change{grant, MetaDataCreator::Create("Event Deck Energy", grant)};
+            });
+    } catch (const Rewards::WalletRefusedError&) {
+        co_return false;
+    }
+    co_return true;
+}
+
+void EnergyService::CheckTimeEvent() {
+    if (_isPaying || _period <= TimeSpan::zero())
+        return;
+    const bool isCounting = bool(_dateTimeCounter.Value());
+    if (!isCounting && !IsFull()) {
+        _endTimerDateTime = CurrentTime::Now() + _period;
+        CreateDateTimeCounter(_endTimerDateTime);
+    } else if (IsFull() && (isCounting || _endTimerDateTime.IsSet()))
+        ClearDateTimeCounter();
+}
+
+void EnergyService::CreateDateTimeCounter(DateTime end) {
+    const DateTime now = CurrentTime::Now();
+    // A clock that was ahead when the end was stored must not keep the player waiting.
+    const DateTime latest = now + _period;
+    _endTimerDateTime = std::min(_endTimerDateTime, latest);
+    if (_dateTimeCounter.Value())
+        _dateTimeCounter.Value()->Cancel();
+    const auto counter = Make<Foundation::DateTimeCounter>(now, std::min(end, latest), CancellationSource());
+    _timerSubscription.Clear();
+    _timerSubscription += counter->OnTimerCompleted.Subscribe([this] { PayEndedPeriods(); });
+    _dateTimeCounter.SetValue(counter);
+    _playerSaveLoadService->Save();
+}
+
+void EnergyService::ClearDateTimeCounter() {
+    if (_dateTimeCounter.Value())
+        _dateTimeCounter.Value()->Cancel();
+    _timerSubscription.Clear();
+    _dateTimeCounter.SetValue(nullptr);
+    _endTimerDateTime = {};
+    _playerSaveLoadService->Save();
+}
+
+Task<bool> EnergyService::AddEnergy(std::int64_t count, MetaData metaData) {
+    const bool isChanged = co_await _wallet->Energy.AddDecided(
+        [count, metaData](std::int64_t energy) -> std::optional<Account::Change> {
+            if (energy + count < 0)
+                return std::nullopt;
+            return Account::Change{count, metaData};
+        });
+    CheckTimeEvent();
+    co_return isChanged;
+}
+
+Task<bool> EnergyService::RemoveEnergy(std::int64_t count, MetaData metaData) {
+    return AddEnergy(-count, std::move(metaData));
+}
+
+Task<> EnergyService::Set(int count, MetaData create) {
+    co_await _wallet->Energy.Set(count, std::move(create));
+    CheckTimeEvent();
+}
+
+std::int64_t EnergyService::EnergyForReward() const {
+    return _gameConfigProvider->GameConfigData().EnergyForAdsReward;
+}
+
+Task<> EnergyService::AddEnergyFromRewardAds() {
+    co_await AddEnergy(EnergyForReward(), MetaDataCreator::Create("Energy Reward Ads", EnergyForReward()));
+}
+
+void EnergyService::ReadSave(const SaveSystem::PlayerGlobalSaveData* data) {
+    _endTimerDateTime = data ? data->EnergyTimerStartTime : DateTime();
+}
+
+void EnergyService::WriteSave(SaveSystem::PlayerGlobalSaveData& saveData) {
+    saveData.EnergyTimerStartTime = _endTimerDateTime;
+}
+
+void EnergyService::Dispose() {
+    if (_dateTimeCounter.Value())
+        _dateTimeCounter.Value()->Cancel();
+    _timerSubscription.Clear();
+    _subscriptions.Clear();
+}
+
+void InstallEnergy(Scope& scope) { scope.Bind<EnergyService, IEnergyService>(); }
+
+}

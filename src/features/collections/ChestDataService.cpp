@@ -1,0 +1,48 @@
+#include "features/collections/ChestDataService.hpp"
+
+#include "balance/ChestContainers.hpp"
+
+#include <algorithm>
+
+namespace Features::Collections {
+
+using namespace Rewards;
+
+std::shared_ptr<ChestReward> ChestDataService::GetChestReward(MainRewardType chestType) {
+    auto chest = std::make_shared<ChestReward>();
+    chest->ChestType = chestType;
+    if (chestType == MainRewardType::None)
+        return chest;
+    _chestRewardChain->Initialize();
+    _chestRewardChain->Process(chestType);
+    auto& amounts = _chestRewardProcessData->Rewards;
+    if (const std::int64_t energy = amounts[MainRewardType::Energy]; energy >= 1)
+        chest->rewards.push_back(std::make_shared<EnergyReward>(energy));
+    if (const std::int64_t money = amounts[MainRewardType::Money]; money >= 1)
+        chest->rewards.push_back(std::make_shared<MoneyReward>(money));
+    return chest;
+}
+
+std::pair<std::int64_t, std::int64_t>
+ChestDataService::GetChestMinMaxValues(MainRewardType chestType, MainRewardType rewardType) const {
+    const auto* row = FindValues(chestType, rewardType);
+    if (!row || row->Values.empty())
+        throw std::out_of_range("The chest " + engine::NameOf(chestType) + " holds no " +
+                                engine::NameOf(rewardType));
+    const auto [lowest, highest] = std::ranges::minmax(row->Values);
+    return {lowest, highest};
+}
+
+const Balance::ChestRewardsSimplifiedData* ChestDataService::FindValues(MainRewardType chestType,
+                                                                        MainRewardType rewardType) const {
+    const auto* table =
+        _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>("Chest.Chest_Values");
+    return table ? table->GetChestRewardData(chestType, rewardType) : nullptr;
+}
+
+void InstallChests(engine::Scope& scope) {
+    Markov::InstallChestRewardChain(scope);
+    scope.Bind<ChestDataService, IChestDataService>();
+}
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "features/collections/IChestDataService.hpp"
+#include "markov/chains/ChestRewardChain.hpp"
+
+namespace Balance {
+struct ChestRewardsSimplifiedData;
+}
+
+namespace Features::Collections {
+
+class ChestDataService final : public engine::Object, public IChestDataService {
+public:
+    bool HasCards(Rewards::MainRewardType) const override { return false; } // no collection runs yet
+    std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType) override;
+    std::pair<std::int64_t, std::int64_t>
+    GetChestMinMaxValues(Rewards::MainRewardType chestType,
+                         Rewards::MainRewardType rewardType) const override;
+    bool ChestHasReward(Rewards::MainRewardType chestType,
+                        Rewards::MainRewardType rewardType) const override {
+        return FindValues(chestType, rewardType) != nullptr;
+    }
+
+private:
+    const Balance::ChestRewardsSimplifiedData* FindValues(Rewards::MainRewardType chestType,
+                                                          Rewards::MainRewardType rewardType) const;
+
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Markov::ChestRewardChain> _chestRewardChain;
+    engine::Inject<Markov::ChestRewardProcessData> _chestRewardProcessData;
+};
+
+// Binds the chests and what fills them.
+void InstallChests(engine::Scope& scope);
+
+}

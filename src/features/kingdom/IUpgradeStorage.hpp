@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+#include "features/kingdom/BiomeData.hpp"
+#include "foundation/values/NotifiedProperty.hpp"
+
+#include <cstdint>
+#include <string>
+
+namespace Features::Kingdom {
+
+// The buildings of the current kingdom, as they are saved.
+class IUpgradeStorage {
+public:
+    virtual ~IUpgradeStorage() = default;
+    virtual BiomeData& Data() = 0;
+    // How many buildings the player could upgrade or repair right now.
+    virtual Foundation::IReadonlyProperty<int>& AvailableUpgrades() = 0;
+    virtual Foundation::IReadonlyProperty<int>& CurrentUpgradesCount() = 0;
+    virtual engine::Task<> Initialize() = 0;
+    virtual engine::Task<> Save() = 0;
+    virtual bool DataExist() const = 0;
+    virtual BiomeData& GetUpgradeDataFor(int id) = 0;
+    virtual engine::Task<> AddBiome(BiomeData biomeData) = 0;
+    virtual engine::Task<> CleanupBiomesData() = 0;
+    virtual engine::Task<> CheckBiomeBuildings() = 0;
+    virtual engine::Task<> Broke(int buildIndex, std::string enemyUserId) = 0;
+    virtual bool AllMaxLevel() const = 0;
+    virtual void UpdateAvailable(std::int64_t balance) = 0;
+    virtual void UpdateCurrentUpgradesCount() = 0;
+    virtual int GetUpgradesCount() const = 0;
+    // In 64 bits: late kingdoms cost more than an int holds.
+    virtual std::int64_t GetSumPriceUpgradesWhoDontBought(int countBoughtUpgrades) const = 0;
+};
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "features/progression/KingdomAdvancementCardData.hpp"
+
+namespace Features::Progression {
+
+class IKingdomAdvancementCardValueService {
+public:
+    virtual ~IKingdomAdvancementCardValueService() = default;
+    // What the card's level is worth, such as the energy that the player can hold.
+    virtual double GetCardValue(const KingdomAdvancementCardData& data) const = 0;
+    // The value's text with the sign of its feature: "x5".
+    virtual std::string GetTextRewardFormat(const KingdomAdvancementCardData& data,
+                                            const std::string& text) const = 0;
+};
+
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/base/Event.hpp"
+#include "engine/reflection/Describe.hpp"
+
+#include <cstdint>
+#include <string>
+
+namespace Features::Progression {
+
+enum class QuestType : std::int32_t {
+    Login,
+    BlackJackCard,
+    UpgradeBuilding,
+    Attack,
+    OpenDoor,
+    KillDuck,
+    UseSpinSlot,
+    BonusSlot,
+    CollectableCards,
+    OpenChest,
+    UsePlinkoToken,
+    BattlerAttack,
+    BattlerWin,
+    BattlerClear,
+    BuyInShop,
+};
+BOOST_DESCRIBE_ENUM(QuestType, Login, BlackJackCard, UpgradeBuilding, Attack, OpenDoor, KillDuck, UseSpinSlot,
+                    BonusSlot, CollectableCards, OpenChest, UsePlinkoToken, BattlerAttack, BattlerWin,
+                    BattlerClear, BuyInShop)
+
+// Features tell here what the player does; whoever runs quests listens.
+class IQuestService {
+public:
+    virtual ~IQuestService() = default;
+    virtual std::string GetQuestDescription(QuestType questType, int goal) const = 0;
+    virtual engine::Event<QuestType, int>& QuestUpdate() = 0;
+    virtual void HandleProgressQuest(QuestType type, int progressIncrease) = 0;
+};
+
+}

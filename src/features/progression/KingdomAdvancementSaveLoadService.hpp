@@ -1,0 +1,25 @@
+#pragma once
+
+#include "features/progression/IKingdomAdvancementDataService.hpp"
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+#include <map>
+
+namespace Features::Progression {
+
+struct KingdomAdvancementStorageData {
+    std::map<KingdomAdvancementCardType, std::vector<SharedCard>> KingdomAdvancementCards;
+    bool IsFirstOpen = false;
+};
+BOOST_DESCRIBE_STRUCT(KingdomAdvancementStorageData, (), (KingdomAdvancementCards, IsFirstOpen))
+
+class IKingdomAdvancementSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+class KingdomAdvancementSaveLoadService final
+    : public SaveSystem::SaveLoadServiceBase<KingdomAdvancementStorageData>,
+      public IKingdomAdvancementSaveLoadService {
+public:
+    KingdomAdvancementSaveLoadService() : SaveLoadServiceBase("PlayerSaveData", "KingdomAdvancement") {}
+};
+
+}

@@ -1,0 +1,37 @@
+#include "features/progression/ProgressionInstaller.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "features/progression/KingdomAdvancementCardValueService.hpp"
+#include "features/progression/KingdomAdvancementContentOpener.hpp"
+#include "features/progression/KingdomAdvancementDataService.hpp"
+#include "features/progression/KingdomAdvancementEventService.hpp"
+#include "features/progression/KingdomAdvancementService.hpp"
+#include "features/progression/KingdomAdvancementTables.hpp"
+#include "features/progression/QuestDefinitionContainer.hpp"
+#include "features/progression/QuestService.hpp"
+
+namespace Features::Progression {
+
+namespace {
+
+template <class... Containers>
+void AddTables() {
+    (Balance::BalanceTables::Add<Containers>(Containers::TableName), ...);
+}
+
+}
+
+void InstallProgression(engine::Scope& scope) {
+    AddTables<KingdomCardAdvancementProgressContainer, KingdomAdvancementMainContainer,
+              KingdomAdvancementCapacityEnergyContainer, KingdomAdvancementShieldsContainer,
+              QuestDefinitionContainer>();
+    scope.Bind<KingdomAdvancementSaveLoadService, IKingdomAdvancementSaveLoadService>();
+    scope.Bind<KingdomAdvancementDataService, IKingdomAdvancementDataService>();
+    scope.Bind<KingdomAdvancementEventService, IKingdomAdvancementEventService>();
+    scope.Bind<KingdomAdvancementContentOpener, IKingdomAdvancementContentOpener>();
+    scope.Bind<KingdomAdvancementCardValueService, IKingdomAdvancementCardValueService>();
+    scope.Bind<KingdomAdvancementService>();
+    scope.Bind<QuestService, IQuestService>();
+}
+
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/scopes/Scope.hpp"
+
+namespace Features::Progression {
+
+// Binds the kingdom's advancement and the quest hub, and adds their tables. Once started, when the wallet is
+// there: IKingdomAdvancementDataService::Initialize, then KingdomAdvancementService::Initialize.
+void InstallProgression(engine::Scope& scope);
+
+}

@@ -1,0 +1,23 @@
+#include "features/progression/QuestService.hpp"
+
+#include "features/progression/QuestDefinitionContainer.hpp"
+
+namespace Features::Progression {
+
+std::string QuestService::GetQuestDescription(QuestType questType, int goal) const {
+    const auto* table =
+        _globalBalanceService->Get<QuestDefinitionContainer>(QuestDefinitionContainer::TableName);
+    const auto* row = table ? table->Get(questType) : nullptr;
+    if (!row)
+        throw std::out_of_range("There is no text for the quest " + engine::NameOf(questType));
+    // The text comes from the server, so it is no format text.
+    constexpr std::string_view placeholder = "{0}";
+    const std::string number = std::to_string(goal);
+    std::string text = row->Description;
+    for (auto place = text.find(placeholder); place != std::string::npos;
+         place = text.find(placeholder, place + number.size()))
+        text.replace(place, placeholder.size(), number);
+    return text;
+}
+
+}

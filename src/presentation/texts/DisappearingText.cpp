@@ -1,0 +1,102 @@
+#include "presentation/texts/DisappearingText.hpp"
+
+#include "engine/drawing/Text.hpp"
+#include "engine/tasks/Together.hpp"
+#include "engine/ui/Fades.hpp"
+
+#include <algorithm>
+
+namespace Presentation {
+
+using namespace engine;
+
+void DisappearingText::Init(Boot::ICameraService& cameraService, RectTransform& uiRoot) {
+    _cameraService = &cameraService;
+    _root = uiRoot;
+}
+
+void DisappearingText::Place(std::string text, Vector3 worldPosition, float scale) {
+    _defaultScale = scale;
+    _text->SetText(std::move(text));
+    _canvasGroup->Alpha = _fadeDefaultValue;
+    ScaledRoot().SetLocalAngles({});
+    const Vector3 view = _cameraService->MainCamera()->WorldToViewport(worldPosition);
+    const Vector2 size = _root->Size();
+    GetRect().SetAnchoredPosition(
+        {std::clamp(view.x, 0.0f, 0.9f) * size.x, std::clamp(view.y, 0.0f, 0.9f) * size.y});
+}
+
+void DisappearingText::ShowMessage(std::string text, Vector3 worldPosition, float scale) {
+    Place(std::move(text), worldPosition, scale);
+    PlayAnimation();
+}
+
+Task<> DisappearingText::ShowMessageWithMoving(std::string text, Vector3 worldPosition, Vector3 target,
+                                               float scale, CancellationToken token) {
+    Place(std::move(text), worldPosition, scale);
+    const double time = AnimationTime();
+    PlayShake(Pop(time, 0));
+    Sequence flight;
+    flight.Append(MoveTo(GetTransform(), target, time).SetEase(_moveEaseType))
+        .Join(Fade(time))
+        .LinkTo(Holder());
+    _sequence = flight;
+    const bool wasCancelled = co_await WasCancelled(flight.Wait(token));
+    if (!DestroyToken().IsCancelled())
+        Release();
+    if (wasCancelled)
+        throw Cancelled();
+}
+
+void DisappearingText::PlayAnimation() {
+    const double time = AnimationTime();
+    Sequence rise;
+    rise.Append(MoveAnchoredYTo(GetRect(), _heightOffset, time).SetRelative().SetEase(_moveEaseType))
+        .Join(Fade(time))
+        .LinkTo(Holder());
+    _sequence = rise;
+    PlayShake(Pop(time, _scaleValue));
+    _shakeTextSequence.OnComplete([this] { Release(); });
+}
+
+Sequence DisappearingText::Pop(double seconds, float lastScale) {
+    Transform& shaken = ScaledRoot();
+    shaken.SetLocalScale({});
+    Sequence pop;
+    pop.Append(ScaleTo(shaken, _defaultScale, 0.2 * seconds).SetEase(Ease::OutBack))
+        .Append(PunchScale(shaken, Vector3::All(0.4f * _defaultScale), 0.4 * seconds, 4))
+        .Join(ShakeRotation(shaken, 0.5 * seconds, {0, 0, 10}))
+        .Append(ScaleTo(shaken, lastScale, 0.3 * seconds).SetEase(_scaleEaseType));
+    return pop;
+}
+
+Motion<float> DisappearingText::Fade(double seconds) {
+    Motion<float> fade = FadeTo(*_canvasGroup, _fadeEndValue, seconds);
+    fade.SetEase(_fadeEase);
+    return fade;
+}
+
+void DisappearingText::PlayShake(Sequence sequence) {
+    _shakeTextSequence.Kill();
+    sequence.LinkTo(Holder());
+    _shakeTextSequence = sequence;
+}
+
+void DisappearingText::PlayRiseToPlace(RectTransform& moved, double seconds, const Tween& fade) {
+    const float place = moved.AnchoredPosition().y;
+    moved.SetAnchoredPosition({moved.AnchoredPosition().x, place - _heightOffset / 2});
+    Sequence rise;
+    rise.Append(MoveAnchoredYTo(moved, place, seconds).SetEase(_moveEaseType))
+        .Insert(0.6 * seconds, fade)
+        .LinkTo(Holder())
+        .OnComplete([this] { Release(); });
+    _sequence = rise;
+}
+
+void DisappearingText::Release() {
+    _sequence.Kill();
+    _shakeTextSequence.Kill();
+    _pool->Release(*this);
+}
+
+}

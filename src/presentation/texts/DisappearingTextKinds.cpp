@@ -1,0 +1,34 @@
+#include "presentation/texts/DisappearingTextKinds.hpp"
+
+namespace Presentation {
+
+using namespace engine;
+
+void DisappearingTextWithTitle::PlayAnimation() {
+    for (const auto& particles : _startEffectParticles)
+        particles->Play();
+    CameraService().ResetPosition();
+    ShakePosition(CameraService().MainCamera()->GetTransform(), 0.8, {0.2f, 0, 0}, 14);
+
+    const double time = AnimationTime() * 1.8;
+    PlayRiseToPlace(*_moveRectTransform, time, Fade(0.3 * time).SetEase(_fadeAnimationCurve));
+    _textScaleRoot->SetLocalScale({});
+    Sequence swing;
+    swing.Append(ScaleTo(*_textScaleRoot, DefaultScale(), 0.1 * time).SetEase(Ease::OutBack))
+        .Insert(0, PunchScale(*_shakeTextRoot, {0.3f, 0.3f, 0}, 0.8 * time, 7, 1))
+        .Insert(0, PunchRotation(*_shakeTextRoot, {0, 0, -5}, 0.9 * time, 4, 1))
+        .Insert(0, PunchScale(*_titleRoot, {0.2f, 0.2f, 0}, 0.9 * time, 5, 1));
+    PlayShake(swing);
+}
+
+void DisappearingWhiteInfoText::PlayAnimation() {
+    ScaledRoot().SetLocalScale(Vector3::All(DefaultScale()));
+    const double time = AnimationTime() * 1.8;
+    PlayRiseToPlace(*_moveRectTransform, time, Fade(0.3 * time).SetEase(Ease::InOutSine));
+    Sequence swing;
+    swing.Append(PunchScale(*_shakeTextRoot, {0.2f, 0.2f, 0}, 0.8 * time, 7, 1))
+        .Join(PunchRotation(*_shakeTextRoot, {0, 0, -1}, 0.9 * time, 4, 1));
+    PlayShake(swing);
+}
+
+}

@@ -1,0 +1,40 @@
+#include "rewards/RewardTables.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "balance/EqualityContainer.hpp"
+#include "logging/Log.hpp"
+
+namespace Rewards {
+
+using Balance::BalanceTables;
+using Foundation::ParseExtension;
+
+void RewardTables::Add() {
+    BalanceTables::Add<Balance::EqualityContainer>(Equality);
+    BalanceTables::Add<LuckyNetworkContainer>(Lucky);
+    BalanceTables::Add<InAppLuckyNetworkContainer>(InAppLucky);
+    BalanceTables::Add<BiomeMultiplierDataContainer>(GameCoefficients);
+    BalanceTables::Add<BiomeMultiplierDataContainer>(ShopCoefficients);
+    BalanceTables::Add<BiomeMultiplierDataContainer>(ChestCoefficients);
+    BalanceTables::Add<BuildMetaFinalDataContainer>(KingdomRewards);
+}
+
+BiomeMultiplierData BiomeMultiplierData::FromCells(const Balance::TableCells& cells) {
+    const std::string_view energy = cells.Text("Energy");
+    return {.KingdomsLevel = ParseExtension::TryParseToInt(cells.Text("Kingdoms")),
+            .Money = ParseExtension::TryParseToFloat(cells.Text("Money")),
+            .Energy = ParseExtension::IsFieldEmpty(energy) ? 1 : ParseExtension::TryParseToInt(energy)};
+}
+
+int InAppLuckyNetworkContainer::GetInAppLuckyCount(const std::string& luckyPlace, float price) const {
+    for (const InAppLuckyNetworkData& row : Rows())
+        if (row.LuckyPlace == luckyPlace && row.InAppMinPrice <= price && price <= row.InAppMaxPrice)
+            return row.CountLucky;
+    if (FindBy(&InAppLuckyNetworkData::LuckyPlace, luckyPlace))
+        Log::Balance::Error("No exist lucky for {} with price {}", luckyPlace, price);
+    else
+        Log::Balance::Error("No exist lucky for in-app with key {}", luckyPlace);
+    return 0;
+}
+
+}

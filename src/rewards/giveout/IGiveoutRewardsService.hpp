@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+#include "foundation/math/MetaDataCreator.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+namespace Rewards {
+
+// Features queue what the player has earned, each reward with its reason, and let it be given out together.
+class IGiveoutRewardsService {
+public:
+    virtual ~IGiveoutRewardsService() = default;
+    // Ends when everything that was queued is paid.
+    virtual engine::Task<> PlayRewardsGiveout() = 0;
+    virtual engine::Task<> GiveRewardsWithoutWindow() = 0;
+    virtual void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) = 0;
+    virtual void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) = 0;
+    virtual bool GiveoutInProgress() const = 0;
+    virtual void SetGiveoutInProgress(bool isInProgress) = 0;
+    virtual bool RewardsExist() const = 0;
+    // What waits in the queue. A bundle is queued as its rewards.
+    virtual RewardsList GetRewards() const = 0;
+};
+
+}

@@ -1,0 +1,77 @@
+#include "rewards/lucky/LuckyService.hpp"
+
+#include "features/shop/ShopProductsContainer.hpp"
+#include "logging/Log.hpp"
+#include "rewards/RewardTables.hpp"
+
+namespace Rewards {
+
+using namespace engine;
+using Features::Shop::ShopProductsContainer;
+using Foundation::MetaDataCreator;
+
+Task<> LuckyService::HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
+                                 int multiplier) {
+    Log::Balance::Debug("Lucky {} {} {}", NameOf(transactionType), luckyPlace, multiplier);
+    const auto* row =
+        TableOf<LuckyNetworkContainer>(*_globalBalanceService, RewardTables::Lucky).Get(luckyPlace);
+    if (!row)
+        throw std::out_of_range("Balance.Lucky has no place " + luckyPlace);
+    co_await ChangeCounter(row->Count, multiplier, transactionType);
+}
+
+Task<> LuckyService::HandleInAppLucky(std::string id) {
+    const auto* product =
+        TableOf<ShopProductsContainer>(*_globalBalanceService, ShopProductsContainer::TableName).Get(id);
+    if (!product)
+        throw std::out_of_range("Shop.ShopProducts has no product " + id);
+    const float price = Features::Shop::PriceIn(product->Price);
+    const int count = TableOf<InAppLuckyNetworkContainer>(*_globalBalanceService, RewardTables::InAppLucky)
+                          .GetInAppLuckyCount("InAppLucky", price);
+    co_await ChangeCounter(count, 1, LuckyTransactionType::Add);
+    Log::Balance::Debug("InAppLucky | price product: {} | count lucky to add: {}", price, count);
+}
+
+Task<> LuckyService::ChangeCounter(int count, int multiplier, LuckyTransactionType type) {
+    co_await _wallet->Lucky.AddDecided([this, count, multiplier, type](std::int64_t balance) {
+        KeepOverflow(balance, count);
+        const std::int64_t change = std::int64_t(count) * multiplier;
+        return type == LuckyTransactionType::Add ? DecideAddition(balance, change)
+                                                 : DecideSubtraction(balance, change);
+    });
+}
+
+void LuckyService::KeepOverflow(std::int64_t balance, int count) {
+    if (balance + count < MAX_LUCKY_COUNT)
+        return;
+    _luckyBag->AddToBag(static_cast<int>(balance + count - MAX_LUCKY_COUNT));
+    _playerSaveLoadService->Save();
+}
+
+std::optional<Account::Change> LuckyService::DecideAddition(std::int64_t balance, std::int64_t count) const {
+    if (balance + count < MAX_LUCKY_COUNT)
+        return Account::Change{count, MetaDataCreator::Create("Add lucky ", count)};
+    return Account::Change{std::max<std::int64_t>(MAX_LUCKY_COUNT - balance, 0),
+                           MetaDataCreator::Create("Add lucky", 15)};
+}
+
+std::optional<Account::Change> LuckyService::DecideSubtraction(std::int64_t balance,
+                                                               std::int64_t count) const {
+    if (!_canSubtractLucky || balance <= 0)
+        return std::nullopt;
+    if (balance > count)
+        return Account::Change{-count, MetaDataCreator::Create("Subtract lucky ", count)};
+    return Account::Change{-balance, MetaDataCreator::Create("Add lucky", static_cast<double>(balance))};
+}
+
+Task<> LuckyService::IncreaseLuckyFromBag() {
+    co_await _wallet->Lucky.AddDecided([this](std::int64_t balance) {
+        const auto room = static_cast<int>(std::max<std::int64_t>(MAX_LUCKY_COUNT - balance, 0));
+        const int amount = std::min(room, _luckyBag->CountLucky());
+        _luckyBag->RemoveFromBag(amount);
+        _playerSaveLoadService->Save();
+        return Account::Change{amount, MetaDataCreator::Create("Add lucky from bag", amount)};
+    });
+}
+
+}

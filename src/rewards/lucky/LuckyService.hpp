@@ -1,0 +1,37 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "rewards/lucky/ILuckyService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "savesystem/IPlayerSaveLoadService.hpp"
+
+namespace Rewards {
+
+class LuckyService final : public engine::Object, public ILuckyService {
+public:
+    engine::Task<> HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
+                               int multiplier) override;
+    engine::Task<> HandleInAppLucky(std::string id) override;
+    engine::Task<> IncreaseLuckyFromBag() override;
+    bool HasLucky() const override { return GetCountLucky() > 0; }
+    bool CanSubtractLucky() const override { return _canSubtractLucky; }
+    void SetCanSubtractLucky(bool canSubtract) override { _canSubtractLucky = canSubtract; }
+    std::int64_t GetCountLucky() const override { return _wallet->Lucky.Balance.Value(); }
+
+private:
+    static constexpr int MAX_LUCKY_COUNT = 5;
+
+    // The whole count goes to the counter, what passes the maximum of the plain count into the bag.
+    engine::Task<> ChangeCounter(int count, int multiplier, LuckyTransactionType type);
+    void KeepOverflow(std::int64_t balance, int count);
+    std::optional<Account::Change> DecideAddition(std::int64_t balance, std::int64_t count) const;
+    std::optional<Account::Change> DecideSubtraction(std::int64_t balance, std::int64_t count) const;
+
+    bool _canSubtractLucky = true;
+    engine::Inject<Wallet> _wallet;
+    engine::Inject<ILuckyBag> _luckyBag;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
+};
+
+}

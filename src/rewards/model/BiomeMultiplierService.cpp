@@ -1,0 +1,63 @@
+#include "rewards/model/BiomeMultiplierService.hpp"
+
+#include "foundation/math/MathExtensions.hpp"
+#include "rewards/RewardTables.hpp"
+
+namespace Rewards {
+
+namespace {
+
+std::int64_t Multiplied(std::int64_t amount, float coefficient) {
+    return static_cast<std::int64_t>(static_cast<float>(amount) * coefficient);
+}
+
+std::int64_t Rounded(std::int64_t amount) {
+    return Foundation::MathExtensions::RoundLongToTwoSignificantDigits(amount);
+}
+
+void MultiplyReward(const SharedReward& reward, float coefficient) {
+    if (auto* money = dynamic_cast<MoneyReward*>(reward.get()))
+        money->MoneyRewardAmount = Rounded(Multiplied(money->MoneyRewardAmount, coefficient));
+}
+
+}
+
+const BiomeMultiplierData& BiomeMultiplierService::Coefficients(const char* table) const {
+    auto* biomes = _biomeService.Find();
+    const int kingdom = biomes ? biomes->GetCurrentKingdomLevel() : 1;
+    if (const auto* row = TableOf<BiomeMultiplierDataContainer>(*_globalBalanceService, table).Get(kingdom))
+        return *row;
+    throw std::out_of_range(std::string(table) + " has no row for kingdom " + std::to_string(kingdom));
+}
+
+void BiomeMultiplierService::MultiplyGameRewards(const SharedReward& reward) {
+    MultiplyReward(reward, Coefficients(RewardTables::GameCoefficients).Money);
+}
+
+void BiomeMultiplierService::MultiplyGameRewards(const RewardsList& rewardsList) {
+    for (const SharedReward& reward : rewardsList)
+        MultiplyGameRewards(reward);
+}
+
+void BiomeMultiplierService::MultiplyGameRewards(std::int64_t& value) {
+    value = Rounded(Multiplied(value, Coefficients(RewardTables::GameCoefficients).Money));
+}
+
+void BiomeMultiplierService::MultiplyShopRewards(const SharedReward& reward) {
+    MultiplyReward(reward, Coefficients(RewardTables::ShopCoefficients).Money);
+}
+
+void BiomeMultiplierService::MultiplyShopRewards(BundleReward& bundleReward) {
+    for (const SharedReward& reward : bundleReward.Rewards)
+        MultiplyShopRewards(reward);
+}
+
+void BiomeMultiplierService::MultiplyChestRewardsMoney(std::int64_t& val) {
+    val = Rounded(Multiplied(val, Coefficients(RewardTables::ChestCoefficients).Money));
+}
+
+void BiomeMultiplierService::MultiplyChestRewardsEnergy(std::int64_t& val) {
+    val = Multiplied(val, static_cast<float>(Coefficients(RewardTables::ChestCoefficients).Energy));
+}
+
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
+
+namespace Rewards {
+
+struct BiomeMultiplierData;
+
+class BiomeMultiplierService final : public engine::Object, public IBiomeMultiplierService {
+public:
+    void MultiplyGameRewards(const SharedReward& reward) override;
+    void MultiplyGameRewards(const RewardsList& rewardsList) override;
+    void MultiplyGameRewards(std::int64_t& value) override;
+    void MultiplyShopRewards(const SharedReward& reward) override;
+    void MultiplyShopRewards(BundleReward& bundleReward) override;
+    void MultiplyChestRewardsMoney(std::int64_t& val) override;
+    void MultiplyChestRewardsEnergy(std::int64_t& val) override;
+
+private:
+    const BiomeMultiplierData& Coefficients(const char* table) const;
+
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Features::Kingdom::IBiomeService> _biomeService;
+};
+
+}

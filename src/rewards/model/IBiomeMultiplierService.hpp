@@ -1,0 +1,21 @@
+#pragma once
+
+#include "rewards/model/RewardBase.hpp"
+
+namespace Rewards {
+
+// Lets amounts grow with the player's kingdom. All of these change what they are handed: copy a reward that
+// belongs to a table or a configuration first.
+class IBiomeMultiplierService {
+public:
+    virtual ~IBiomeMultiplierService() = default;
+    virtual void MultiplyGameRewards(const SharedReward& reward) = 0;
+    virtual void MultiplyGameRewards(const RewardsList& rewardsList) = 0;
+    virtual void MultiplyGameRewards(std::int64_t& value) = 0;
+    virtual void MultiplyShopRewards(const SharedReward& reward) = 0;
+    virtual void MultiplyShopRewards(BundleReward& bundleReward) = 0;
+    virtual void MultiplyChestRewardsMoney(std::int64_t& val) = 0;
+    virtual void MultiplyChestRewardsEnergy(std::int64_t& val) = 0;
+};
+
+}

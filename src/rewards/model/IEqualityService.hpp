@@ -1,0 +1,14 @@
+#pragma once
+
+#include "rewards/model/RewardBase.hpp"
+
+namespace Rewards {
+
+class IEqualityService {
+public:
+    virtual ~IEqualityService() = default;
+    // What the player gets for an event's currency while no such event runs.
+    virtual SharedReward Swap(const EventReward& eventReward) = 0;
+};
+
+}

@@ -1,0 +1,28 @@
+#include "rewards/model/MergerRewardsService.hpp"
+
+namespace Rewards {
+
+namespace {
+
+std::int64_t* MergeableAmount(RewardBase* reward) {
+    if (auto* money = dynamic_cast<MoneyReward*>(reward))
+        return &money->MoneyRewardAmount;
+    if (auto* energy = dynamic_cast<EnergyReward*>(reward))
+        return &energy->Count;
+    if (auto* fold = dynamic_cast<FoldReward*>(reward))
+        return &fold->Count;
+    if (auto* event = dynamic_cast<EventReward*>(reward))
+        return &event->Count;
+    return nullptr;
+}
+
+}
+
+void MergerRewardsService::MergeRewards(RewardBase* mainReward, const RewardBase* secondaryReward) {
+    std::int64_t* amount = MergeableAmount(mainReward);
+    if (!amount || !secondaryReward || secondaryReward->BreedReward() != mainReward->BreedReward())
+        throw std::invalid_argument("Cant merge rewards");
+    *amount += secondaryReward->Value();
+}
+
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+namespace Features::Boosters {
+class IGlobalBoosterService;
+}
+namespace Features::Collections {
+class IChestDataService;
+}
+namespace Features::Shop {
+class IBundleRewardsService;
+}
+
+namespace Rewards {
+
+class IEqualityService;
+class Wallet;
+
+// Makes rewards from the two cells by which the balance tables describe them: a kind and a value.
+class RewardTypeExtensions final : public engine::Object {
+public:
+    // None for the kinds None and Card. The reward is new and its caller's own.
+    SharedReward CreateReward(MainRewardType rewardType, std::string_view val) const;
+    std::shared_ptr<BoosterReward> CreateBoosterReward(Features::Boosters::BoosterType boosterType,
+                                                       const std::string& id) const;
+    // For callers whose table has no fitting row: better a small gift than none.
+    SharedReward DefaultExceptionReward() const;
+
+private:
+    SharedReward CreateEventReward(std::int64_t count) const;
+
+    engine::Inject<Features::Collections::IChestDataService> _chestDataService;
+    engine::Inject<Features::Boosters::IGlobalBoosterService> _globalBoosterService;
+    engine::Inject<Features::Shop::IBundleRewardsService> _bundleRewardsService;
+    engine::Inject<IEqualityService> _equalityService;
+    engine::Inject<Wallet> _wallet;
+};
+
+}

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "backend/INakamaService.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "foundation/values/NotifiedProperty.hpp"
+
+namespace Rewards {
+
+// The server did not make a change; the balance is as it was.
+class WalletRefusedError : public std::runtime_error {
+public:
+    using std::runtime_error::runtime_error;
+};
+
+// One currency of the player. The balance is what the server last answered; nobody else sets it.
+class Account : public engine::Object {
+public:
+    explicit Account(std::string key) : _key(std::move(key)) {}
+
+    const std::string& Key() const { return _key; }
+    // Stays the same for the whole run, so it can be followed from the start. -1 while the server doesn't
+    // know this currency.
+    Foundation::NotifiedProperty<std::int64_t> Balance{-1};
+
+    // Takes the balance from the server's last answers.
+    engine::Task<> Initialize();
+    // These end when the server has answered. A refusal raises WalletRefusedError.
+    engine::Task<> Add(std::int64_t amount, Foundation::MetaData metaData);
+    engine::Task<> Sub(std::int64_t amount, Foundation::MetaData metaData);
+    engine::Task<> Set(std::int64_t amount, Foundation::MetaData metaData);
+
+    struct Change {
+        std::int64_t Amount;
+        Foundation::MetaData MetaData;
+    };
+    // None leaves the balance alone.
+    using DecideChange = std::function<std::optional<Change>(std::int64_t balance)>;
+    // For a change that depends on the balance, such as one with a maximum: it is decided when all changes
+    // before it are answered, and those after it wait. True when something was changed.
+    engine::Task<bool> AddDecided(DecideChange decide);
+
+    // Takes a balance that came in another call's answer.
+    void Update(std::int64_t updated) { Balance.SetValue(updated); }
+
+    auto operator<=>(std::int64_t amount) const { return Balance.Value() <=> amount; }
+
+protected:
+    // Gives a new player what he starts with. Most currencies start at nothing, which needs no server.
+    virtual engine::Task<> ResolveDefaultValue();
+
+private:
+    engine::Task<> Send(engine::Task<> before, std::int64_t amount, Foundation::MetaData metaData);
+    engine::Task<bool> SendDecided(engine::Task<> before, DecideChange decide);
+    engine::Task<> Request(std::int64_t amount, Foundation::MetaData metaData);
+
+    const std::string _key;
+    engine::Inject<BackEnd::INakamaService> _nakamaService;
+    // Both end without an error, whatever became of the change.
+    engine::Task<> _lastChange;
+    engine::Task<> _lastDecidedChange;
+};
+
+}

@@ -1,0 +1,43 @@
+#include "rewards/wallet/Wallet.hpp"
+
+#include "engine/tasks/Together.hpp"
+
+#include <algorithm>
+
+namespace Rewards {
+
+using namespace engine;
+
+Task<> StartingAccount::ResolveDefaultValue() {
+    return Add(StartAmount(), Foundation::MetaDataCreator::Create("StartConfig", "Set"));
+}
+
+std::int64_t MoneyAccount::StartAmount() const { return _gameConfigProvider->GameConfigData().StartMoney; }
+std::int64_t EnergyAccount::StartAmount() const { return _gameConfigProvider->GameConfigData().StartEnergy; }
+
+Task<> Wallet::Initialize() {
+    std::vector<Task<>> accounts;
+    for (Account* account : _accounts)
+        accounts.push_back(account->Initialize());
+    return WhenAll(std::move(accounts));
+}
+
+Account* Wallet::Find(const std::string& key) {
+    if (_eventAccount && _eventAccount->Key() == key)
+        return _eventAccount.Get();
+    const auto account = std::ranges::find(_accounts, key, &Account::Key);
+    return account == _accounts.end() ? nullptr : *account;
+}
+
+void Wallet::UpdateWallet(const BackEnd::UpdateWalletDataCallback& callback) {
+    if (!callback.IsSucceeded || !callback.ResultData)
+        return;
+    for (const auto& [key, balance] : callback.ResultData->updated) {
+        const auto previous = callback.ResultData->previous.find(key);
+        const bool isNew = previous == callback.ResultData->previous.end() || previous->second != balance;
+        if (Account* account = Find(key); account && isNew)
+            account->Update(balance);
+    }
+}
+
+}

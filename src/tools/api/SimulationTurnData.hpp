@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+#include "rewards/model/RewardBase.hpp"
+#include "tools/api/SimulationLogData.hpp"
+
+#include <cstdint>
+
+namespace Tools {
+
+// One hand.
+struct SimulationTurnData : SimulationLogData {
+    int Score = 0;
+    Rewards::SharedReward Reward;
+    std::int64_t Bet = 0;
+};
+BOOST_DESCRIBE_STRUCT(SimulationTurnData, (SimulationLogData), (Score, Reward, Bet))
+
+}

@@ -1,0 +1,122 @@
+#include "balance/BalanceParser.hpp"
+#include "balance/BundleRewardsContainer.hpp"
+#include "balance/EqualityContainer.hpp"
+#include "balance/GameConfigContainer.hpp"
+#include "balance/IGameConfigProvider.hpp"
+#include "balance/QueueKingdomsContainer.hpp"
+#include "support/LogCapture.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace Balance;
+using Rewards::MainRewardType;
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+namespace {
+
+struct GiftData {
+    int Day = 0;
+    MainRewardType Type = MainRewardType::None;
+};
+BOOST_DESCRIBE_STRUCT(GiftData, (), (Day, Type))
+
+class GiftContainer final : public TableContainer<GiftData> {
+public:
+    using TableContainer::TableContainer;
+    const GiftData* Get(int day) const { return FindBy(&GiftData::Day, day); }
+};
+
+class BalanceDocument : public testing::Test {
+protected:
+    BalanceDocument() {
+        BalanceTables::Add<GiftContainer>("Gifts.Main");
+        BalanceTables::Add<BundleRewardsContainer>("Gifts.Bundles");
+        BalanceTables::Add<GameConfigContainer>("Balance.Game");
+        BalanceTables::Add<EqualityContainer>("Balance.Equality");
+    }
+    void Read(int version, const std::string& tables) {
+        _parser = std::make_unique<BalanceParser>(version);
+        _parser->Initialize(R"({"isSucceeded":true,"resultDescription":"","resultData":{)" + tables + "}}");
+    }
+    template <class Container>
+    const Container* Get(std::string_view key) {
+        return dynamic_cast<const Container*>(_parser->Get(key, [](const auto& container) {
+            return dynamic_cast<const Container*>(&container) != nullptr;
+        }));
+    }
+
+    LogCapture _log;
+
+private:
+    std::unique_ptr<BalanceParser> _parser;
+};
+
+TEST_F(BalanceDocument, GivesTheTableThatTheVersionNames) {
+    const std::string tables = R"(
+        "Versions.Versions2": [{"VersionNumber":"1"}, {"VersionNumber":3, "Gifts.Main":"Gifts.Rich"}],
+        "Gifts.Main": [{"day":"1","Type":"Money"}],
+        "gifts.rich": [{"Day":"1","Type":"Energy"}])";
+    Read(1, tables);
+    EXPECT_EQ(Get<GiftContainer>("Gifts.Main")->Get(1)->Type, MainRewardType::Money);
+    Read(3, tables);
+    EXPECT_EQ(Get<GiftContainer>("Gifts.Main")->Get(1)->Type, MainRewardType::Energy);
+    EXPECT_EQ(Get<GiftContainer>("Gifts.Main"), Get<GiftContainer>("Gifts.Main"));
+    EXPECT_TRUE(_log.Has("Replace Gifts.Main to Gifts.Rich"));
+}
+
+TEST_F(BalanceDocument, GoesOnWithoutATableThatItCannotRead) {
+    Read(7, R"("Versions.Versions2": [{"VersionNumber":"x"}],
+               "Gifts.Main": [{"Day":"1"}, {"Day":"one"}],
+               "Gifts.Bundles": [{"ID":"a"}, {"ID":"a"}])");
+    EXPECT_THAT(_log.Errors, ElementsAre("Could not parse VersionNumber"));
+    EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr("no row for version 7")));
+    const std::vector<std::pair<const char*, const char*>> cases{
+        {"Gifts.Main", "row 2, Day: \"one\" is no whole number"},
+        {"Gifts.Bundles", "two bundles are called a"},
+        {"Gifts.Lost", "the document doesn't hold it"},
+    };
+    for (const auto& [table, reason] : cases) {
+        _log.Errors.clear();
+        EXPECT_EQ(Get<Foundation::GoogleSheetsDataContainer>(table), nullptr);
+        EXPECT_THAT(_log.Errors, ElementsAre(AllOf(HasSubstr(table), HasSubstr(reason))));
+    }
+}
+
+TEST_F(BalanceDocument, TellsOfAMisspeltNameOnce) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Main": [{"Day":"1","Type":"Mony"}])");
+    EXPECT_EQ(Get<GiftContainer>("Gifts.Main")->Get(1)->Type, MainRewardType::None);
+    EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr("no value \"Mony\"")));
+}
+
+TEST_F(BalanceDocument, RefusesAContainerOfAnotherKindThanTheTableYields) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Main": [])");
+    EXPECT_EQ(Get<BundleRewardsContainer>("Gifts.Main"), nullptr);
+    EXPECT_THAT(_log.Errors, ElementsAre(HasSubstr("another kind")));
+    EXPECT_NE(Get<GiftContainer>("Gifts.Main"), nullptr);
+}
+
+TEST_F(BalanceDocument, ReadsBundlesUpToTheFirstMissingColumn) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Bundles": [
+        {"ID":"full","RewardType_0":"Money","RewardValue_0":"500","RewardType_1":"None","RewardType_2":"Energy"},
+        {"ID":"gap","RewardType_1":"Money","RewardValue_1":"500"}])");
+    const auto* bundles = Get<BundleRewardsContainer>("Gifts.Bundles");
+    EXPECT_THAT(bundles->Get("full")->Rewards, ElementsAre(RewardData{MainRewardType::Money, "500"},
+                                                           RewardData{MainRewardType::Energy, ""}));
+    EXPECT_TRUE(bundles->Get("gap")->Rewards.empty());
+    EXPECT_EQ(bundles->Get("none"), nullptr);
+}
+
+TEST_F(BalanceDocument, ReadsTheGameWideTables) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
+        "Balance.Game": [{"StartEnergy":"50","Shop":"TRUE"}, {"StartEnergy":"7"}],
+        "Balance.Equality": [{"FromRewardType":"EventCurrency","FromRewardValue":"1","ToRewardType":"Money","ToRewardValue":"20"},
+                             {"FromRewardType":"EventCurrency","FromRewardValue":"1","ToRewardType":"Energy","ToRewardValue":"1"}])");
+    EXPECT_EQ(Get<GameConfigContainer>("Balance.Game")->Get().StartEnergy, 50);
+    EXPECT_TRUE(Get<GameConfigContainer>("Balance.Game")->Get().ShopEnable);
+    const auto* equality = Get<EqualityContainer>("Balance.Equality");
+    EXPECT_EQ(equality->Get(MainRewardType::EventCurrency).ToValue, 20);
+    EXPECT_THROW(equality->Get(MainRewardType::Money), std::out_of_range);
+}
+
+}

@@ -1,0 +1,118 @@
+#include "balance/BalanceTables.hpp"
+#include "balance/ChestContainers.hpp"
+#include "balance/IGlobalBalanceService.hpp"
+#include "markov/chains/ChestRewardChain.hpp"
+#include "markov/chains/PlinkoChain.hpp"
+#include "rewards/lucky/ILuckyService.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
+#include "support/FixedRandom.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace Markov;
+using Rewards::MainRewardType;
+using testing::ElementsAre;
+using testing::Pair;
+
+namespace {
+
+class ChestTables final : public engine::Object, public Balance::IGlobalBalanceService {
+public:
+    engine::Task<> Initialize() override { co_return; }
+    int BalanceVersion() const override { return 0; }
+    void ChangeBalanceVersion(int) override {}
+
+private:
+    const Foundation::GoogleSheetsDataContainer* Find(std::string_view key, IsWanted) override {
+        if (key == "Chest.Chest_Values")
+            return &_values;
+        return &_probabilities;
+    }
+    const Balance::ChestRewardsSimplifiedContainer _values{
+        {{MainRewardType::Red_chest, MainRewardType::Money, {100, 200}},
+         {MainRewardType::Red_chest, MainRewardType::Energy, {5, 10}},
+         {MainRewardType::Blue_chest, MainRewardType::Energy, {7, 8}}}};
+    const Balance::ProbabilitiesChestsContainer _probabilities{
+        {{MainRewardType::Red_chest, MainRewardType::Money, {30, 70}, {0, 100}}}};
+};
+
+class Doubling final : public engine::Object, public Rewards::IBiomeMultiplierService {
+public:
+    void MultiplyGameRewards(const Rewards::SharedReward&) override {}
+    void MultiplyGameRewards(const Rewards::RewardsList&) override {}
+    void MultiplyGameRewards(std::int64_t&) override {}
+    void MultiplyShopRewards(const Rewards::SharedReward&) override {}
+    void MultiplyShopRewards(Rewards::BundleReward&) override {}
+    void MultiplyChestRewardsMoney(std::int64_t& val) override { val *= 2; }
+    void MultiplyChestRewardsEnergy(std::int64_t& val) override { val += 1; }
+};
+
+class Luck final : public engine::Object, public Rewards::ILuckyService {
+public:
+    engine::Task<> HandleLucky(std::string, Rewards::LuckyTransactionType, int) override { co_return; }
+    engine::Task<> HandleInAppLucky(std::string) override { co_return; }
+    engine::Task<> IncreaseLuckyFromBag() override { co_return; }
+    bool HasLucky() const override { return Count > 0; }
+    bool CanSubtractLucky() const override { return true; }
+    void SetCanSubtractLucky(bool) override {}
+    std::int64_t GetCountLucky() const override { return Count; }
+
+    int Count = 0;
+};
+
+class RewardChains : public testing::Test {
+protected:
+    RewardChains() {
+        _scope->Bind<ChestTables, Balance::IGlobalBalanceService>();
+        _scope->Bind<Doubling, Rewards::IBiomeMultiplierService>();
+        _scope->Bind<Luck, Rewards::ILuckyService>();
+        InstallChestRewardChain(*_scope);
+        InstallPlinkoChain(*_scope);
+    }
+    engine::OpenScope _scope = engine::Scope::OpenRoot("Test");
+};
+
+TEST_F(RewardChains, FillAChestWithTheAmountsOfOneOutcome) {
+    auto& chain = _scope->Get<ChestRewardChain>();
+    auto& data = _scope->Get<ChestRewardProcessData>();
+    struct Case {
+        MainRewardType Chest;
+        int Lucky;
+        std::uint64_t Draw;
+        std::map<MainRewardType, std::int64_t> Rewards;
+    };
+    const Case cases[]{
+        {MainRewardType::Red_chest, 0, 30, {{MainRewardType::Money, 200}, {MainRewardType::Energy, 6}}},
+        {MainRewardType::Red_chest, 0, 31, {{MainRewardType::Money, 400}, {MainRewardType::Energy, 11}}},
+        {MainRewardType::Red_chest, 1, 1, {{MainRewardType::Money, 400}, {MainRewardType::Energy, 11}}},
+        {MainRewardType::Blue_chest, 0, 99, {{MainRewardType::Energy, 8}}},
+        {MainRewardType::Wood_chest, 0, 50, {}},
+    };
+    for (const Case& wanted : cases) {
+        const FixedRandom random({FixedRandom::Number(wanted.Draw)});
+        _scope->Get<Luck>().Count = wanted.Lucky;
+        chain.Initialize();
+        chain.Process(wanted.Chest);
+        EXPECT_EQ(data.Rewards, wanted.Rewards) << engine::NameOf(wanted.Chest) << " at " << wanted.Draw;
+    }
+}
+
+TEST_F(RewardChains, NudgeABallByItsButtonsChances) {
+    auto& chain = _scope->Get<PlinkoChain>();
+    auto& data = _scope->Get<PlinkoProcessData>();
+    chain.Initialize();
+    EXPECT_THROW(chain.Process(), std::out_of_range) << "no button was pressed";
+    data.ButtonIndex = 0;
+    const std::vector<std::pair<double, PlinkoBallDirectionMagnet>> cases{
+        {0.05, PlinkoBallDirectionMagnet::Left},
+        {0.5, PlinkoBallDirectionMagnet::Default},
+        {0.7, PlinkoBallDirectionMagnet::Right},
+    };
+    for (const auto& [draw, direction] : cases) {
+        const FixedRandom random({FixedRandom::Share(draw)});
+        chain.Process();
+        EXPECT_EQ(data.PlinkoBallMagnetDirection, direction) << draw;
+    }
+}
+
+}

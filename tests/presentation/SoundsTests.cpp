@@ -1,0 +1,109 @@
+#include "PresentationFixture.hpp"
+#include "presentation/sounds/SoundsService.hpp"
+#include "presentation/sounds/SoundsStorage.hpp"
+
+using namespace Presentation;
+using namespace engine;
+
+namespace {
+
+class SoundsServiceTest : public PresentationTest {
+protected:
+    SoundsServiceTest() {
+        Scope->Bind<SoundsStorage, ISoundsStorage>();
+        Scope->Bind<SoundsService, ISoundsService>();
+        PlayerSave.Register(Sounds());
+        Scope->Get<ISoundsStorage>().InitializeAndWarmup({});
+    }
+
+    SoundsService& Sounds() { return Scope->Get<SoundsService>(); }
+    void Play(AudioClipName clip, SoundType type = SoundType::Sound) {
+        Sounds().PlayAudio(SoundsGroupName::MainGameplay, clip, type);
+    }
+    std::vector<AudioSource*> Sources() {
+        return World->Root().Child("SoundsService")->GetAllInChildren<AudioSource>();
+    }
+    std::vector<std::string> Playing() {
+        std::vector<std::string> playing;
+        for (const AudioSource* source : Sources())
+            if (source->IsPlaying())
+                playing.push_back(source->GetSound()->Address());
+        return playing;
+    }
+};
+
+TEST_F(SoundsServiceTest, PlaysFiveSoundsAtOnceAndThenTakesTheFirstsPlace) {
+    Sounds().Initialize();
+    for (int count = 0; count < 5; ++count)
+        Play(AudioClipName::MainGamePlayJingle);
+    Play(AudioClipName::MainGamePlayChestOpen);
+    EXPECT_EQ(Playing(), (std::vector<std::string>{"chest/open", "win/complete", "win/complete",
+                                                   "win/complete", "win/complete"}));
+}
+
+TEST_F(SoundsServiceTest, GoesOnWithTheTablesMusicWhereTheOtherEnded) {
+    Sounds().Initialize();
+    Scope->Get<ISoundsStorage>().Add(
+        {SoundsGroupName::PlinkoEventMode, Config<GroupSoundsConfig>("sounds/groups/PlinkoEventMode")});
+    const AudioSource& music = *Sources().back();
+    Play(AudioClipName::MainGamePlayAmbient, SoundType::Music);
+    Loop.Run(4);
+    Play(AudioClipName::MainGamePlayAmbient, SoundType::Music);
+    EXPECT_NEAR(music.Position(), 4, 0.1);
+    Sounds().PlayAudio(SoundsGroupName::PlinkoEventMode, AudioClipName::PlinkoAmbient, SoundType::Music);
+    EXPECT_EQ(music.Position(), 0);
+    Loop.Run(6);
+    Play(AudioClipName::MainGamePlayAmbient, SoundType::Music);
+    EXPECT_NEAR(music.Position(), 6, 0.1);
+}
+
+TEST_F(SoundsServiceTest, StaysSilentWithOneLineForWhatIsNotThere) {
+    Sounds().Initialize();
+    Play(AudioClipName::PlinkoHitCommon);
+    Sounds().PlayAudio(SoundsGroupName::Tournament, AudioClipName::TournamentCurrencyCollect,
+                       SoundType::Sound);
+    EXPECT_TRUE(Log.Has("Cant found MainGameplay with PlinkoHitCommon"));
+    EXPECT_TRUE(Log.Has("Cant found Tournament with TournamentCurrencyCollect"));
+    Simulator.IsSimulation().SetValue(true);
+    Play(AudioClipName::MainGamePlayJingle);
+    EXPECT_EQ(Playing().size(), 0u);
+}
+
+TEST_F(SoundsServiceTest, KeepsThePlayersSilence) {
+    Sounds().Initialize();
+    EXPECT_EQ(PlayerSave.Saves, 1);
+    Play(AudioClipName::MainGamePlayAmbient, SoundType::Music);
+    Sounds().MuteMusic(true);
+    EXPECT_TRUE(PlayerSave.Stored.SoundsSaveData->MusicIsMute);
+    EXPECT_TRUE(Sources().back()->IsMuted());
+    EXPECT_TRUE(Sources().back()->IsPlaying());
+    EXPECT_FALSE(Sources().front()->IsMuted());
+}
+
+TEST_F(SoundsServiceTest, IsSilentFromTheStartWhenThePlayerWantedItSo) {
+    PlayerSave.Stored.SoundsSaveData = SaveSystem::SoundsSaveData{.SoundsIsMute = true};
+    PlayerSave.Load();
+    Sounds().Initialize();
+    EXPECT_EQ(PlayerSave.Saves, 0);
+    EXPECT_TRUE(Sources().front()->IsMuted());
+    EXPECT_FALSE(Sources().back()->IsMuted());
+}
+
+// What people write by hand: every clip of the game has its sound, in one group.
+TEST(SoundsContent, HasASoundForEveryName) {
+    LogCapture log;
+    std::map<AudioClipName, int> found;
+    for (const auto& [name, value] : TypeOf<SoundsGroupName>().Values) {
+        const Config<GroupSoundsConfig> config("sounds/groups/" + std::string(name));
+        EXPECT_EQ(config->Group, SoundsGroupName(value)) << name;
+        for (const AudioClip& clip : config->Clips) {
+            EXPECT_GT(clip.Sound ? clip.Sound->Duration() : 0, 0) << NameOf(clip.Name);
+            ++found[clip.Name];
+        }
+    }
+    for (const auto& [name, value] : TypeOf<AudioClipName>().Values)
+        EXPECT_TRUE(found.contains(AudioClipName(value))) << name;
+    EXPECT_EQ(log.Errors, std::vector<std::string>());
+}
+
+}

@@ -1,0 +1,53 @@
+#include "engine/reflection/JsonText.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace Rewards;
+using engine::FromJsonText;
+using engine::ToJsonText;
+
+namespace {
+
+std::shared_ptr<ChestReward> ChestWith(RewardsList rewards) {
+    auto chest = std::make_shared<ChestReward>();
+    chest->ChestType = MainRewardType::Red_chest;
+    chest->rewards = std::move(rewards);
+    return chest;
+}
+
+TEST(RewardModel, GivesTheAmountOfWhatHasOne) {
+    const std::vector<std::pair<SharedReward, int>> cases{
+        {std::make_shared<BlackJackReward>(40), 40},
+        {std::make_shared<CrownReward>(-1), -1},
+        {std::make_shared<EnergyReward>(7), 7},
+        {ChestWith({std::make_shared<EnergyReward>(7)}), 0},
+        {nullptr, 0},
+    };
+    for (const auto& [reward, value] : cases)
+        EXPECT_EQ(RewardBaseExtensions::Value(reward), value) << ToJsonText(reward);
+}
+
+TEST(RewardModel, KnowsHandCoinsAsMoney) {
+    EXPECT_EQ(BlackJackReward().BreedReward(), "MoneyReward");
+    EXPECT_EQ(FoldReward().BreedReward(), "FoldReward");
+}
+
+TEST(RewardModel, CopiesTheRewardsInsideToo) {
+    const auto chest = ChestWith({std::make_shared<EnergyReward>(7)});
+    const auto copy = std::dynamic_pointer_cast<ChestReward>(chest->Copy());
+    dynamic_cast<EnergyReward&>(*copy->rewards[0]).Count = 70;
+    EXPECT_EQ(chest->rewards[0]->Value(), 7);
+}
+
+TEST(RewardModel, StandsInFilesUnderItsClassName) {
+    const SharedReward chest = ChestWith({std::make_shared<BlackJackReward>(40), nullptr});
+    const auto read = FromJsonText<SharedReward>(ToJsonText(chest));
+    EXPECT_EQ(ToJsonText(read), ToJsonText(chest));
+    const auto& inner = dynamic_cast<ChestReward&>(*read).rewards;
+    EXPECT_EQ(dynamic_cast<BlackJackReward&>(*inner.at(0)).MoneyRewardAmount, 40);
+    EXPECT_EQ(inner.at(1), nullptr);
+    EXPECT_THROW(FromJsonText<SharedReward>(R"({"Class": "Gold"})"), engine::JsonError);
+}
+
+}
