@@ -21,12 +21,12 @@ game_interfaces(features/blackjack
     IAutoRollService.hpp IBlackJackCustomRewardsScenario.hpp IBlackJackCustomRewardsScenarioService.hpp
     IBlackJackGamePanel.hpp IBlackJackGameService.hpp IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp
     IBlackJackRulesService.hpp IBlackJackRuntimeService.hpp ICardLayoutService.hpp ICardViewService.hpp
-    ICardsFactory.hpp IDeckClickController.hpp IDeckDataService.hpp IDeckLevelsService.hpp IDeckViewService.hpp
-    IDecksSaveLoadService.hpp IEnergyViewService.hpp IEventCardsBuilder.hpp INextDeckViewService.hpp
-    IResourceViewForEffectsComponent.hpp IRewardsService.hpp UniqueResultType.hpp
+    ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
+    IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
+    UniqueResultType.hpp
   STANDS_ON
     engine_base engine_drawing engine_math engine_reflection engine_tasks features_blackjack_cards
-    features_globalevents_kinds foundation rewards_api savesystem)
+    features_globalevents_kinds foundation rewards_api)
 
 game_interfaces(features/boosters
   HEADERS
@@ -61,8 +61,9 @@ game_interfaces(features/globalevents
 
 game_interfaces(features/handevents
   HEADERS
-    EventBarReward.hpp IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
-    IEventBarSaveLoadService.hpp IEventBarService.hpp IMagicNumberGameContentEntity.hpp IPointsBarCounter.hpp
+    CardEventProbabilitiesData.hpp EventBarReward.hpp IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp
+    IEventBarRuntimeService.hpp IEventBarSaveLoadService.hpp IEventBarService.hpp IMagicNumberGameContentEntity.hpp
+    IPointsBarCounter.hpp
   STANDS_ON
     engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 
@@ -76,7 +77,7 @@ game_interfaces(features/kingdom
 
 game_interfaces(features/player
   HEADERS
-    IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerService.hpp
+    IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerProfileService.hpp IPlayerService.hpp
     IPlayerStatisticManipulateDataService.hpp IPlayerStatisticNakamaSaveLoadService.hpp
     IPlayerStatisticRuntimeDataService.hpp IPlayerStatisticService.hpp IRateUsService.hpp PlayerStatisticType.hpp
   STANDS_ON
@@ -85,10 +86,10 @@ game_interfaces(features/player
 game_interfaces(features/progression
   HEADERS
     AchievementProgressRewardModel.hpp AchievementQuestModel.hpp IAchievementsGameContentEntity.hpp
-    IAchievementsRuntimeService.hpp IAchievementsService.hpp IKingdomAdvancementSaveLoadService.hpp
-    IKingdomAdvancementService.hpp ILocalGameContentEventsSaveLoadService.hpp ILocalGameContentEventsService.hpp
-    IRewardCalendarGiveoutStorage.hpp IRewardCalendarNakamaSaveLoadService.hpp IRewardCalendarService.hpp
-    RewardCalendarDays.hpp RewardCalendarInGameData.hpp
+    IAchievementsRuntimeService.hpp IAchievementsService.hpp IKingdomAdvancementService.hpp
+    ILocalGameContentEventsSaveLoadService.hpp ILocalGameContentEventsService.hpp IRewardCalendarGiveoutStorage.hpp
+    IRewardCalendarNakamaSaveLoadService.hpp IRewardCalendarService.hpp RewardCalendarDays.hpp
+    RewardCalendarInGameData.hpp
   STANDS_ON
     engine_base engine_drawing engine_reflection engine_tasks rewards_api savesystem)
 
@@ -104,7 +105,7 @@ game_interfaces(features/shop
   HEADERS
     IInAppRestoreService.hpp IInAppService.hpp IMiniShopService.hpp IOfferStarterPackObserver.hpp
     IOfferStarterPackSaveLoadService.hpp IShopDataService.hpp IShopSaveLoadService.hpp IShopService.hpp
-    ProductAmountedSaveData.hpp ProductPlacement.hpp ShopOffersData.hpp ShopProductsData.hpp ShopSectionsData.hpp
+    ProductAmountedSaveData.hpp ProductPlacement.hpp ShopOffersData.hpp ShopSectionsData.hpp
   STANDS_ON
     engine_base engine_reflection engine_tasks rewards_kinds savesystem)
 
