@@ -10,7 +10,10 @@ namespace {
 class EnergyOfAPlayer : public PurseGame {
 protected:
     std::int64_t Now() { return Energy().Energy().Value(); }
-    void Spend(std::int64_t count) { ASSERT_TRUE(Await(Energy().RemoveEnergy(count, Why()))); }
+    void Spend(std::int64_t count) {
+        ASSERT_TRUE(Await(Energy().RemoveEnergy(count, Why())));
+        Loop->Run(0.1); // the countdown is saved too
+    }
     double MinutesLeft() {
         const auto counter = Energy().DateTimeCounter().Value();
         return counter ? engine::TotalSeconds(counter->Time.Value()) / 60 : -1;
