@@ -61,11 +61,12 @@ game_interfaces(features/globalevents
 
 game_interfaces(features/handevents
   HEADERS
-    CardEventProbabilitiesData.hpp EventBarReward.hpp IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp
-    IEventBarRuntimeService.hpp IEventBarSaveLoadService.hpp IEventBarService.hpp IMagicNumberGameContentEntity.hpp
+    CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp EventBarReward.hpp
+    IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
+    IEventBarSaveLoadService.hpp IEventBarService.hpp IHandEventsInformant.hpp IMagicNumberGameContentEntity.hpp
     IPointsBarCounter.hpp
   STANDS_ON
-    engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
+    balance engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 
 game_interfaces(features/kingdom
   HEADERS
@@ -77,7 +78,7 @@ game_interfaces(features/kingdom
 
 game_interfaces(features/player
   HEADERS
-    IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerProfileService.hpp IPlayerService.hpp
+    IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerService.hpp
     IPlayerStatisticManipulateDataService.hpp IPlayerStatisticNakamaSaveLoadService.hpp
     IPlayerStatisticRuntimeDataService.hpp IPlayerStatisticService.hpp IRateUsService.hpp PlayerStatisticType.hpp
   STANDS_ON
