@@ -5,7 +5,8 @@
 #include "engine/ui/Canvas.hpp"
 #include "presentation/InstallPresentation.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
-#include "savesystem/player/PlayerSaveLoadService.hpp"
+#include "presentation/tutorial/TutorialHand.hpp"
+#include "savesystem/PlayerSaveLoadService.hpp"
 
 namespace Gallery {
 
@@ -66,6 +67,11 @@ void EffectsScene::OnCreated() {
           [this] { _disappearingTextService->ShowWhiteInfoMessage("+3 hearts", _from->Position(), 1); });
     OnTap(_winButton, [this] { Win(); });
     OnTap(_effectButton, [this] { ShowNextEffect(); });
+    OnTap(_handButton, [this] {
+        _tutorialFactory->SpawnHand(Holder())
+            .GetInChildren<Presentation::HandTransformResolverMonoComponent>()
+            ->SetPositionUI(*_from);
+    });
     OnTap(_crowdButton, [this] {
         for (int count = 0; count < 25; ++count) {
             Fly(count % 2 ? _coins : _shields, count % 2 ? "icons/coin" : "icons/shield");

@@ -7,6 +7,7 @@
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
+#include "presentation/tutorial/TutorialFactory.hpp"
 
 namespace Gallery {
 
@@ -24,8 +25,9 @@ private:
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
+    engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
     engine::Ref<engine::Button> _coinsButton, _energyButton, _shieldsButton, _textButton, _winButton,
-        _infoButton, _effectButton, _crowdButton;
+        _infoButton, _effectButton, _crowdButton, _handButton;
     engine::Ref<engine::RectTransform> _coins, _energy, _shields, _from;
     engine::Ref<engine::Text> _effectText;
     int _effect = 0;
@@ -33,7 +35,8 @@ private:
 
     BOOST_DESCRIBE_CLASS(EffectsScene, (), (), (),
                          (_coinsButton, _energyButton, _shieldsButton, _textButton, _winButton, _infoButton,
-                          _effectButton, _crowdButton, _coins, _energy, _shields, _from, _effectText))
+                          _effectButton, _crowdButton, _handButton, _coins, _energy, _shields, _from,
+                          _effectText))
 };
 
 // Makes the scene with the services that it needs.

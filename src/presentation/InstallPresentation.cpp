@@ -8,10 +8,15 @@
 #include "presentation/effects/EffectsService.hpp"
 #include "presentation/effects/SimpleEffectsService.hpp"
 #include "presentation/flights/FlyingEffectsService.hpp"
+#include "presentation/icons/IconService.hpp"
 #include "presentation/sounds/SoundsService.hpp"
 #include "presentation/sounds/SoundsStorage.hpp"
 #include "presentation/texts/DisappearingTextKinds.hpp"
 #include "presentation/texts/DisappearingTextService.hpp"
+#include "presentation/toggles/MuteButtons.hpp"
+#include "presentation/tutorial/TutorialFactory.hpp"
+#include "presentation/tutorial/TutorialHand.hpp"
+#include "presentation/tutorial/TutorialService.hpp"
 
 namespace Presentation {
 
@@ -20,7 +25,9 @@ using namespace engine;
 void AddPresentationComponents() {
     ComponentTypes::Add<AnimationRandomDelay, DisappearingText, DisappearingTextWithTitle,
                         DisappearingWhiteInfoText, EffectPlayer, FlyingElementsMonoComponent,
-                        FlyingPoolableEffect, ParticlePlayer, ScaleAnimation>();
+                        FlyingPoolableEffect, HandAnimationMonoComponent, HandTransformResolverMonoComponent,
+                        ParticlePlayer, ScaleAnimation, ToggleMusicButtonMonoComponent,
+                        ToggleSoundsButtonMonoComponent, ToggleViewMonoComponent, TutorialHand>();
 }
 
 void InstallPresentation(Scope& scope) {
@@ -31,6 +38,9 @@ void InstallPresentation(Scope& scope) {
     scope.Bind<SimpleEffectsService, ISimpleEffectsService>();
     scope.Bind<FlyingEffectsService, IFlyingEffectsService>();
     scope.Bind<DisappearingTextService, IDisappearingTextService>();
+    scope.Bind<IconService, IIconService>();
+    scope.Bind<TutorialService, ITutorialService>();
+    scope.Bind<TutorialFactory, ITutorialFactory>();
 }
 
 Task<> WarmUpPresentation(Scope& scope, CancellationToken token) {
@@ -43,7 +53,8 @@ Task<> WarmUpPresentation(Scope& scope, CancellationToken token) {
     return WhenAll(scope.Get<ISoundsStorage>().InitializeAndWarmup(token),
                    scope.Get<IEffectsService>().WarmUp(token),
                    scope.Get<ISimpleEffectsService>().Warmup(token),
-                   scope.Get<IFlyingEffectsService>().Initialize(token));
+                   scope.Get<IFlyingEffectsService>().Initialize(token),
+                   scope.Get<IIconService>().Initialize(token), scope.Get<ITutorialFactory>().WarmUp(token));
 }
 
 }

@@ -8,7 +8,7 @@
 #include "foundation/values/GameSpeedProxy.hpp"
 #include "presentation/InstallPresentation.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
-#include "savesystem/player/PlayerSaveLoadService.hpp"
+#include "savesystem/PlayerSaveLoadService.hpp"
 #include "support/LogCapture.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 
