@@ -1,0 +1,71 @@
+#include "features/progression/IKingdomAdvancementCardValueService.hpp"
+#include "features/progression/IKingdomAdvancementContentOpener.hpp"
+#include "features/progression/IQuestService.hpp"
+#include "rewards/PurseGame.hpp"
+
+using namespace Features::Progression;
+using testing::ElementsAre;
+using enum KingdomAdvancementCardType;
+
+namespace {
+
+// One crown reaches the first levels, five all other cards.
+class KingdomOfAPlayer : public PurseGame {
+protected:
+    void OpenAndListen() {
+        Start();
+        _claims = Get<IKingdomAdvancementEventService>().OnCardClaimed().Subscribe(
+            [this](const KingdomAdvancementCardData& card) { Claimed.push_back(card.Name); });
+    }
+    IKingdomAdvancementDataService& Cards() { return Get<IKingdomAdvancementDataService>(); }
+    bool IsOpen(KingdomAdvancementCardType type) {
+        return Get<IKingdomAdvancementContentOpener>().IsContentOpened(type);
+    }
+
+    std::vector<std::string> Claimed;
+
+private:
+    engine::Subscription _claims;
+};
+
+TEST_F(KingdomOfAPlayer, UnlocksCardsWithCrownsAndKeepsThem) {
+    OpenAndListen();
+    EXPECT_THAT(Claimed, ElementsAre());
+    EXPECT_FALSE(IsOpen(Bet));
+    Await(Wallet().Crown.Add(4, Why()));
+    EXPECT_THAT(Claimed, ElementsAre("Store", "Wall", "Bets"));
+    EXPECT_TRUE(IsOpen(Bet));
+    Loop->Run(1);
+    Await(Wallet().Crown.Sub(2, Why()));
+    Restart();
+    EXPECT_TRUE(IsOpen(Bet));
+    EXPECT_EQ(Cards().ClaimedLevel(Energy_capacity), 2);
+    EXPECT_EQ(Cards().ReachedLevel(Energy_capacity, 3), 1);
+    EXPECT_EQ(Cards().ReachedLevel(Energy_capacity, 0), 1);
+    EXPECT_EQ(Cards().ClaimedLevel(Raids), 0);
+}
+
+TEST_F(KingdomOfAPlayer, ClaimsWithoutNewsWhatWasReachedBeforeTheStart) {
+    Start();
+    Server->SetBalance("crown", 5);
+    Restart();
+    EXPECT_TRUE(IsOpen(Bet));
+    Await(Cards().ForceReset());
+    EXPECT_FALSE(IsOpen(Bet));
+}
+
+TEST_F(KingdomOfAPlayer, ShowsTheValueOfACard) {
+    Start();
+    auto& values = Get<IKingdomAdvancementCardValueService>();
+    const KingdomAdvancementCardData card{.Type = Shield_capacity, .Level = 2};
+    EXPECT_EQ(values.GetCardValue(card), 4);
+    EXPECT_EQ(values.GetTextRewardFormat(card, "4"), "x4");
+    EXPECT_THROW(values.GetCardValue({.Type = Bet}), std::out_of_range);
+}
+
+TEST_F(KingdomOfAPlayer, PutsOnlyTheGoalIntoAQuestsText) {
+    Start();
+    EXPECT_EQ(Get<IQuestService>().GetQuestDescription(QuestType::OpenChest, 3), "Open 3 of {1} chests");
+}
+
+}
