@@ -166,7 +166,7 @@ TEST_F(OutcomeChain, GivesAPlainTotalWhenABonusCantBeDecided) {
     Chain().Process();
     _table.Player().Level = 99; // no table has such a row
     Data().CleanUpCap();
-    for (int hand = 0; hand < 100; ++hand) {
+    for (int hand = 0; hand < 2000; ++hand) {
         Chain().Process();
         EXPECT_TRUE(!IsBonus(Data().Result) || Data().Result == UniqueResultType::Queens);
     }
