@@ -11,6 +11,7 @@ class ServerError : public std::runtime_error {
 public:
     ServerError(int status, const std::string& message) : std::runtime_error(message), Status(status) {}
     const int Status;
+    static constexpr int LoginExpired = 401;
 };
 
 // What a login gave: the token that proves it.

@@ -21,14 +21,21 @@ public:
     double DelaySeconds = 0;
     bool IsDown = false;
 
+    // The server does what the next so many requests ask, but the game never hears of it.
+    void LoseAnswers(int count) { _answersToLose = count; }
     // The next calls of this function are answered with a failure instead of being run.
     void Refuse(const std::string& function, int count) { _refusals[function] = count; }
-    // The calls since the last time that somebody asked.
+    // The calls that reached the server since the last time that somebody asked: "update_wallet {...}", or
+    // "GET /v2/account" for those that name no function.
     std::vector<std::string> TakeCalls() { return std::exchange(_calls, {}); }
 
-    GameServers::HttpReply Deliver(const GameServers::HttpRequest& request);
+    // None when the answer gets lost.
+    std::optional<GameServers::HttpReply> Deliver(const GameServers::HttpRequest& request);
 
 private:
+    bool IsRefused(const std::string& function);
+
+    int _answersToLose = 0;
     std::map<std::string, int> _refusals;
     std::vector<std::string> _calls;
 };

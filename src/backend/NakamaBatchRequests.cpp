@@ -26,7 +26,7 @@ Task<bool> NakamaBatchRequests::SendBatch() {
             ProcessBatchResult(result);
             continue;
         }
-        Log::Network::Warn("Batch request result is not successed {}", result.ResultDescription);
+        Log::Network::Warn("Batch request result is not successed {}", answer.ResultDescription);
         isPaid &= !result.RPCName.starts_with(RpcName::UpdateWallet);
     }
     co_return isPaid;

@@ -30,12 +30,18 @@ Task<> NakamaPoolRequests::Update() {
         ~Sending() { Flag = false; }
     };
     const Sending sending(_isSending);
-    while (!_tasks.empty() && !_scope->IsClosed()) {
-        if (!co_await TrySend(_tasks.front())) {
+    try {
+        while (!_tasks.empty()) {
+            if (co_await TrySend(_tasks.front()))
+                continue;
+            if (_scope->IsClosed())
+                break; // nobody is left to bring the connection back
             co_await Reconnect();
-            continue;
         }
+    } catch (const Cancelled&) {
     }
+    // Whoever still waits for an answer hears that none will come; he would keep this queue, and it him.
+    std::exchange(_tasks, {});
 }
 
 Task<bool> NakamaPoolRequests::TrySend(TaskData task) {

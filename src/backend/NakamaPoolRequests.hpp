@@ -17,6 +17,8 @@ public:
 
     // The answer of the call when its turn has come and it has succeeded. The description is for the log.
     engine::Task<std::string> Add(Call func, std::string description);
+    // Whoever closes the game waits for this a moment, so that the last saves arrive.
+    bool IsEmpty() const { return _tasks.empty(); }
 
 private:
     struct TaskData {

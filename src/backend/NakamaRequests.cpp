@@ -26,11 +26,28 @@ std::string NewCallId() {
 
 }
 
+template <class Call>
+std::invoke_result_t<Call, const NakamaProfile&> NakamaRequests::LoggedIn(Call call) {
+    for (bool isRenewed = false;; isRenewed = true) {
+        try {
+            const NakamaProfile& profile = _nakamaService->Profile();
+            if (!profile.Client)
+                throw TransportError("The game has not logged in yet");
+            co_return co_await call(profile);
+        } catch (const ServerError& error) {
+            if (error.Status != ServerError::LoginExpired || isRenewed)
+                throw;
+        }
+        co_await _nakamaService->Initialize({});
+    }
+}
+
 Task<std::string> NakamaRequests::Queue(std::string function, std::string payload, std::string description) {
     // The payload is made when the call is made; the login is the one at hand when it is sent.
     const auto send = [this, function, payload, callId = NewCallId()] {
-        const NakamaProfile& profile = _nakamaService->Profile();
-        return profile.Client->Rpc(profile.Session, function, payload, callId);
+        return LoggedIn([=](const NakamaProfile& profile) {
+            return profile.Client->Rpc(profile.Session, function, payload, callId);
+        });
     };
     return _poolRequests->Add(send, std::move(description));
 }
@@ -61,19 +78,21 @@ Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string 
 }
 
 Task<> NakamaRequests::DeleteStorageObjects(std::string collection, std::string key) {
-    const auto send = [this, collection, key]() -> Task<std::string> {
-        const NakamaProfile& profile = _nakamaService->Profile();
-        return [](Task<> deletion) -> Task<std::string> {
-            co_await deletion;
-            co_return "";
-        }(profile.Client->DeleteStorageObject(profile.Session, collection, key));
-    };
-    co_await _poolRequests->Add(send, "Delete " + collection + " " + key);
+    co_await _poolRequests->Add([this, collection, key] { return DeleteNow(collection, key); },
+                                "Delete " + collection + " " + key);
+}
+
+Task<std::string> NakamaRequests::DeleteNow(std::string collection, std::string key) {
+    co_await LoggedIn([=](const NakamaProfile& profile) {
+        return profile.Client->DeleteStorageObject(profile.Session, collection, key);
+    });
+    co_return "";
 }
 
 Task<> NakamaRequests::DeleteAccount() {
-    const NakamaProfile& profile = _nakamaService->Profile();
-    co_await profile.Client->Rpc(profile.Session, "delete_account", "");
+    co_await LoggedIn([](const NakamaProfile& profile) {
+        return profile.Client->Rpc(profile.Session, "delete_account", "");
+    });
 }
 
 Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::string key, std::int64_t count,
@@ -95,8 +114,9 @@ void NakamaRequests::TakeBalances(const UpdateWalletDataCallback& callback) {
 }
 
 Task<> NakamaRequests::ChangeNickName(std::string nickName) {
-    const NakamaProfile& profile = _nakamaService->Profile();
-    co_await profile.Client->UpdateAccount(profile.Session, profile.Account.UserName, nickName);
+    co_await LoggedIn([=](const NakamaProfile& profile) {
+        return profile.Client->UpdateAccount(profile.Session, profile.Account.UserName, nickName);
+    });
 }
 
 std::int64_t NakamaRequests::GetWallet(const std::string& key) const {
@@ -117,7 +137,7 @@ Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
 Task<std::string> NakamaRequests::GetBalanceSheet() {
     const std::string payload = Json{{"version", applicationVersion}}.dump(2);
     const std::string reply = co_await Queue("get_config_items_by_version", payload, "Batch " + payload);
-    Log::Network::Debug("Requested data is {}", reply);
+    Log::Network::Info("Requested data is {}", reply);
     co_return reply;
 }
 

@@ -26,6 +26,10 @@ public:
     void SetWallet(std::map<std::string, std::int64_t> wallet) { _wallet = std::move(wallet); }
 
 private:
+    // Makes the call with the login at hand; one that has expired is renewed on the way.
+    template <class Call>
+    std::invoke_result_t<Call, const NakamaProfile&> LoggedIn(Call call);
+    engine::Task<std::string> DeleteNow(std::string collection, std::string key);
     engine::Task<std::string> Queue(std::string function, std::string payload, std::string description);
     void TakeBalances(const UpdateWalletDataCallback& callback);
 

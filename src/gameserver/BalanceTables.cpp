@@ -10,6 +10,8 @@ namespace GameServers {
 using engine::Json;
 
 std::vector<std::vector<std::string>> ParseCsv(std::string_view text) {
+    if (text.starts_with("\xEF\xBB\xBF"))
+        text.remove_prefix(3); // the mark that spreadsheet programs put in front
     std::vector<std::vector<std::string>> rows;
     std::vector<std::string> row;
     std::string cell;

@@ -61,8 +61,13 @@ void Database::Execute(const char* sql) {
 }
 
 Transaction::~Transaction() {
-    if (_isOpen)
+    if (!_isOpen)
+        return;
+    try {
         _database.Execute("ROLLBACK");
+    } catch (const std::runtime_error&) {
+        // A full disk, for example, has rolled it back already.
+    }
 }
 
 void Transaction::Commit() {

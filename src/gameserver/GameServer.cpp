@@ -33,16 +33,22 @@ std::string RandomId() {
 }
 
 Json ParseBody(std::string_view body) {
-    try {
-        return Json::parse(body);
-    } catch (const Json::exception&) {
+    Json json = Json::parse(body, nullptr, false);
+    if (json.is_discarded())
         throw Refusal{400, "The request is no valid JSON"};
-    }
+    return json;
+}
+
+Json ParseRecord(std::string_view body) {
+    Json json = ParseBody(body);
+    if (!json.is_object())
+        throw Refusal{400, "The request is no JSON object"};
+    return json;
 }
 
 std::string TextIn(const Json& json, const char* name) {
-    const auto place = json.is_object() ? json.find(name) : json.end();
-    if (!json.is_object() || place == json.end() || !place->is_string())
+    const auto place = json.find(name);
+    if (place == json.end() || !place->is_string())
         throw Refusal{400, std::string("The request lacks the text ") + name};
     return place->get<std::string>();
 }
@@ -51,6 +57,17 @@ const std::string& HeaderOf(const HttpRequest& request, const std::string& name)
     static const std::string none;
     const auto place = request.Headers.find(name);
     return place == request.Headers.end() ? none : place->second;
+}
+
+struct ObjectPlace {
+    std::string Collection;
+    std::string Key;
+};
+
+ObjectPlace PlaceIn(const Json& json, const std::string& user) {
+    if (json.contains("user_id") && TextIn(json, "user_id") != user)
+        throw Refusal{403, "The object belongs to another player"};
+    return {TextIn(json, "collection"), TextIn(json, "key")};
 }
 
 Json Result(bool isSucceeded, std::string description) {
@@ -95,9 +112,9 @@ HttpReply GameServer::Handle(const HttpRequest& request) {
         transaction.Commit();
         return reply;
     } catch (const Refusal& refusal) {
-        return {refusal.Status, Json{{"code", refusal.Status}, {"message", refusal.Message}}.dump()};
+        return ErrorAnswer(refusal.Status, refusal.Message);
     } catch (const std::exception& error) {
-        return {500, Json{{"code", 500}, {"message", error.what()}}.dump()};
+        return ErrorAnswer(500, error.what());
     }
 }
 
@@ -120,7 +137,7 @@ HttpReply GameServer::Route(const HttpRequest& request) {
 HttpReply GameServer::Login(const HttpRequest& request) {
     if (HeaderOf(request, "authorization") != BasicAuthorization(_settings.ServerKey))
         throw Refusal{401, "The server key is wrong"};
-    const std::string device = TextIn(ParseBody(request.Body), "id");
+    const std::string device = TextIn(ParseRecord(request.Body), "id");
     if (device.size() < 10 || device.size() > 128)
         throw Refusal{400, "A device identifier has 10 to 128 characters"};
     auto known = _database.Prepare("SELECT id FROM users WHERE device = ?");
@@ -168,7 +185,7 @@ HttpReply GameServer::ReadAccount(const std::string& user) {
 }
 
 HttpReply GameServer::ChangeAccount(const std::string& user, const HttpRequest& request) {
-    const Json changes = ParseBody(request.Body);
+    const Json changes = ParseRecord(request.Body);
     if (changes.contains("username"))
         _database.Prepare("UPDATE users SET username = ? WHERE id = ?")
             .Bind(TextIn(changes, "username"), user)
@@ -181,65 +198,74 @@ HttpReply GameServer::ChangeAccount(const std::string& user, const HttpRequest& 
 }
 
 HttpReply GameServer::DeleteObjects(const std::string& user, const HttpRequest& request) {
-    const Json body = ParseBody(request.Body);
-    for (const Json& id : body.value("object_ids", Json::array()))
+    const Json body = ParseRecord(request.Body);
+    const auto ids = body.find("object_ids");
+    if (ids == body.end() || !ids->is_array())
+        throw Refusal{400, "The request lacks the list object_ids"};
+    for (const Json& id : *ids) {
+        const auto [collection, key] = PlaceIn(id, user);
         _database.Prepare("DELETE FROM objects WHERE user = ? AND collection = ? AND key = ?")
-            .Bind(user, TextIn(id, "collection"), TextIn(id, "key"))
+            .Bind(user, collection, key)
             .Run();
+    }
     return Answer(Json::object());
 }
 
-HttpReply GameServer::CallFunction(const std::string& user, const std::string& name,
-                                   const HttpRequest& request) {
-    const std::string& call = HeaderOf(request, "x-call-id");
-    if (!call.empty()) {
-        auto answered = _database.Prepare("SELECT reply FROM answers WHERE user = ? AND call = ?");
-        answered.Bind(user, call);
-        if (answered.Next())
-            return {200, answered.Text(0)};
-    }
-    std::string payload;
-    if (!request.Body.empty()) {
-        const Json body = ParseBody(request.Body);
-        if (!body.is_string())
-            throw Refusal{400, "The payload of a function is one text"};
-        payload = body.get<std::string>();
-    }
-    const HttpReply reply = Answer({{"id", name}, {"payload", Run(user, name, payload)}});
-    if (!call.empty() && name != "delete_account") {
-        _database.Prepare("INSERT INTO answers (user, call, reply) VALUES (?, ?, ?)")
-            .Bind(user, call, reply.Body)
-            .Run();
-        _database
-            .Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 50")
-            .Bind(user)
-            .Run();
-    }
-    return reply;
-}
-
-std::string GameServer::Run(const std::string& user, const std::string& name, const std::string& payload) {
-    using Function = std::string (GameServer::*)(const std::string&, const std::string&);
+const GameServer::Function& GameServer::FunctionOf(const std::string& name) {
     static const std::map<std::string, Function> functions{
-        {"storage_single_read", &GameServer::ReadObject},
-        {"storage_single_write", &GameServer::WriteObject},
-        {"update_wallet", &GameServer::UpdateWallet},
-        {"batch_update", &GameServer::UpdateBatch},
-        {"get_config_items_by_version", &GameServer::SendBalance},
-        {"get_current_time", &GameServer::SendTime},
-        {"delete_account", &GameServer::DeleteAccount},
+        {"storage_single_read", {&GameServer::ReadObject, Repetition::RunsAgain}},
+        {"storage_single_write", {&GameServer::WriteObject, Repetition::GetsFirstAnswer}},
+        {"update_wallet", {&GameServer::UpdateWallet, Repetition::GetsFirstAnswer}},
+        {"batch_update", {&GameServer::UpdateBatch, Repetition::GetsFirstAnswer}},
+        {"get_config_items_by_version", {&GameServer::SendBalance, Repetition::RunsAgain}},
+        {"get_current_time", {&GameServer::SendTime, Repetition::RunsAgain}},
+        {"delete_account", {&GameServer::DeleteAccount, Repetition::RunsAgain}},
     };
     const auto function = functions.find(name);
     if (function == functions.end())
         throw Refusal{404, "There is no function " + name};
-    return (this->*function->second)(user, payload);
+    return function->second;
+}
+
+HttpReply GameServer::CallFunction(const std::string& user, const std::string& name,
+                                   const HttpRequest& request) {
+    const Function& function = FunctionOf(name);
+    const std::string& call = HeaderOf(request, "x-call-id");
+    const bool isRemembered = !call.empty() && function.OnRepetition == Repetition::GetsFirstAnswer;
+    if (isRemembered)
+        if (auto answer = FirstAnswer(user, call))
+            return {200, std::move(*answer)};
+    const Json payload = request.Body.empty() ? Json("") : ParseBody(request.Body);
+    if (!payload.is_string())
+        throw Refusal{400, "The payload of a function is one text"};
+    const std::string result = (this->*function.Run)(user, payload.get<std::string>());
+    HttpReply reply = Answer({{"id", name}, {"payload", result}});
+    if (isRemembered)
+        RememberAnswer(user, call, reply.Body);
+    return reply;
+}
+
+std::optional<std::string> GameServer::FirstAnswer(const std::string& user, const std::string& call) {
+    auto answer = _database.Prepare("SELECT reply FROM answers WHERE user = ? AND call = ?");
+    answer.Bind(user, call);
+    return answer.Next() ? std::optional(answer.Text(0)) : std::nullopt;
+}
+
+void GameServer::RememberAnswer(const std::string& user, const std::string& call, const std::string& reply) {
+    _database.Prepare("INSERT INTO answers (user, call, reply) VALUES (?, ?, ?)")
+        .Bind(user, call, reply)
+        .Run();
+    // A game sends its calls one after the other, so only its latest ones can come again.
+    _database.Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 50")
+        .Bind(user)
+        .Run();
 }
 
 std::string GameServer::ReadObject(const std::string& user, const std::string& payload) {
-    const Json wanted = ParseBody(payload);
+    const auto [collection, key] = PlaceIn(ParseRecord(payload), user);
     auto object =
         _database.Prepare("SELECT value FROM objects WHERE user = ? AND collection = ? AND key = ?");
-    object.Bind(user, TextIn(wanted, "collection"), TextIn(wanted, "key"));
+    object.Bind(user, collection, key);
     if (!object.Next())
         return Result(false, "absent").dump();
     Json result = Result(true, "");
@@ -248,11 +274,13 @@ std::string GameServer::ReadObject(const std::string& user, const std::string& p
 }
 
 std::string GameServer::WriteObject(const std::string& user, const std::string& payload) {
-    const Json object = ParseBody(payload);
-    if (!object.contains("value") || !object["value"].is_object())
+    const Json object = ParseRecord(payload);
+    const auto [collection, key] = PlaceIn(object, user);
+    const auto value = object.find("value");
+    if (value == object.end() || !value->is_object())
         return Result(false, "The value is no object").dump();
     _database.Prepare("INSERT OR REPLACE INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?)")
-        .Bind(user, TextIn(object, "collection"), TextIn(object, "key"), object["value"].dump())
+        .Bind(user, collection, key, value->dump())
         .Run();
     return Result(true, "").dump();
 }
@@ -261,10 +289,13 @@ std::string GameServer::UpdateWallet(const std::string& user, const std::string&
     const auto refused = [](const std::string& why) {
         return Json{{"IsSucceeded", false}, {"ResultDescription", why}, {"ResultData", nullptr}}.dump();
     };
-    const Json changes = ParseBody(payload).value("changeset", Json::object());
+    const Json body = ParseRecord(payload);
+    const auto changes = body.find("changeset");
+    if (changes == body.end() || !changes->is_object())
+        throw Refusal{400, "The request lacks the object changeset"};
     Json updated = Json::object(), previous = Json::object();
-    for (const auto& [key, change] : changes.items()) {
-        if (!change.is_number_integer())
+    for (const auto& [key, change] : changes->items()) {
+        if (!change.is_number_integer() || (change.is_number_unsigned() && change.get<std::int64_t>() < 0))
             return refused("The change of " + key + " is no whole number");
         auto row = _database.Prepare("SELECT balance FROM wallets WHERE user = ? AND key = ?");
         row.Bind(user, key);
@@ -304,7 +335,7 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
             result["ResultDescription"] = wallet["ResultDescription"];
             result["RPCResult"] = reply;
         } else if (name == "upgrade_build_level")
-            result["IsSucceeded"] = ParseBody(TextIn(entry, "RPCPayload")).contains("expected_level");
+            result["IsSucceeded"] = ParseRecord(TextIn(entry, "RPCPayload")).contains("expected_level");
         else
             result["ResultDescription"] = "There is no function " + name;
         results.push_back(std::move(result));

@@ -45,8 +45,17 @@ private:
     std::string UserOfToken(const HttpRequest& request);
     std::string LatestUser();
 
-    // The functions by name; payload in, reply out.
-    std::string Run(const std::string& user, const std::string& name, const std::string& payload);
+    // A call that is sent again, since its answer got lost, must not change anything twice.
+    enum class Repetition { RunsAgain, GetsFirstAnswer };
+    struct Function {
+        std::string (GameServer::*Run)(const std::string& user, const std::string& payload);
+        Repetition OnRepetition;
+    };
+    static const Function& FunctionOf(const std::string& name);
+    std::optional<std::string> FirstAnswer(const std::string& user, const std::string& call);
+    void RememberAnswer(const std::string& user, const std::string& call, const std::string& reply);
+
+    // The functions: payload in, reply out.
     std::string ReadObject(const std::string& user, const std::string& payload);
     std::string WriteObject(const std::string& user, const std::string& payload);
     std::string UpdateWallet(const std::string& user, const std::string& payload);

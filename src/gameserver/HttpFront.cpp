@@ -3,6 +3,7 @@
 #include <httplib.h>
 
 #include <algorithm>
+#include <limits>
 #include <stdexcept>
 #include <thread>
 
@@ -35,6 +36,14 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     httplib::Server& http = _listener->Server;
     http.set_payload_max_length(GameServer::LargestBody);
     http.set_tcp_nodelay(true);
+    // A port that another program serves is an error, not to be shared; one that was just left can be had
+    // again.
+    http.set_socket_options([](socket_t socket) {
+        const int yes = 1;
+        setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+    });
+    // A game keeps its connections for as long as it runs.
+    http.set_keep_alive_max_count(std::numeric_limits<std::size_t>::max());
     const auto answer = [&server](const httplib::Request& request, httplib::Response& response) {
         const HttpReply reply = server.Handle(Read(request));
         response.status = reply.Status;
@@ -43,6 +52,12 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     http.Get(".*", answer);
     http.Post(".*", answer);
     http.Put(".*", answer);
+    // What the listener refuses by itself, such as a body that is too large.
+    http.set_error_handler([](const httplib::Request&, httplib::Response& response) {
+        if (response.body.empty())
+            response.set_content(ErrorAnswer(response.status, "The request can't be served").Body,
+                                 "application/json");
+    });
     _port = port == 0 ? http.bind_to_any_port(address) : http.bind_to_port(address, port) ? port : -1;
     if (_port < 0)
         throw std::runtime_error("Port " + std::to_string(port) + " is taken");

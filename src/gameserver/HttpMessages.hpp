@@ -20,6 +20,8 @@ struct HttpReply {
     std::string Body;
 };
 
+HttpReply ErrorAnswer(int status, const std::string& message);
+
 // The header by which a client shows the server's key.
 std::string BasicAuthorization(const std::string& serverKey);
 

@@ -81,8 +81,8 @@ public:
             _saveReaders.push_back(reader);
     }
     void Unregister(engine::Object& subject) override {
-        Remove(_saveWriters, subject, "ISaveWriter");
-        Remove(_saveReaders, subject, "ISaveReader");
+        Remove(_saveWriters, subject, "ISaveWriter<T>");
+        Remove(_saveReaders, subject, "ISaveReader<T>");
     }
     engine::Task<> Save() override { return SaveToServer(); }
     void Load() override {

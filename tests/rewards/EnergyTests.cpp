@@ -10,7 +10,10 @@ namespace {
 class EnergyOfAPlayer : public PurseGame {
 protected:
     std::int64_t Now() { return Energy().Energy().Value(); }
-    void Spend(std::int64_t count) { ASSERT_TRUE(Await(Energy().RemoveEnergy(count, Why()))); }
+    void Spend(std::int64_t count) {
+        ASSERT_TRUE(Await(Energy().RemoveEnergy(count, Why())));
+        Loop->Run(0.1); // the countdown is saved too
+    }
     double MinutesLeft() {
         const auto counter = Energy().DateTimeCounter().Value();
         return counter ? engine::TotalSeconds(counter->Time.Value()) / 60 : -1;
@@ -57,7 +60,8 @@ TEST_F(EnergyOfAPlayer, IsNeverLostToAKillWhileItRefills) {
     Start();
     Spend(30);
     Line->DelaySeconds = 0.2;
-    // The refill's calls are cut off a frame later each time: before they are sent, before the answers, after them.
+    // The refill's calls are cut off a frame later each time: before they are sent, before the answers, after
+    // them.
     for (int frames = 1; frames < 60; ++frames) {
         Time += 61min;
         Loop->RunFrame(engine::FrameLoop::UsualFrame, 61 * 60);

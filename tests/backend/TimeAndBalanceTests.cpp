@@ -1,0 +1,101 @@
+#include "backend/OnlineGame.hpp"
+
+#include "backend/GlobalTimeService.hpp"
+#include "backend/balance/GameConfigProvider.hpp"
+#include "backend/balance/GlobalBalanceService.hpp"
+
+using namespace BackEnd;
+using namespace engine;
+using namespace std::chrono_literals;
+using Foundation::CurrentTime;
+
+namespace {
+
+class ServerClock : public OnlineGame {
+protected:
+    int Days = 0;
+    IGlobalTimeService& Clock = Project->Get<IGlobalTimeService>();
+    Subscription Heard = Clock.NextDayStarted().Subscribe([this] { ++Days; });
+
+    void Start(DateTime time) {
+        LogIn();
+        Time = time;
+        Await(Clock.Initialize());
+    }
+};
+
+TEST_F(ServerClock, TicksBySecondsAndAnnouncesEachDayOnce) {
+    Start(DateTime(2025, 3, 1, 23, 59, 58));
+    Loop.Run(1.5);
+    EXPECT_EQ(CurrentTime::Now(), DateTime(2025, 3, 1, 23, 59, 59));
+    Loop.Run(1);
+    EXPECT_EQ(Days, 0); // midnight itself still belongs to the old day
+    Loop.Run(1.5);
+    EXPECT_EQ(Days, 1);
+    Loop.Run(60);
+    EXPECT_EQ(Days, 1);
+    EXPECT_EQ(Clock.NextDayCounter().Time.Value(), DateTime(2025, 3, 3) - CurrentTime::Now());
+}
+
+TEST_F(ServerClock, MakesUpForTheMachinesSleep) {
+    Start(DateTime(2025, 3, 1, 12));
+    Loop.RunFrame(0.1, 2 * 86400); // two days pass between two frames
+    Loop.Run(1);
+    EXPECT_EQ(CurrentTime::Now(), DateTime(2025, 3, 3, 12, 0, 1));
+    EXPECT_EQ(Days, 1);
+}
+
+TEST_F(ServerClock, IsTheDevicesForTesters) {
+    LogIn();
+    Line.TakeCalls();
+    Sdk().SetRemoteValue("debug_enabled", 1);
+    Await(Clock.Initialize());
+    EXPECT_GT(CurrentTime::Now(), DateTime(2025, 1, 1));
+    EXPECT_TRUE(Line.TakeCalls().empty());
+}
+
+class BalanceService : public OnlineGame {
+protected:
+    // The start money tells the version.
+    BalanceService() {
+        std::string versions = "VersionNumber,Balance.Game\n";
+        for (const std::string version : {"3", "7", "11"}) {
+            versions += version + ",Game" + version + "\n";
+            engine::WriteFile(Folder / "tables" / ("Game" + version + ".csv"), "StartMoney\n" + version);
+        }
+        engine::WriteFile(Folder / "tables/Versions.Versions2.csv", versions);
+        Config<Balance::GameConfig>::Replace("backend/GameConfig", {.BalanceVersion = 11});
+        InstallBalance(*Project);
+    }
+    ~BalanceService() override { ConfigFile::Clear(); }
+
+    GlobalBalanceService& Service() { return Project->Get<GlobalBalanceService>(); }
+};
+
+TEST_F(BalanceService, TakesThePublishersVersionOrATestersOwn) {
+    struct Case {
+        bool IsTester;
+        int Saved;
+        int Expected;
+    };
+    LogIn();
+    Sdk().SetRemoteValue("version", 3);
+    for (const Case& each : {Case{false, 5, 3}, Case{false, -1, 3}, Case{true, -1, 11}, Case{true, 7, 7}}) {
+        Sdk().SetRemoteValue("debug_enabled", each.IsTester);
+        SaveSystem::PlayerGlobalSaveData data;
+        data.BalanceVersion = each.Saved;
+        Service().ReadSave(&data);
+        Await(Service().Initialize());
+        EXPECT_EQ(Project->Get<Balance::IGameConfigProvider>().GameConfigData().StartMoney, each.Expected);
+        Service().WriteSave(data);
+        EXPECT_EQ(data.BalanceVersion, each.Expected);
+    }
+}
+
+TEST_F(BalanceService, StopsTheStartWithoutTheGamesOwnTable) {
+    std::filesystem::remove_all(Folder / "tables");
+    LogIn();
+    EXPECT_THROW(Await(Service().Initialize()), std::runtime_error);
+}
+
+}

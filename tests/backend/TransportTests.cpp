@@ -1,0 +1,107 @@
+#include "backend/CurlTransport.hpp"
+#include "backend/NakamaService.hpp"
+#include "backend/PatientReconnection.hpp"
+#include "backend/ServerConnection.hpp"
+#include "engine/storage/Files.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "gameserver/HttpFront.hpp"
+#include "support/LogCapture.hpp"
+
+#include <gmock/gmock.h>
+
+#include <netinet/in.h>
+#include <sys/socket.h>
+#include <thread>
+#include <unistd.h>
+
+using namespace BackEnd;
+using namespace engine;
+using namespace GameServers;
+using namespace std::chrono_literals;
+
+namespace {
+
+// In real time: the threads of the transports have a clock of their own.
+class Transports : public testing::Test {
+protected:
+    Transports() { SetDataFolder(Folder); }
+    ~Transports() override {
+        SetDataFolder({});
+        std::filesystem::remove_all(Folder);
+    }
+    template <class T>
+    T Await(Task<T> task) {
+        for (int frame = 0; frame < 5000 && !task.IsFinished(); ++frame) {
+            Loop.RunFrame(0.001);
+            std::this_thread::sleep_for(1ms);
+        }
+        if (!task.IsFinished())
+            throw std::runtime_error("The task did not end in time");
+        return task.Result();
+    }
+    // The balance that the player has after this run of the game.
+    std::int64_t Earn(std::int64_t coins, const ConnectionSettings& settings) {
+        const OpenScope project = Scope::OpenRoot("Project");
+        project->Bind<PatientReconnection, IReconnectionService>();
+        InstallServerConnection(*project, settings);
+        auto& nakama = project->Get<INakamaService>();
+        if (!Await(nakama.Initialize({})))
+            return -1;
+        return Await(nakama.Requests().UpdateWallet("money", coins, {"Test"}))
+            .ResultData->updated.at("money");
+    }
+
+    const std::filesystem::path Folder =
+        testing::TempDir() + "cardkeep-transport-" + std::to_string(getpid());
+    LogCapture Log;
+    FrameLoop Loop;
+};
+
+TEST_F(Transports, KeepProgressInTheGamesOwnServerWithoutAHost) {
+    EXPECT_EQ(Earn(5, {}), 5);
+    EXPECT_EQ(Earn(2, {}), 7);
+}
+
+TEST_F(Transports, ReachAServerOverTheNetwork) {
+    GameServer server({.ServerKey = "key"});
+    HttpFront front(server, 0);
+    ConnectionSettings settings{.Host = "127.0.0.1", .Port = front.Port(), .ServerKey = "key"};
+    EXPECT_EQ(Earn(5, settings), 5);
+    settings.ServerKey = "wrong";
+    EXPECT_EQ(Earn(5, settings), -1);
+    EXPECT_TRUE(Log.Has("Cant connect to Nakama The server key is wrong"));
+    settings = {.Scheme = "https", .Host = "127.0.0.1", .Port = front.Port()};
+    EXPECT_EQ(Earn(5, settings), -1); // never in the clear by accident
+}
+
+// Takes connections and never answers.
+class SilentListener {
+public:
+    SilentListener() {
+        sockaddr_in address{.sin_family = AF_INET, .sin_addr = {htonl(INADDR_LOOPBACK)}};
+        socklen_t size = sizeof address;
+        bind(_socket, reinterpret_cast<sockaddr*>(&address), size);
+        listen(_socket, 5);
+        getsockname(_socket, reinterpret_cast<sockaddr*>(&address), &size);
+        Port = ntohs(address.sin_port);
+    }
+    ~SilentListener() { close(_socket); }
+    int Port = 0;
+
+private:
+    int _socket = socket(AF_INET, SOCK_STREAM, 0);
+};
+
+TEST_F(Transports, EndSoonWhileTheServerIsSilent) {
+    const SilentListener listener;
+    OpenScope project = Scope::OpenRoot("Project");
+    project->Bind<CurlTransport, IHttpTransport>("http://127.0.0.1:" + std::to_string(listener.Port));
+    const auto answer = project->Get<IHttpTransport>().Send({.Path = "/v2/account"});
+    std::this_thread::sleep_for(50ms);
+    EXPECT_FALSE(answer.IsFinished());
+    const auto closedAt = std::chrono::steady_clock::now();
+    project.Close();
+    EXPECT_LT(std::chrono::steady_clock::now() - closedAt, 5s); // an answer may take 15
+}
+
+}

@@ -1,0 +1,133 @@
+#include "engine/reflection/Json.hpp"
+#include "engine/storage/Files.hpp"
+#include "gameserver/BalanceTables.hpp"
+#include "gameserver/HttpFront.hpp"
+
+#include <gmock/gmock.h>
+#include <httplib.h>
+
+#include <unistd.h>
+
+using namespace GameServers;
+using engine::Json;
+using testing::ElementsAre;
+
+namespace {
+
+class LocalServer : public testing::Test {
+protected:
+    GameServer Server{{.ServerKey = "key"}};
+
+    std::string LogIn(const std::string& device) {
+        const HttpReply reply = Server.Handle({.Method = "POST",
+                                               .Path = "/v2/account/authenticate/device",
+                                               .Headers = {{"authorization", BasicAuthorization("key")}},
+                                               .Body = Json{{"id", device}}.dump()});
+        return Json::parse(reply.Body).value("token", "");
+    }
+    HttpReply Send(const std::string& token, const std::string& method, const std::string& path,
+                   const std::string& body) {
+        return Server.Handle({.Method = method,
+                              .Path = path,
+                              .Headers = {{"authorization", "Bearer " + token}},
+                              .Body = body});
+    }
+    HttpReply Rpc(const std::string& token, const std::string& name, const std::string& payload) {
+        return Send(token, "POST", "/v2/rpc/" + name, Json(payload).dump());
+    }
+};
+
+TEST_F(LocalServer, AnswersBadInputWithAClearErrorAndChangesNothing) {
+    const std::string neighbour = LogIn("the-neighbours-device");
+    const std::string neighbourId =
+        Json::parse(Send(neighbour, "GET", "/v2/account", "").Body)["user"]["id"].get<std::string>();
+    const std::string token = LogIn("the-players-device");
+    Server.SetBalance("money", 10);
+    Server.StoreObject("Game", "Test", R"({"Level":1})");
+
+    struct Case {
+        std::string Token, Method, Path, Body;
+        int Status;
+        std::string Message;
+    };
+    const auto rpc = [&](const std::string& name, const std::string& payload, int status,
+                         const std::string& message) {
+        return Case{token, "POST", "/v2/rpc/" + name, Json(payload).dump(), status, message};
+    };
+    const std::string foreign = R"({"collection": "Game", "key": "Test", "user_id": ")" + neighbourId + "\"";
+    const std::vector<Case> cases{
+        {"", "GET", "/v2/account", "", 401, "login"},
+        {token, "GET", "/v2/elsewhere\xff", "", 404, "nothing"},
+        {token, "POST", "/v2/rpc/update_wallet", "{\"changeset", 400, "no valid JSON"},
+        {token, "POST", "/v2/rpc/update_wallet", "{}", 400, "one text"},
+        {token, "POST", "/v2/rpc/update_wallet", std::string(GameServer::LargestBody + 1, 'x'), 413,
+         "too large"},
+        {token, "PUT", "/v2/storage/delete", R"({"object_ids": [)" + foreign + "}]}", 403, "another player"},
+        {token, "PUT", "/v2/storage/delete", R"({"object_ids": [7]})", 400, "collection"},
+        {token, "PUT", "/v2/account", "[]", 400, "no JSON object"},
+        rpc("explode", "", 404, "no function explode"),
+        rpc("update_wallet", "[1]", 400, "no JSON object"),
+        rpc("update_wallet", R"({"changeset": [5]})", 400, "changeset"),
+        rpc("update_wallet", R"({"changeset": {"crown": 1, "money": -11}})", 200, "not enough money"),
+        rpc("update_wallet", R"({"changeset": {"money": 1.5}})", 200, "no whole number"),
+        rpc("update_wallet", R"({"changeset": {"money": 18446744073709551615}})", 200, "no whole number"),
+        rpc("update_wallet", R"({"changeset": {"money": 9223372036854775807}})", 200, "not enough money"),
+        rpc("storage_single_write", R"({"collection": "Game", "key": "Test", "value": 3})", 200, "no object"),
+        rpc("storage_single_write", foreign + R"(, "value": {}})", 403, "another player"),
+        rpc("batch_update",
+            R"([{"RPCName": "update_wallet", "RPCPayload": "{\"changeset\":{\"money\":5}}"}, 7])", 400,
+            "RPCName"),
+    };
+    for (const Case& each : cases) {
+        const HttpReply reply = Send(each.Token, each.Method, each.Path, each.Body);
+        EXPECT_EQ(reply.Status, each.Status) << each.Path << " " << each.Message;
+        EXPECT_THAT(reply.Body, testing::HasSubstr(each.Message));
+        EXPECT_FALSE(Json::parse(reply.Body, nullptr, false).is_discarded()) << reply.Body;
+    }
+    EXPECT_EQ(Server.Balance("money"), 10);
+    EXPECT_EQ(Server.Balance("crown"), 0);
+    EXPECT_EQ(Server.StoredObject("Game", "Test"), R"({"Level":1})");
+}
+
+TEST_F(LocalServer, KeepsPlayersApart) {
+    const std::string first = LogIn("the-first-device"), second = LogIn("the-second-device");
+    Rpc(first, "storage_single_write", R"({"collection": "Game", "key": "Test", "value": {"Level": 1}})");
+    const std::string wanted = R"({"collection": "Game", "key": "Test"})";
+    EXPECT_THAT(Rpc(first, "storage_single_read", wanted).Body, testing::HasSubstr("Level"));
+    EXPECT_THAT(Rpc(second, "storage_single_read", wanted).Body, testing::HasSubstr("absent"));
+}
+
+TEST_F(LocalServer, RefusesOverTheNetworkWhatItRefusesInside) {
+    const HttpFront front(Server, 0);
+    httplib::Client client("127.0.0.1", front.Port());
+    const auto large = client.Post("/v2/rpc/update_wallet", std::string(GameServer::LargestBody + 1, 'x'),
+                                   "application/json");
+    ASSERT_TRUE(large);
+    EXPECT_EQ(large->status, 413);
+    EXPECT_TRUE(Json::parse(large->body).contains("message"));
+    const auto stranger = client.Get("/v2/account");
+    ASSERT_TRUE(stranger);
+    EXPECT_EQ(stranger->status, 401);
+    EXPECT_THROW(HttpFront(Server, front.Port()), std::runtime_error);
+}
+
+TEST(BalanceTables, ReadQuotedCellsAndLineBreaksOfAllKinds) {
+    EXPECT_THAT(ParseCsv("ID,Text\r\n1,\"a, \"\"b\"\"\nc\"\r\n\r\n2,\n,x"),
+                ElementsAre(ElementsAre("ID", "Text"), ElementsAre("1", "a, \"b\"\nc"), ElementsAre("2", ""),
+                            ElementsAre("", "x")));
+    EXPECT_THAT(ParseCsv("\xEF\xBB\xBFID\n\"\"\n"), ElementsAre(ElementsAre("ID")));
+    EXPECT_THAT(ParseCsv(""), ElementsAre());
+}
+
+TEST(BalanceTables, MakeOneDocument) {
+    const std::filesystem::path folder = testing::TempDir() + "cardkeep-tables-" + std::to_string(getpid());
+    engine::WriteFile(folder / "Balance.Game.csv", "StartMoney,Shop\n500,true\n");
+    engine::WriteFile(folder / "Bots.Definition.csv", "ID,Name\n");
+    engine::WriteFile(folder / "notes.txt", "no table");
+    EXPECT_EQ(BalanceDocument(folder),
+              R"({"isSucceeded":true,"resultDescription":"","resultData":{)"
+              R"("Balance.Game":[{"StartMoney":"500","Shop":"true"}],"Bots.Definition":[]}})");
+    std::filesystem::remove_all(folder);
+}
+
+}

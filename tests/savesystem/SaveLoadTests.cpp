@@ -1,0 +1,110 @@
+#include "backend/OnlineGame.hpp"
+
+#include "savesystem/PlayerSaveLoadService.hpp"
+
+using namespace engine;
+using namespace SaveSystem;
+using testing::ElementsAre;
+
+namespace {
+
+// A feature that keeps one number in the player's object.
+class Attacks final : public Object,
+                      public ISaveReader<PlayerGlobalSaveData>,
+                      public ISaveWriter<PlayerGlobalSaveData> {
+public:
+    int Count = 0;
+    bool HasSave = false;
+    void ReadSave(const PlayerGlobalSaveData* data) override {
+        HasSave = data != nullptr;
+        Count = data ? data->CountAttacks : 0;
+    }
+    void WriteSave(PlayerGlobalSaveData& saveData) override { saveData.CountAttacks = Count; }
+};
+
+class Saves : public OnlineGame {
+protected:
+    Saves() {
+        Project->Bind<PlayerSaveLoadService, IPlayerSaveLoadService>();
+        Service().Register(Feature);
+    }
+    void SetUp() override { LogIn(); }
+    IPlayerSaveLoadService& Service() { return Project->Get<IPlayerSaveLoadService>(); }
+    int StoredAttacks() {
+        const auto text = Server.StoredObject("PlayerSaveData", "Player");
+        return text ? FromJsonText<PlayerGlobalSaveData>(*text).CountAttacks : -1;
+    }
+    Attacks Feature;
+};
+
+TEST_F(Saves, BringTheFeaturesFieldsBack) {
+    Await(Service().InitializeAndLoad());
+    EXPECT_TRUE(Feature.HasSave); // a new player gets the defaults
+    Feature.Count = 4;
+    const auto first = Service().Save();
+    Feature.Count = 5;
+    const auto second = Service().Save();
+    Await(first);
+    Await(second);
+    EXPECT_EQ(StoredAttacks(), 5);
+    Feature.Count = 0;
+    Await(Service().InitializeAndLoad());
+    EXPECT_EQ(Feature.Count, 5);
+    Await(Service().Clear());
+    Service().Load();
+    EXPECT_FALSE(Feature.HasSave);
+    EXPECT_EQ(StoredAttacks(), -1);
+}
+
+TEST_F(Saves, AreNotWipedByAFailedAnswer) {
+    Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9, "Unknown": [1]})");
+    Line.Refuse("storage_single_read", 2);
+    Await(Service().InitializeAndLoad());
+    EXPECT_EQ(Feature.Count, 9);
+}
+
+TEST_F(Saves, WriteNothingBeforeTheyWereRead) {
+    Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
+    Line.DelaySeconds = 1;
+    const auto loading = Service().InitializeAndLoad();
+    Await(Service().Save());
+    Await(loading);
+    EXPECT_EQ(StoredAttacks(), 9);
+}
+
+TEST_F(Saves, AreSentAgainInTheirNewestStateWhenTheServerRefuses) {
+    Await(Service().InitializeAndLoad());
+    Line.Refuse("storage_single_write", 2);
+    Feature.Count = 1;
+    const auto saving = Service().Save();
+    Feature.Count = 2;
+    Await(saving);
+    EXPECT_EQ(StoredAttacks(), 2);
+}
+
+TEST_F(Saves, WarnOfUnregisteringAStranger) {
+    struct Stranger final : Object {
+    } stranger;
+    Service().Register(stranger);
+    Service().Unregister(stranger);
+    EXPECT_THAT(Log.Warnings, ElementsAre(testing::HasSubstr("that is not ISaveWriter<T>"),
+                                          testing::HasSubstr("that is not ISaveReader<T>")));
+    Service().Unregister(Feature);
+    Service().Unregister(Feature);
+    EXPECT_EQ(Log.Warnings.size(), 2u);
+}
+
+TEST(PlayerGlobalSaveData, HasOneFixedForm) {
+    EXPECT_EQ(ToJsonText(PlayerGlobalSaveData{}), R"({
+  "BiomeData": null,
+  "EnergyTimerStartTime": "0001-01-01 00:00:00",
+  "CountCompletedGatesRobbery": 0,
+  "CountAttacks": 0,
+  "TutorialStages": null,
+  "SoundsSaveData": null,
+  "BalanceVersion": -1,
+  "LuckyInBag": 0
+})");
+}
+
+}
