@@ -33,15 +33,19 @@ game_interfaces(features/globalevents
 
 game_interfaces(features/handevents
   HEADERS
-    CardEventProbabilitiesData.hpp
+    CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp IHandEventsInformant.hpp
   STANDS_ON
-    engine_reflection)
+    balance engine_reflection)
 
 game_interfaces(features/kingdom
   HEADERS
     BiomeData.hpp BiomeElementUpgradeData.hpp IBiomeInformant.hpp IBiomeService.hpp IUpgradeStorage.hpp
   STANDS_ON
     engine_reflection engine_tasks foundation)
+
+game_interfaces(features/player
+  HEADERS
+    IPlayerService.hpp)
 
 game_interfaces(features/progression
   HEADERS

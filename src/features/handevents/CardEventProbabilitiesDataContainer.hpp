@@ -1,18 +1,11 @@
 #pragma once
 
 #include "balance/TableContainer.hpp"
+#include "features/handevents/CardEventProbabilitiesData.hpp"
 
-namespace Balance {
+namespace Features::HandEvents {
 
-// The points that a hand's event cards give.
-struct CardEventProbabilitiesData {
-    bool HasLucky = false; // whether the row is for players with luck
-    int Result = 0;        // the number of event cards
-    int Reward = 0;
-};
-BOOST_DESCRIBE_STRUCT(CardEventProbabilitiesData, (), (HasLucky, Result, Reward))
-
-class CardEventProbabilitiesDataContainer final : public TableContainer<CardEventProbabilitiesData> {
+class CardEventProbabilitiesDataContainer final : public Balance::TableContainer<CardEventProbabilitiesData> {
 public:
     using TableContainer::TableContainer;
     // The first row for this number of cards; none when there is none.
@@ -29,6 +22,6 @@ public:
 namespace Foundation {
 inline constexpr ColumnName cardEventColumns[]{{"Result", "Results"}};
 template <>
-inline constexpr std::span<const ColumnName> columnNames<Balance::CardEventProbabilitiesData>{
+inline constexpr std::span<const ColumnName> columnNames<Features::HandEvents::CardEventProbabilitiesData>{
     cardEventColumns};
 }

@@ -1,0 +1,27 @@
+#include "features/blackjack/decks/DecksInstaller.hpp"
+
+#include "features/blackjack/cards/CombosCalculator.hpp"
+#include "features/blackjack/decks/ComboRewards.hpp"
+#include "features/blackjack/decks/DeckDataService.hpp"
+#include "features/blackjack/decks/DeckLevelsService.hpp"
+#include "features/blackjack/decks/DeckStorage.hpp"
+#include "features/blackjack/decks/NetworkDealer.hpp"
+#include "markov/blackjack/BlackJackOutcomesInstaller.hpp"
+
+namespace Features::BlackJack {
+
+void InstallDeckStorage(engine::Scope& projectScope) {
+    projectScope.Bind<DecksSaveLoadService, IDecksSaveLoadService>();
+    projectScope.Bind<DeckStorage>();
+}
+
+void InstallDecks(engine::Scope& tableScope) {
+    Markov::InstallBlackJackOutcomes(tableScope);
+    tableScope.Bind<DeckLevelsService, IDeckLevelsService>();
+    tableScope.Bind<DeckDataService, IDeckDataService>();
+    tableScope.Bind<CombosCalculator, ICombosCalculator>();
+    tableScope.Bind<ComboRewards>();
+    tableScope.Bind<NetworkDealer>();
+}
+
+}

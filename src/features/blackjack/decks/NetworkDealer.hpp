@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/cards/ICombosCalculator.hpp"
+#include "features/blackjack/decks/IDeckDataService.hpp"
+#include "features/handevents/IHandEventsInformant.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+
+namespace Features::BlackJack {
+
+// Deals the cards that make the decided hand.
+class NetworkDealer final : public engine::Object {
+public:
+    // The ids of the cards, in the order in which they are dealt.
+    std::vector<int> GetHand();
+
+private:
+    std::vector<Card> FindCards();
+
+    engine::Inject<Markov::BlackJackMarkovProcessData> _blackJackMarkovProcessData;
+    engine::Inject<ICombosCalculator> _combosCalculator;
+    engine::Inject<IDeckDataService> _deckDataService;
+    engine::Inject<HandEvents::IHandEventsInformant> _handEventsInformant;
+};
+
+}

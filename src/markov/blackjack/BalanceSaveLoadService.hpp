@@ -1,0 +1,22 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Markov {
+
+// The player's good stretch of the day.
+struct BalanceGlobalSaveData {
+    bool IsNewDailySession = false;
+    int CountCrownBySession = 0;
+};
+BOOST_DESCRIBE_STRUCT(BalanceGlobalSaveData, (), (IsNewDailySession, CountCrownBySession))
+
+class IBalanceSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+class BalanceSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BalanceGlobalSaveData>,
+                                     public IBalanceSaveLoadService {
+public:
+    BalanceSaveLoadService() : SaveLoadServiceBase("Game", "Balance") {}
+};
+
+}

@@ -1,0 +1,271 @@
+#include "markov/blackjack/BonusNodes.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "balance/BiomeAttackDataContainer.hpp"
+#include "balance/DuckHuntRewardDataContainer.hpp"
+#include "balance/IGlobalBalanceService.hpp"
+#include "engine/config/Config.hpp"
+#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "features/player/IPlayerService.hpp"
+#include "features/progression/IKingdomAdvancementDataService.hpp"
+#include "features/raids/IFakePlayersService.hpp"
+#include "foundation/math/RandomExtensions.hpp"
+#include "logging/Log.hpp"
+#include "markov/blackjack/BlackJackMarkovChain.hpp"
+#include "markov/blackjack/BorderMeanCalculator.hpp"
+#include "markov/engine/MarkovTypes.hpp"
+
+#include <map>
+#include <numeric>
+
+namespace Markov {
+
+using engine::Inject;
+using Features::BlackJack::UniqueResultType;
+using Features::Progression::KingdomAdvancementCardType;
+
+namespace {
+
+constexpr const char* attackTable = "Attack.AttackBalance";
+constexpr const char* huntTable = "RoyalHunt.RoyalHuntBalance";
+constexpr const char* eventCardsTable = "EventBarTable.Balance";
+
+template <class Container>
+const Container& TableOf(Balance::IGlobalBalanceService& balance, const char* name) {
+    if (const Container* table = balance.Get<Container>(name))
+        return *table;
+    throw std::runtime_error(std::string("the table ") + name + " is missing");
+}
+
+using Borders = engine::Config<BalanceBlackJackBorderConfiguration>;
+
+// Runs after its pair was drawn. Where the budget has no room for what the mode can pay, the hand loses the
+// pair and gets a plain total.
+class BonusScenarioNode : public MarkovNode {
+public:
+    explicit BonusScenarioNode(Borders borders) : _borders(std::move(borders)) {}
+    void Execute() override;
+
+protected:
+    // What the mode pays at the lowest bet.
+    virtual double Worth() const = 0;
+    virtual void DecidePayout() = 0;
+
+    int CardLevel(KingdomAdvancementCardType type) const { return _cards->ClaimedLevel(type); }
+
+    Inject<BlackJackMarkovProcessData> _data;
+    Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+
+private:
+    const Borders _borders;
+    Inject<BlackJackMarkovChain> _chain;
+    Inject<BorderMeanCalculator> _borderMeanCalculator;
+    Inject<Features::BlackJack::IDeckLevelsService> _deckLevelsService;
+    Inject<Features::Kingdom::IBiomeService> _biomeService;
+    Inject<Features::Progression::IKingdomAdvancementDataService> _cards;
+    Inject<Rewards::ILuckyService> _luckyService;
+};
+
+void BonusScenarioNode::Execute() {
+    const double currency = Worth() * double(_deckLevelsService->GetMultiplier()) + double(_data->CoinCap);
+    const MeanBorderData& border = _borders->OfKingdom(_biomeService->GetCurrentKingdomLevel());
+    if (!_borderMeanCalculator->TryPlayNode(currency, border)) {
+        Log::Balance::Debug("{0} SKIPPED", ID);
+        return _chain->ProcessTotalOnly();
+    }
+    DecidePayout();
+    _luckyService->HandleLucky("Subtract Lucky", Rewards::LuckyTransactionType::Subtract, 1);
+}
+
+struct AttackScenarioBalanceData {
+    float Chance = 0; // percent
+    bool CanBe = false;
+};
+BOOST_DESCRIBE_STRUCT(AttackScenarioBalanceData, (), (Chance, CanBe))
+
+struct AttackScenarioChancesConfiguration {
+    std::vector<AttackScenarioBalanceData> Chances;
+    Markov::Borders Borders;
+};
+BOOST_DESCRIBE_STRUCT(AttackScenarioChancesConfiguration, (), (Chances, Borders))
+
+// Decides whether a shield stops the attack. The first one of a player always succeeds, the second never.
+class CalculateAttackMiniGameScenario final : public BonusScenarioNode {
+public:
+    using Settings = AttackScenarioChancesConfiguration;
+
+    explicit CalculateAttackMiniGameScenario(Settings settings)
+        : BonusScenarioNode(settings.Borders),
+          _chances(std::move(settings.Chances)) {}
+
+private:
+    double Worth() const override {
+        const auto& row = TableOf<Balance::BiomeAttackDataContainer>(*_globalBalanceService, attackTable)
+                              .GetRewardByCardLevel(CardLevel(KingdomAdvancementCardType::Attack));
+        return double(_data->IsShieldAttackScenario ? row.Lose : row.Win);
+    }
+    void DecidePayout() override {
+        const int attacks = _playerService.Find() ? _playerService->AttacksCount() : 0;
+        if (attacks < 2)
+            _data->IsShieldAttackScenario = attacks == 1;
+        else if (const auto* drawn = Foundation::RandomExtensions::PercentRoll(_chances))
+            _data->IsShieldAttackScenario = drawn->CanBe;
+        Log::Balance::Debug("{0} | HAS SHIELD {1}", engine::NameOf(_data->Result),
+                            _data->IsShieldAttackScenario);
+    }
+
+    const std::vector<AttackScenarioBalanceData> _chances;
+    Inject<Features::Player::IPlayerService> _playerService;
+};
+
+struct PredictedRewardChance {
+    float PredictReward = 100; // percent of the whole
+    float Chance = 0;          // percent
+};
+BOOST_DESCRIBE_STRUCT(PredictedRewardChance, (), (PredictReward, Chance))
+
+struct PredictedRewardConfiguration {
+    std::vector<PredictedRewardChance> Chances;
+    Markov::Borders Borders;
+};
+BOOST_DESCRIBE_STRUCT(PredictedRewardConfiguration, (), (Chances, Borders))
+
+float DrawPredictedReward(const std::vector<PredictedRewardChance>& chances) {
+    const PredictedRewardChance* drawn = Foundation::RandomExtensions::PercentRoll(chances);
+    return drawn ? drawn->PredictReward : 100;
+}
+
+// Decides which share of its money a robbery finds. The first one finds all.
+class CalculateRobberyMiniGameScenarioNode final : public BonusScenarioNode {
+public:
+    using Settings = PredictedRewardConfiguration;
+
+    explicit CalculateRobberyMiniGameScenarioNode(Settings settings)
+        : BonusScenarioNode(settings.Borders),
+          _chances(std::move(settings.Chances)) {}
+
+private:
+    double Worth() const override {
+        const std::int64_t money = _fakePlayersService.Find() ? _fakePlayersService->CountStealMoney() : 0;
+        return double(_data->RobberyPercentPredictReward) / 100 * double(money);
+    }
+    void DecidePayout() override {
+        const bool isFirst = !_playerService.Find() || _playerService->GatesRobberyCount() == 0;
+        _data->RobberyPercentPredictReward = isFirst ? 100 : DrawPredictedReward(_chances);
+        Log::Balance::Debug("{0} | Predict percents for Rewards = {1}", engine::NameOf(_data->Result),
+                            _data->RobberyPercentPredictReward);
+    }
+
+    const std::vector<PredictedRewardChance> _chances;
+    Inject<Features::Raids::IFakePlayersService> _fakePlayersService;
+    Inject<Features::Player::IPlayerService> _playerService;
+};
+
+// Decides which of the four rewards a hunt pays.
+class CalculateDuckHuntMiniGameScenarioNode final : public BonusScenarioNode {
+public:
+    using Settings = PredictedRewardConfiguration;
+
+    explicit CalculateDuckHuntMiniGameScenarioNode(Settings settings)
+        : BonusScenarioNode(settings.Borders),
+          _chances(std::move(settings.Chances)) {}
+
+private:
+    const std::vector<std::int64_t>& Rewards() const {
+        return TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService, huntTable)
+            .GetReward(CardLevel(KingdomAdvancementCardType::Royal_hunt))
+            .Rewards;
+    }
+    double Worth() const override {
+        const auto& rewards = Rewards();
+        return _data->DuckHuntPercentPredictReward / 100 *
+               double(std::accumulate(rewards.begin(), rewards.end(), std::int64_t{}));
+    }
+    void DecidePayout() override;
+
+    const std::vector<PredictedRewardChance> _chances;
+};
+
+void CalculateDuckHuntMiniGameScenarioNode::DecidePayout() {
+    static const std::map<float, std::vector<std::size_t>> paidPlaces{{100.0f, {0, 1, 2, 3}},
+                                                                      {91.7f, {0, 1, 2}},
+                                                                      {83.3f, {0, 1, 3}},
+                                                                      {75.0f, {0, 2, 3}},
+                                                                      {50.0f, {1, 2, 3}}};
+    const float percent = DrawPredictedReward(_chances);
+    _data->DuckHuntRewards.clear();
+    for (const std::size_t place : paidPlaces.at(percent))
+        _data->DuckHuntRewards.push_back(Rewards().at(place));
+    _data->DuckHuntPercentPredictReward = double(percent);
+    Log::Editor::Debug("{0} | Predict percents for Rewards = {1}", engine::NameOf(_data->Result), percent);
+}
+
+struct EventsCardChanceData {
+    int CountCards = 0;
+    float Chance = 0; // percent
+};
+BOOST_DESCRIBE_STRUCT(EventsCardChanceData, (), (CountCards, Chance))
+
+struct EventsCardsChancesConfiguration {
+    std::vector<EventsCardChanceData> EventsCardChanceDatas;
+    // The points that event cards may promise for the energy staked.
+    MeanBorderData Border;
+};
+BOOST_DESCRIBE_STRUCT(EventsCardsChancesConfiguration, (), (EventsCardChanceDatas, Border))
+
+class CalculateCountEventsCardsNode final : public MarkovNode {
+public:
+    using Settings = EventsCardsChancesConfiguration;
+
+    explicit CalculateCountEventsCardsNode(Settings settings) : _settings(std::move(settings)) {}
+    void Execute() override;
+
+private:
+    std::int64_t PointsOf(int countCards) const;
+
+    const EventsCardsChancesConfiguration _settings;
+    Inject<BlackJackMarkovProcessData> _data;
+    Inject<BorderMeanCalculator> _borderMeanCalculator;
+    Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    Inject<Features::BlackJack::IDeckLevelsService> _deckLevelsService;
+    Inject<Rewards::ILuckyService> _luckyService;
+};
+
+void CalculateCountEventsCardsNode::Execute() {
+    _data->CountEventCards = 0;
+    if (_data->Result == UniqueResultType::TwentyOne)
+        return;
+    const auto* drawn = Foundation::RandomExtensions::PercentRoll(_settings.EventsCardChanceDatas);
+    if (!drawn || drawn->CountCards == 0)
+        return;
+    const double points = _data->EventBarCap + double(PointsOf(drawn->CountCards));
+    if (!_borderMeanCalculator->TryPlayNode(points, _settings.Border)) {
+        Log::Balance::Debug("COUNT EVENTS CARDS 0");
+        return;
+    }
+    _data->EventBarCap = points;
+    _data->CountEventCards = drawn->CountCards;
+}
+
+std::int64_t CalculateCountEventsCardsNode::PointsOf(int countCards) const {
+    using Features::HandEvents::CardEventProbabilitiesDataContainer;
+    const auto* row = TableOf<CardEventProbabilitiesDataContainer>(*_globalBalanceService, eventCardsTable)
+                          .Get(_luckyService->HasLucky(), countCards);
+    if (!row)
+        throw std::out_of_range(std::string(eventCardsTable) + " has no row for " +
+                                std::to_string(countCards) + " cards");
+    return _deckLevelsService->GetMultipliedValue(row->Reward);
+}
+
+}
+
+void AddBonusNodes() {
+    Balance::BalanceTables::Add<Balance::BiomeAttackDataContainer>(attackTable);
+    Balance::BalanceTables::Add<Balance::DuckHuntRewardDataContainer>(huntTable);
+    Balance::BalanceTables::Add<Features::HandEvents::CardEventProbabilitiesDataContainer>(eventCardsTable);
+    MarkovTypes::AddNodes<CalculateAttackMiniGameScenario, CalculateRobberyMiniGameScenarioNode,
+                          CalculateDuckHuntMiniGameScenarioNode, CalculateCountEventsCardsNode>();
+}
+
+}

@@ -1,0 +1,33 @@
+#include "markov/blackjack/HandNodes.hpp"
+
+#include "foundation/math/RandomExtensions.hpp"
+#include "logging/Log.hpp"
+
+namespace Markov {
+
+using Features::BlackJack::UniqueResultType;
+
+CalculateDrawOrMoneyNode::CalculateDrawOrMoneyNode(Settings settings)
+    : _combinations{{settings.SixteenChance, UniqueResultType::Sixteen},
+                    {settings.SeventeenChance, UniqueResultType::Seventeen},
+                    {settings.EighteenChance, UniqueResultType::Eighteen},
+                    {settings.NineteenChance, UniqueResultType::Nineteen},
+                    {settings.TwentyChance, UniqueResultType::Twenty},
+                    {settings.TwentyOneChance, UniqueResultType::TwentyOne},
+                    {settings.DrawChance, UniqueResultType::OverDraw}} {}
+
+void CalculateDrawOrMoneyNode::Execute() {
+    const CalculateCombinationData* drawn = Foundation::RandomExtensions::PercentRoll(_combinations);
+    _data->Result = drawn ? drawn->Result : UniqueResultType::Sixteen;
+}
+
+void CalculateMiniGame::Execute() {
+    const CalculateCombinationData pairs[]{{_chances.HuntChance, UniqueResultType::Kings},
+                                           {_chances.RobberyChance, UniqueResultType::Queens},
+                                           {_chances.AttackChance, UniqueResultType::Jacks}};
+    const CalculateCombinationData* drawn = Foundation::RandomExtensions::PercentRoll(pairs);
+    _data->Result = drawn ? drawn->Result : UniqueResultType::Sixteen;
+    Log::Balance::Debug("{0} | MINI GAME", engine::NameOf(_data->Result));
+}
+
+}

@@ -1,0 +1,12 @@
+#include "tools/odds/ContentBalance.hpp"
+
+#include "engine/storage/Files.hpp"
+#include "gameserver/BalanceTables.hpp"
+
+namespace Tools {
+
+ContentBalance::ContentBalance() {
+    _parser.Initialize(GameServers::BalanceDocument(engine::ContentFolder() / "tables"));
+}
+
+}

@@ -1,0 +1,103 @@
+#include "tools/odds/SimulatedTable.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "balance/BiomeAttackDataContainer.hpp"
+#include "balance/GatesRobberyRewardsDataContainer.hpp"
+#include "engine/random/Random.hpp"
+#include "features/blackjack/bets/BlackJackScoreContainer.hpp"
+#include "features/blackjack/cards/ICombosCalculator.hpp"
+#include "features/blackjack/cards/ResultCalculator.hpp"
+#include "features/blackjack/decks/DecksInstaller.hpp"
+#include "features/blackjack/decks/NetworkDealer.hpp"
+#include "markov/blackjack/BlackJackMarkovChain.hpp"
+#include "tools/odds/ContentBalance.hpp"
+#include "tools/odds/SimulatedServices.hpp"
+
+#include <numeric>
+
+namespace Tools {
+
+using namespace Features::BlackJack;
+using Markov::BlackJackMarkovChain;
+using Markov::BlackJackMarkovProcessData;
+
+namespace {
+
+constexpr const char* stealTable = "Steal.StealBalance";
+
+}
+
+SimulatedTable::SimulatedTable(SimulatedPlayer player)
+    : _player(player),
+      _scope(engine::Scope::OpenRoot("SimulatedTable")) {
+    Balance::BalanceTables::Add<BlackJackScoreContainer>(BlackJackScoreContainer::TableName);
+    Balance::BalanceTables::Add<Balance::GatesRobberyRewardsDataContainer>(stealTable);
+    InstallDecks(*_scope);
+    _scope->Bind<ContentBalance, Balance::IGlobalBalanceService>();
+    _scope->Bind<Rewards::Wallet>();
+    _scope->Bind<SimulatedLuck, Rewards::ILuckyService>(&_player);
+    _scope->Bind<SimulatedShields, Rewards::IShieldsService>(&_player);
+    _scope->Bind<SimulatedBet, IDeckLevelsService>(&_player);
+    _scope->Bind<SimulatedKingdom, Features::Kingdom::IBiomeService>(&_player);
+    _scope->Bind<SimulatedCards, Features::Progression::IKingdomAdvancementDataService>(&_player);
+    _scope->Bind<SimulatedVictims, Features::Raids::IFakePlayersService>(&_player);
+    _scope->Bind<SimulatedHistory, Features::Player::IPlayerService>(&_player);
+    _scope->Get<ICombosCalculator>().Initialize();
+    ChooseNextSteal();
+}
+
+SimulatedHand SimulatedTable::Deal() {
+    _scope->Get<BlackJackMarkovChain>().Process();
+    SimulatedHand hand{.Result = _scope->Get<BlackJackMarkovProcessData>().Result};
+    const Deck deck = _scope->Get<IDeckDataService>().CreateGameDeck();
+    for (const int id : _scope->Get<NetworkDealer>().GetHand())
+        hand.Cards.push_back(*deck.Find(id));
+    Hand cards;
+    cards.AddToHand(hand.Cards);
+    hand.Value = ResultCalculator(cards).GetResult();
+
+    // The result states count a hand's coins so, whatever they pay in the end.
+    const std::int64_t coins = CoinsOf(hand.Value);
+    _scope->Get<BlackJackMarkovProcessData>().CoinCap += hand.Value == 21 ? 2 * coins : coins;
+    hand.Coins = hand.Result < UniqueResultType::Jacks ? coins * _player.Bet : PlayMode(hand.Result);
+    return hand;
+}
+
+std::int64_t SimulatedTable::CoinsOf(int score) {
+    const auto* table = _scope->Get<Balance::IGlobalBalanceService>().Get<BlackJackScoreContainer>(
+        BlackJackScoreContainer::TableName);
+    const ScoreRewardData* row = table->Get(_player.Level, score);
+    return row ? std::stoll(row->Money) : 0;
+}
+
+std::int64_t SimulatedTable::PlayMode(UniqueResultType result) {
+    auto& data = _scope->Get<BlackJackMarkovProcessData>();
+    auto& balance = _scope->Get<Balance::IGlobalBalanceService>();
+    std::int64_t coins = 0;
+    if (result == UniqueResultType::Jacks) {
+        const auto& row = balance.Get<Balance::BiomeAttackDataContainer>("Attack.AttackBalance")
+                              ->GetRewardByCardLevel(_player.Level);
+        coins = data.IsShieldAttackScenario ? row.Lose : row.Win;
+        ++_player.Attacks;
+    } else if (result == UniqueResultType::Queens) {
+        coins = std::int64_t(double(_player.NextSteal) * double(data.RobberyPercentPredictReward) / 100);
+        ++_player.Robberies;
+        ChooseNextSteal();
+    } else if (result == UniqueResultType::Kings) {
+        coins = std::accumulate(data.DuckHuntRewards.begin(), data.DuckHuntRewards.end(), std::int64_t{});
+    }
+    coins *= _player.Bet;
+    data.CoinCap += coins;
+    return coins;
+}
+
+void SimulatedTable::ChooseNextSteal() {
+    constexpr int step = 8000; // robberies take round sums
+    const auto& row = _scope->Get<Balance::IGlobalBalanceService>()
+                          .Get<Balance::GatesRobberyRewardsDataContainer>(stealTable)
+                          ->GetRewardByCardLevel(_player.Level);
+    _player.NextSteal = std::int64_t(step) * engine::Random::Shared().Integer(int(row.MinReward / step),
+                                                                              int(row.MaxReward / step) + 1);
+}
+
+}

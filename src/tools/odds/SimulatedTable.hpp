@@ -1,0 +1,54 @@
+#pragma once
+
+#include "engine/scopes/Scope.hpp"
+#include "features/blackjack/UniqueResultType.hpp"
+#include "features/blackjack/cards/CardData.hpp"
+
+#include <vector>
+
+namespace Tools {
+
+// The player who sits at a simulated table.
+struct SimulatedPlayer {
+    int Kingdom = 1;
+    // The level of all features that pay.
+    int Level = 1;
+    int Bet = 1;
+    bool HasLucky = false;
+    int Shields = 0;
+    int MaxShields = 3;
+
+    int Attacks = 0;
+    int Robberies = 0;
+    // What the next robbery can take.
+    std::int64_t NextSteal = 0;
+};
+
+struct SimulatedHand {
+    Features::BlackJack::UniqueResultType Result{};
+    std::vector<Features::BlackJack::CardData> Cards;
+    int Value = 0;
+    // Paid by the hand or by the mode that it opened.
+    std::int64_t Coins = 0;
+};
+
+// A blackjack table without server and views. Graphs, chances and tables are those of the game.
+class SimulatedTable {
+public:
+    explicit SimulatedTable(SimulatedPlayer player);
+
+    SimulatedHand Deal();
+    // Where the services of the table can be found.
+    engine::Scope& Scope() { return *_scope; }
+    SimulatedPlayer& Player() { return _player; }
+
+private:
+    std::int64_t CoinsOf(int score);
+    std::int64_t PlayMode(Features::BlackJack::UniqueResultType result);
+    void ChooseNextSteal();
+
+    SimulatedPlayer _player;
+    engine::OpenScope _scope;
+};
+
+}
