@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+#include "engine/math/Vector.hpp"
+
+#include <vector>
+
+namespace engine {
+class Transform;
+}
+
+namespace Features::BlackJack {
+
+// The row of shields above the table, as flying shields know it; a component below CommonPanel.
+class IShieldsView {
+public:
+    virtual ~IShieldsView() = default;
+    // Notes the places that are empty now; each call after it gives one of them, at the end the last place.
+    virtual void SetCurrentShieldTargets() = 0;
+    virtual engine::Vector3 GetCurrentShieldTargetPoint() = 0;
+    virtual std::vector<engine::Ref<engine::Transform>> GetIconsForPump() = 0;
+    virtual void PlayPumpParticles() = 0;
+};
+
+}
