@@ -19,12 +19,12 @@ game_interfaces(features/autobattle
 game_interfaces(features/blackjack
   HEADERS
     IAutoRollService.hpp IBlackJackCustomRewardsScenario.hpp IBlackJackCustomRewardsScenarioService.hpp
-    IBlackJackGamePanel.hpp IBlackJackGameScore.hpp IBlackJackGameService.hpp IBlackJackInputToUIService.hpp
-    IBlackJackResultAnimations.hpp IBlackJackRewardsCreator.hpp IBlackJackRulesService.hpp IBlackJackRuntimeService.hpp
-    IBlackJackScoreBarRewards.hpp IBlackJackViews.hpp ICardLayoutService.hpp ICardViewService.hpp ICardsFactory.hpp
-    IDeckClickController.hpp IDeckLevelsService.hpp IDeckView.hpp IDeckViewService.hpp IEnergyViewService.hpp
-    IEventCardsBuilder.hpp INextDeckNotifier.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp
-    IRewardsService.hpp IShieldsView.hpp UniqueResultType.hpp
+    IBlackJackDoubleRewardAnimations.hpp IBlackJackGamePanel.hpp IBlackJackGameService.hpp
+    IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp IBlackJackRulesService.hpp IBlackJackRuntimeService.hpp
+    IBlackJackScreen.hpp IBlackJackTable.hpp IBlackJackViews.hpp ICardLayoutService.hpp ICardViewService.hpp
+    ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
+    IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
+    IShieldsView.hpp UniqueResultType.hpp
   STANDS_ON
     engine_base engine_drawing engine_math engine_reflection engine_tasks features_blackjack_cards
     features_globalevents_kinds foundation rewards_api)
