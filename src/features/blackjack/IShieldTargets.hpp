@@ -11,10 +11,10 @@ class Transform;
 
 namespace Features::BlackJack {
 
-// The row of shields above the table, as flying shields know it; a component below CommonPanel.
-class IShieldsView {
+// The row of shields above the table, as flying shields know it. A component of the CommonPanel.
+class IShieldTargets {
 public:
-    virtual ~IShieldsView() = default;
+    virtual ~IShieldTargets() = default;
     // Notes the places that are empty now; each call after it gives one of them, at the end the last place.
     virtual void SetCurrentShieldTargets() = 0;
     virtual engine::Vector3 GetCurrentShieldTargetPoint() = 0;
