@@ -15,6 +15,8 @@ namespace Gallery {
 class EffectsScene final : public engine::Component {
 public:
     void OnCreated() override;
+    // Twenty-five flights and as many effects at once.
+    void ShowCrowd();
 
 private:
     void OnTap(engine::Ref<engine::Button>& button, std::function<void()> action);
