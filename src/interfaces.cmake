@@ -21,12 +21,12 @@ game_interfaces(features/blackjack
     IAutoRollService.hpp IBlackJackCustomRewardsScenario.hpp IBlackJackCustomRewardsScenarioService.hpp
     IBlackJackGamePanel.hpp IBlackJackGameService.hpp IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp
     IBlackJackRulesService.hpp IBlackJackRuntimeService.hpp ICardLayoutService.hpp ICardViewService.hpp
-    ICardsFactory.hpp IDeckClickController.hpp IDeckDataService.hpp IDeckLevelsService.hpp IDeckViewService.hpp
-    IDecksSaveLoadService.hpp IEnergyViewService.hpp IEventCardsBuilder.hpp INextDeckViewService.hpp
-    IResourceViewForEffectsComponent.hpp IRewardsService.hpp UniqueResultType.hpp
+    ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
+    IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
+    UniqueResultType.hpp
   STANDS_ON
     engine_base engine_drawing engine_math engine_reflection engine_tasks features_blackjack_cards
-    features_globalevents_kinds foundation rewards_api savesystem)
+    features_globalevents_kinds foundation rewards_api)
 
 game_interfaces(features/boosters
   HEADERS
@@ -62,8 +62,9 @@ game_interfaces(features/globalevents
 game_interfaces(features/handevents
   HEADERS
     CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp EventBarReward.hpp
-    IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp IEventBarSaveLoadService.hpp
-    IEventBarService.hpp IHandEventsInformant.hpp IMagicNumberGameContentEntity.hpp IPointsBarCounter.hpp
+    IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
+    IEventBarSaveLoadService.hpp IEventBarService.hpp IHandEventsInformant.hpp IMagicNumberGameContentEntity.hpp
+    IPointsBarCounter.hpp
   STANDS_ON
     balance engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 
@@ -86,10 +87,10 @@ game_interfaces(features/player
 game_interfaces(features/progression
   HEADERS
     AchievementProgressRewardModel.hpp AchievementQuestModel.hpp IAchievementsGameContentEntity.hpp
-    IAchievementsRuntimeService.hpp IAchievementsService.hpp IKingdomAdvancementSaveLoadService.hpp
-    IKingdomAdvancementService.hpp ILocalGameContentEventsSaveLoadService.hpp ILocalGameContentEventsService.hpp
-    IRewardCalendarGiveoutStorage.hpp IRewardCalendarNakamaSaveLoadService.hpp IRewardCalendarService.hpp
-    RewardCalendarDays.hpp RewardCalendarInGameData.hpp
+    IAchievementsRuntimeService.hpp IAchievementsService.hpp IKingdomAdvancementService.hpp
+    ILocalGameContentEventsSaveLoadService.hpp ILocalGameContentEventsService.hpp IRewardCalendarGiveoutStorage.hpp
+    IRewardCalendarNakamaSaveLoadService.hpp IRewardCalendarService.hpp RewardCalendarDays.hpp
+    RewardCalendarInGameData.hpp
   STANDS_ON
     engine_base engine_drawing engine_reflection engine_tasks rewards_api savesystem)
 
@@ -105,7 +106,7 @@ game_interfaces(features/shop
   HEADERS
     IInAppRestoreService.hpp IInAppService.hpp IMiniShopService.hpp IOfferStarterPackObserver.hpp
     IOfferStarterPackSaveLoadService.hpp IShopDataService.hpp IShopSaveLoadService.hpp IShopService.hpp
-    ProductAmountedSaveData.hpp ProductPlacement.hpp ShopOffersData.hpp ShopProductsData.hpp ShopSectionsData.hpp
+    ProductAmountedSaveData.hpp ProductPlacement.hpp ShopOffersData.hpp ShopSectionsData.hpp
   STANDS_ON
     engine_base engine_reflection engine_tasks rewards_kinds savesystem)
 

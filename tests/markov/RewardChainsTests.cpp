@@ -1,10 +1,12 @@
 #include "balance/BalanceTables.hpp"
 #include "balance/ChestContainers.hpp"
 #include "balance/IGlobalBalanceService.hpp"
+#include "markov/autobattle/AutoBattleRewardChain.hpp"
 #include "markov/chains/ChestRewardChain.hpp"
 #include "markov/chains/PlinkoChain.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"
+#include "rewards/model/RewardTypeExtensions.hpp"
 #include "support/FixedRandom.hpp"
 
 #include <gmock/gmock.h>
@@ -68,6 +70,8 @@ protected:
         _scope->Bind<Luck, Rewards::ILuckyService>();
         InstallChestRewardChain(*_scope);
         InstallPlinkoChain(*_scope);
+        InstallAutoBattleRewardChain(*_scope);
+        _scope->Bind<Rewards::RewardTypeExtensions>();
     }
     engine::OpenScope _scope = engine::Scope::OpenRoot("Test");
 };
@@ -112,6 +116,30 @@ TEST_F(RewardChains, NudgeABallByItsButtonsChances) {
         const FixedRandom random({FixedRandom::Share(draw)});
         chain.Process();
         EXPECT_EQ(data.PlinkoBallMagnetDirection, direction) << draw;
+    }
+}
+
+TEST_F(RewardChains, HideRoundSumsButKeepSmallOnes) {
+    auto& chain = _scope->Get<AutoBattleRewardChain>();
+    auto& data = _scope->Get<AutoBattleRewardProcessData>();
+    chain.Initialize();
+    struct Case {
+        double Kind, Entry, Count;
+        std::shared_ptr<Rewards::RewardBase> Reward;
+    };
+    const Case cases[]{
+        {0.1, 0.1, 0.74, std::make_shared<Rewards::MoneyReward>(20000)}, // 24 800 of 10 000 to 30 000
+        {0.1, 0.1, 0.77, std::make_shared<Rewards::MoneyReward>(30000)},
+        {0.8, 0.1, 0.55, std::make_shared<Rewards::EnergyReward>(10)},
+        {0.8, 0.9, 0, std::make_shared<Rewards::EnergyReward>(25)},
+    };
+    for (const Case& wanted : cases) {
+        const FixedRandom random({FixedRandom::Share(wanted.Kind), FixedRandom::Share(wanted.Entry),
+                                  FixedRandom::Share(wanted.Count)});
+        chain.Process();
+        ASSERT_TRUE(data.Reward);
+        EXPECT_EQ(data.Reward->Class().Name, wanted.Reward->Class().Name);
+        EXPECT_EQ(data.Reward->Value(), wanted.Reward->Value());
     }
 }
 

@@ -60,7 +60,8 @@ TEST_F(EnergyOfAPlayer, IsNeverLostToAKillWhileItRefills) {
     Start();
     Spend(30);
     Line->DelaySeconds = 0.2;
-    // The refill's calls are cut off a frame later each time: before they are sent, before the answers, after them.
+    // The refill's calls are cut off a frame later each time: before they are sent, before the answers, after
+    // them.
     for (int frames = 1; frames < 60; ++frames) {
         Time += 61min;
         Loop->RunFrame(engine::FrameLoop::UsualFrame, 61 * 60);

@@ -27,8 +27,8 @@
 #include <regex>
 #include <unistd.h>
 
-// The player's purse without a screen, in virtual time. The server outlives the game, which can be stopped and
-// started at any moment.
+// The player's purse without a screen, in virtual time. The server outlives the game, which can be stopped
+// and started at any moment.
 class PurseGame : public testing::Test {
 protected:
     PurseGame() { engine::SetDataFolder(Folder); }
@@ -41,24 +41,32 @@ protected:
     // The tables of this test; those that it doesn't name are small and plain.
     std::map<std::string, std::string> Tables{
         {"Versions.Versions2", "VersionNumber\n0"},
-        {"Balance.Game", "StartEnergy,StartMoney,EnergyForAdsReward,EnergyCounterTime,FirstTimeGateRobberyMoney\n"
-                         "30,1000,7,60,500"},
-        {"Balance.Equality", "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50"},
+        {"Balance.Game",
+         "StartEnergy,StartMoney,EnergyForAdsReward,EnergyCounterTime,FirstTimeGateRobberyMoney\n"
+         "30,1000,7,60,500"},
+        {"Balance.Equality",
+         "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50"},
         {"Balance.Lucky", "LuckyPlace,Count\nOne,1\nTwo,2\nThree,3"},
         {"Balance.InAppLucky", "LuckyPlace,InAppMinPrice,InAppMaxPrice,CountLucky\nInAppLucky,1000,2000,4"},
         {"Shop.ShopProducts", "ID,Price\nvault,\"$1,299.99\""},
-        {"Main.BundleRewards", "ID,RewardType_0,RewardValue_0,RewardType_1,RewardValue_1\ngift,Money,500,Energy,20"},
+        {"Main.BundleRewards",
+         "ID,RewardType_0,RewardValue_0,RewardType_1,RewardValue_1\ngift,Money,500,Energy,20"},
         {"CoefficientBalance.Game", "Kingdoms,Money,Energy\n1,1.5,"},
         {"CoefficientBalance.Shop", "Kingdoms,Money,Energy\n1,1,"},
         {"CoefficientBalance.Chest", "Kingdoms,Money,Energy\n1,2,3"},
-        {"Chest.Chest_Values", "Name_chest,Type_probabilities,Values\nRed_chest,Money,100\nRed_chest,Energy,5"},
+        {"Chest.Chest_Values",
+         "Name_chest,Type_probabilities,Values\nRed_chest,Money,100\nRed_chest,Energy,5"},
         {"Chest.Chest_Probabilities",
          "Name_chest,Type_probabilities,ProbabilitiesNoLucky,ProbabilitiesLucky\nRed_chest,Money,100,100"},
-        {"BlackJack.NextDeckMultipliers", "Energy,Reward_Multiplier,Fold_Cards_Multiplier\n0,1,1\n10,2,2\n10,3,3\n50,5,5"},
-        {"KingdomAdvancement.Main", "Card_type,Card_name\nEnergy_capacity,Store\nShield_capacity,Wall\nBet,Bets"},
-        {"KingdomAdvancement.Progress", "Card_type,Upgrade_number,Goal\nEnergy_capacity,1,1\nEnergy_capacity,2,5\n"
-                                        "Shield_capacity,1,1\nShield_capacity,2,5\nBet,1,5"},
-        {"KingdomAdvancement.EnergyCapacityAdvancement", "Level_card,EnergyForTimer,Capacity\n1,5,30\n2,8,40"},
+        {"BlackJack.NextDeckMultipliers",
+         "Energy,Reward_Multiplier,Fold_Cards_Multiplier\n0,1,1\n10,2,2\n10,3,3\n50,5,5"},
+        {"KingdomAdvancement.Main",
+         "Card_type,Card_name\nEnergy_capacity,Store\nShield_capacity,Wall\nBet,Bets"},
+        {"KingdomAdvancement.Progress",
+         "Card_type,Upgrade_number,Goal\nEnergy_capacity,1,1\nEnergy_capacity,2,5\n"
+         "Shield_capacity,1,1\nShield_capacity,2,5\nBet,1,5"},
+        {"KingdomAdvancement.EnergyCapacityAdvancement",
+         "Level_card,EnergyForTimer,Capacity\n1,5,30\n2,8,40"},
         {"KingdomAdvancement.ShieldCardAdvancement", "Level_card,Count\n1,3\n2,4"},
         {"Main.QuestsDefinition", "Quest,Description\nOpenChest,Open {0} of {1} chests"},
     };
@@ -150,6 +158,7 @@ protected:
     }
 
     const std::filesystem::path Folder = testing::TempDir() + "purse-" + std::to_string(getpid());
+    std::filesystem::path TablesFolder = Folder / "tables";
     LogCapture Log;
     engine::DateTime Time{2026, 12, 23, 18, 30};
     std::optional<GameServers::GameServer> Server;
@@ -162,7 +171,7 @@ private:
         for (const auto& [name, rows] : Tables)
             engine::WriteFile(Folder / "tables" / (name + ".csv"), rows);
         Server.emplace(GameServers::GameServerSettings{
-            .TablesFolder = Folder / "tables", .ServerKey = "key", .Clock = [this] { return Time; }});
+            .TablesFolder = TablesFolder, .ServerKey = "key", .Clock = [this] { return Time; }});
         Line.emplace(*Server);
     }
     static std::string ChangeIn(const std::string& call) {

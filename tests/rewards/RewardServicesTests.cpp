@@ -49,7 +49,8 @@ TEST_F(RewardsOfAPlayer, AreMadeFromTwoCells) {
     EXPECT_THROW(Create(MainRewardType(18), ""), std::out_of_range);
     EXPECT_THROW(Create(Money, "many"), std::runtime_error);
     Wallet().SetEventAccount(Project->Create<Account>("plinko_balls"));
-    EXPECT_EQ(ToJsonText(Create(EventCurrency, "3")), ToJsonText(SharedReward(std::make_shared<EventReward>(3))));
+    EXPECT_EQ(ToJsonText(Create(EventCurrency, "3")),
+              ToJsonText(SharedReward(std::make_shared<EventReward>(3))));
 }
 
 TEST_F(RewardsOfAPlayer, RefuseToChangeAnEventsCurrencyIntoItself) {

@@ -22,7 +22,8 @@ TEST_F(WalletOfAPlayer, StartsWithAGiftOnce) {
 TEST_F(WalletOfAPlayer, ChangesByTheServersAnswerOnly) {
     Start();
     std::vector<std::int64_t> seen;
-    const auto subscription = Wallet().Money.Balance.OnValueChanged([&](std::int64_t money) { seen.push_back(money); });
+    const auto subscription =
+        Wallet().Money.Balance.OnValueChanged([&](std::int64_t money) { seen.push_back(money); });
     Line->DelaySeconds = 1;
     const auto first = Wallet().Money.Add(5, Why());
     const auto second = Wallet().Money.Sub(2, Why());
@@ -49,7 +50,9 @@ TEST_F(WalletOfAPlayer, TakesTheBalancesOfOtherCalls) {
     Wallet().SetEventAccount(balls);
     const auto answer = [](std::int64_t balance) {
         return BackEnd::UpdateWalletDataCallback{
-            true, "", BackEnd::UpdateWalletResultData{{{"plinko_balls", balance}, {"money", balance}, {"gems", 1}}, {}}};
+            true, "",
+            BackEnd::UpdateWalletResultData{{{"plinko_balls", balance}, {"money", balance}, {"gems", 1}},
+                                            {}}};
     };
     Wallet().UpdateWallet(answer(7));
     EXPECT_EQ(balls->Balance.Value(), 7);

@@ -9,6 +9,9 @@
 
 namespace Features::BlackJack {
 
+struct Deck;
+class PreparedDeck;
+
 // The hand on the table and where its cards come from.
 class IBlackJackGameService {
 public:
@@ -24,8 +27,7 @@ public:
     virtual std::vector<CardData> GetCardDeal() = 0;
     virtual void AddCardToHand(const std::vector<CardData>& cards) = 0;
     virtual engine::Task<> ForceResetToPreparedDeck() = 0;
-    virtual void SetupDecks(std::vector<CardData> gameDeck,
-                            std::vector<std::vector<CardData>> tutorialDeck) = 0;
+    virtual void SetupDecks(const Deck& gameDeck, const PreparedDeck& tutorialDeck) = 0;
     virtual engine::Task<> Initialize() = 0;
     virtual engine::Task<> ConfirmCardDraw() = 0;
 };

@@ -2,7 +2,7 @@
 
 #include "engine/base/OrderedMap.hpp"
 #include "features/shop/ShopOffersData.hpp"
-#include "features/shop/ShopProductsData.hpp"
+#include "features/shop/ShopProductsContainer.hpp"
 #include "features/shop/ShopSectionsData.hpp"
 
 #include <string>

@@ -48,6 +48,8 @@ Task<> GiveoutRewardsService::Apply(StorageRewardData entry) {
                 co_await _globalRewardsService->ApplyReward(reward, false, entry.MetaData);
         else
             co_await _globalRewardsService->ApplyReward(entry.Reward, false, entry.MetaData);
+    } catch (const Cancelled&) {
+        throw;
     } catch (const std::exception& error) {
         Log::Rewards::Error("The reward {} could not be given: {}", entry.Reward->Class().Name, error.what());
     }

@@ -11,11 +11,14 @@ namespace {
 
 constexpr std::int64_t unknownBalance = -1;
 
-// Whoever waits his turn doesn't care what became of the change before his.
+// Whoever waits his turn doesn't care whether the change before his was made. A game that closes cancels them
+// all.
 template <class T>
 Task<> End(Task<T> change) {
     try {
         co_await change;
+    } catch (const Cancelled&) {
+        throw;
     } catch (const std::exception&) {
     }
 }

@@ -1,4 +1,3 @@
-#include "logging/Log.hpp"
 #include "tools/odds/OddsReport.hpp"
 
 #include <cstdlib>
@@ -10,8 +9,6 @@ int main(int count, char** arguments) {
     const auto number = [&](int place, int usual) {
         return place < count ? std::max(1, std::atoi(arguments[place])) : usual;
     };
-    Logging::LoggerFactory::CreateLogger("Balance").SetMinLogLevel(Logging::LogLevel::Warn);
-    Logging::LoggerFactory::CreateLogger("Editor").SetMinLogLevel(Logging::LogLevel::Warn);
     try {
         Tools::SimulatedTable table({.Kingdom = number(2, 1), .Level = number(3, 1)});
         const Tools::OddsReport report(table, number(1, 100'000));

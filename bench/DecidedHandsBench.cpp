@@ -1,0 +1,13 @@
+#include "tools/odds/SimulatedTable.hpp"
+
+#include <benchmark/benchmark.h>
+
+// Deciding a hand and finding its cards, on one core.
+static void DecidedHands(benchmark::State& state) {
+    Tools::SimulatedTable table({});
+    for (auto _ : state)
+        benchmark::DoNotOptimize(table.Deal().Value);
+    state.SetItemsProcessed(state.iterations());
+}
+BENCHMARK(DecidedHands);
+

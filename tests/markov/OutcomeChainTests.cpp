@@ -1,0 +1,176 @@
+#include "engine/config/Config.hpp"
+#include "engine/storage/Files.hpp"
+#include "markov/blackjack/BlackJackMarkovChain.hpp"
+#include "markov/blackjack/BorderMeanCalculator.hpp"
+#include "markov/blackjack/MarkovMeanValueCalculator.hpp"
+#include "support/FixedRandom.hpp"
+#include "support/LogCapture.hpp"
+#include "tools/odds/SimulatedTable.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace Features::BlackJack;
+using namespace Markov;
+using testing::ElementsAre;
+
+namespace {
+
+TEST(RareChance, GrowsUntilItIsCertain) {
+    for (const auto& [average, maximum] : {std::pair{1, 1}, {3, 5}, {14, 28}, {28, 50}}) {
+        EXPECT_NEAR(MarkovMeanValueCalculator::GetScalingFactor(average, maximum).AverageAttempts, average,
+                    1e-9);
+        MarkovMeanValueCalculator calculator;
+        const MeanChanceConfiguration chance{average, maximum};
+        calculator.UpdateScalingFactor({chance, chance}, false);
+        const FixedRandom unlucky({{~std::uint64_t(0)}});
+        for (int attempt = 1; attempt < maximum; ++attempt)
+            EXPECT_FALSE(calculator.CanUseAction()) << attempt << " of " << maximum;
+        EXPECT_TRUE(calculator.CanUseAction());
+        EXPECT_EQ(calculator.ActionCounter(), 0);
+    }
+}
+
+class Kingdom final : public engine::Object, public Features::Kingdom::IUpgradeStorage {
+public:
+    using BiomeData = Features::Kingdom::BiomeData;
+    BiomeData& Data() override { return _data; }
+    Foundation::IReadonlyProperty<int>& AvailableUpgrades() override { return _count; }
+    Foundation::IReadonlyProperty<int>& CurrentUpgradesCount() override { return _count; }
+    engine::Task<> Initialize() override { co_return; }
+    engine::Task<> Save() override { co_return; }
+    bool DataExist() const override { return true; }
+    BiomeData& GetUpgradeDataFor(int) override { return _data; }
+    engine::Task<> AddBiome(BiomeData) override { co_return; }
+    engine::Task<> CleanupBiomesData() override { co_return; }
+    engine::Task<> CheckBiomeBuildings() override { co_return; }
+    engine::Task<> Broke(int, std::string) override { co_return; }
+    bool AllMaxLevel() const override { return false; }
+    void UpdateAvailable(std::int64_t) override {}
+    void UpdateCurrentUpgradesCount() override {}
+    int GetUpgradesCount() const override { return 0; }
+    std::int64_t GetSumPriceUpgradesWhoDontBought(int) const override { return LeftToPay; }
+
+    std::int64_t LeftToPay = 5'000'000'000; // more than fits an int
+
+private:
+    BiomeData _data;
+    Foundation::NotifiedProperty<int> _count;
+};
+
+class NoSave final : public engine::Object, public IBalanceSaveLoadService {
+public:
+    void Register(engine::Object&) override {}
+    void Unregister(engine::Object&) override {}
+    engine::Task<> Save() override {
+        ++Saves;
+        co_return;
+    }
+    void Load() override {}
+    void Load(engine::Object&) override {}
+    engine::Task<> Clear() override { co_return; }
+    engine::Task<> InitializeAndLoad() override { co_return; }
+    void RewriteExistSaveData() override {}
+
+    int Saves = 0;
+};
+
+class OutcomeChain : public testing::Test {
+protected:
+    static bool IsBonus(UniqueResultType result) {
+        return result >= UniqueResultType::Jacks && result <= UniqueResultType::Kings;
+    }
+    BlackJackMarkovChain& Chain() { return _table.Scope().Get<BlackJackMarkovChain>(); }
+    BlackJackMarkovProcessData& Data() { return _table.Scope().Get<BlackJackMarkovProcessData>(); }
+    Tools::SimulatedTable _table{{}};
+};
+
+TEST_F(OutcomeChain, IsKindOncePerDayWhileThePlayerCantPayHisKingdom) {
+    _table.Scope().Bind<Kingdom, Features::Kingdom::IUpgradeStorage>();
+    _table.Scope().Bind<NoSave, IBalanceSaveLoadService>();
+    auto& money = _table.Scope().Get<Rewards::Wallet>().Money.Balance;
+    std::vector<std::string> names;
+    const auto subscription =
+        Chain().OnSwitchChain().Subscribe([&](const auto& name) { names.push_back(name); });
+
+    money.SetValue(4'999'999'999);
+    Chain().Process();
+    money.SetValue(5'000'000'000);
+    Chain().Process();
+    money.SetValue(0);
+    Chain().Process();
+    EXPECT_THAT(names, ElementsAre("IMPROVE", "BASE", "BASE"))
+        << "what has ended stays so until the next day";
+
+    Chain().Reset();
+    for (int crown = 0; crown < BlackJackMarkovChain::MAX_COUNT_CROWN_BY_SESSION - 1; ++crown)
+        Chain().IncreaseCountCrownBySession();
+    Chain().Process();
+    EXPECT_TRUE(Chain().IsImproveActive());
+    Chain().IncreaseCountCrownBySession();
+    EXPECT_FALSE(Chain().IsImproveActive());
+    EXPECT_EQ(_table.Scope().Get<NoSave>().Saves, 10);
+    BalanceGlobalSaveData saved;
+    Chain().WriteSave(saved);
+    EXPECT_EQ(saved.CountCrownBySession, 10);
+    EXPECT_FALSE(saved.IsNewDailySession);
+}
+
+TEST_F(OutcomeChain, KeepsBonusesInsideTheBudget) {
+    auto& border = _table.Scope().Get<BorderMeanCalculator>();
+    Chain().Process();
+    Data().CleanUpCap();
+    EXPECT_TRUE(border.TryPlayNode(0, {100, 0}));
+    EXPECT_FALSE(border.TryPlayNode(1, {100, 0})) << "nothing was staked yet";
+    Data().EnergyCap = 5;
+    EXPECT_TRUE(border.TryPlayNode(500, {100, 0}));
+    EXPECT_FALSE(border.TryPlayNode(501, {100, 0}));
+
+    Data().CoinCap = 1'000'000'000'000;
+    for (int hand = 0; hand < 200; ++hand)
+        EXPECT_FALSE(IsBonus(_table.Deal().Result));
+}
+
+TEST_F(OutcomeChain, DecidesTheFirstAttacksForThePlayer) {
+    std::vector<bool> shields;
+    while (shields.size() < 30) {
+        Data().CleanUpCap();
+        Data().EnergyCap = 1'000'000;
+        if (_table.Deal().Result == UniqueResultType::Jacks)
+            shields.push_back(Data().IsShieldAttackScenario);
+    }
+    EXPECT_FALSE(shields[0]);
+    EXPECT_TRUE(shields[1]);
+    EXPECT_THAT(std::vector(shields.begin() + 2, shields.end()), testing::Contains(false));
+}
+
+TEST_F(OutcomeChain, PaysTheHuntsRewardsThatItsShareNames) {
+    const std::map<double, std::vector<std::int64_t>> rewards{{100, {12000, 6000, 4000, 2000}},
+                                                              {91.7, {12000, 6000, 4000}},
+                                                              {83.3, {12000, 6000, 2000}},
+                                                              {75, {12000, 4000, 2000}},
+                                                              {50, {6000, 4000, 2000}}};
+    for (int hunts = 0; hunts < 50;) {
+        Data().CleanUpCap();
+        Data().EnergyCap = 1'000'000;
+        if (_table.Deal().Result != UniqueResultType::Kings)
+            continue;
+        ++hunts;
+        const double share = std::round(Data().DuckHuntPercentPredictReward * 10) / 10;
+        ASSERT_TRUE(rewards.contains(share)) << share;
+        EXPECT_EQ(Data().DuckHuntRewards, rewards.at(share)) << share;
+    }
+}
+
+TEST_F(OutcomeChain, GivesAPlainTotalWhenABonusCantBeDecided) {
+    LogCapture log;
+    Chain().Process();
+    _table.Player().Level = 99; // no table has such a row
+    Data().CleanUpCap();
+    for (int hand = 0; hand < 2000; ++hand) {
+        Chain().Process();
+        EXPECT_TRUE(!IsBonus(Data().Result) || Data().Result == UniqueResultType::Queens);
+    }
+    EXPECT_TRUE(log.Has("gets a plain total: BiomeAttackRewardData has no row for level 99"));
+}
+
+}
