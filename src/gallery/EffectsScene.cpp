@@ -72,6 +72,13 @@ void EffectsScene::OnCreated() {
             .GetInChildren<Presentation::HandTransformResolverMonoComponent>()
             ->SetPositionUI(*_from);
     });
+    OnTap(_cardButton, [this] {
+        SceneObject& card = TemplateHandle("gallery/GlowingCard").Instantiate(Holder().GetWorld().Root());
+        _effectsService->AddEffect(TemplateHandle("effects/CardGlow"), EffectName::EventPoof);
+        const auto glow = _effectsService->GetEffect(EffectName::EventPoof);
+        glow->GetTransform().SetPosition(card.GetTransform().Position() + Vector3(0, 0, 0.5f));
+        glow->PlayWithoutRelease();
+    });
     OnTap(_crowdButton, [this] { ShowCrowd(); });
 }
 

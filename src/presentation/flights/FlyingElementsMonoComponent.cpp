@@ -88,7 +88,7 @@ void FlyingElementsMonoComponent::LandThoseDue() {
 void FlyingElementsMonoComponent::Draw(DrawList& list) {
     if (_light > 0 && _flash)
         DrawAbout(list, GetTransform().ToWorld(), _end, {}, *_flash, Vector2(2.4f, 2.4f) * _flight.Size,
-                  _look.Light.WithAlpha(_light * 0.8f), &Glowing());
+                  _look.Light.WithAlpha(_light * 0.45f), &Glowing());
     for (std::size_t index = _paths.size(); index-- > _landedCount;)
         DrawIcon(list, index);
 }
