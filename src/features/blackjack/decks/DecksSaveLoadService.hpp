@@ -1,6 +1,6 @@
 #pragma once
 
-#include "features/blackjack/IDecksSaveLoadService.hpp"
+#include "savesystem/SaveLoadServiceBase.hpp"
 
 namespace Features::BlackJack {
 
@@ -10,6 +10,8 @@ struct DeckStorageData {
     bool TutorialDeckCompleted = false;
 };
 BOOST_DESCRIBE_STRUCT(DeckStorageData, (), (PreparedDeckIndex, TutorialDeckCompleted))
+
+class IDecksSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 class DecksSaveLoadService final : public SaveSystem::SaveLoadServiceBase<DeckStorageData>,
                                    public IDecksSaveLoadService {
