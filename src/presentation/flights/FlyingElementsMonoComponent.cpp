@@ -52,6 +52,10 @@ const Material& Glowing() {
 
 Task<> FlyingElementsMonoComponent::Play(Ref<Transform> from, Ref<Transform> to, FlyingLook look,
                                          std::int64_t rewardValue, Landing landing) {
+    if (!from || !to) {
+        Holder().Destroy();
+        co_return;
+    }
     _look = std::move(look);
     _to = to;
     _landing = landing;
