@@ -24,6 +24,7 @@ public:
     void SetOutlineWidth(float width) { Change(_style.OutlineWidth, width); }
     const Color& ShadowColor() const { return _style.ShadowColor; }
     void SetShadowColor(const Color& color) { Change(_style.ShadowColor, color); }
+    TextAlignment Alignment() const { return _alignment; }
     void SetAlignment(TextAlignment alignment) { Change(_alignment, alignment); }
     void SetWrapping(bool isWrapping) { Change(_isWrapping, isWrapping); }
 

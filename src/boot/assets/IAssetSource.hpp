@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+
+#include <string>
+
+namespace Boot {
+
+// Nobody has an asset of this name, now or later.
+class UnknownAssetError : public std::runtime_error {
+public:
+    explicit UnknownAssetError(const std::string& key) : std::runtime_error("there is no asset " + key) {}
+};
+
+// Where assets come from.
+class IAssetSource {
+public:
+    virtual ~IAssetSource() = default;
+    // Ends when the asset is at hand. Raises UnknownAssetError, or another error when trying again may help.
+    virtual engine::Task<> Load(std::string key, engine::CancellationToken token) = 0;
+    virtual void Release(const std::string& key) = 0;
+};
+
+}
