@@ -1,3 +1,4 @@
+#include "tools/odds/FirstWeek.hpp"
 #include "tools/odds/OddsReport.hpp"
 
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
@@ -130,6 +131,17 @@ TEST(DecidedHands, BringTheMagicNumberMoreOftenWhileItsEventRuns) {
     const int usually = countTwenties();
     events.Live = {magicTwenty};
     EXPECT_GT(countTwenties(), usually * 3 / 2);
+}
+
+TEST(FirstWeek, NeitherStarvesNorBuriesANewPlayer) {
+    for (int player = 0; player < 10; ++player) {
+        const FirstWeek week;
+        EXPECT_GE(week.Days().front().Upgrades, 15) << week.Text();
+        EXPECT_LE(week.Days().front().Kingdom, 2) << week.Text();
+        EXPECT_THAT(week.Days().back().Kingdom, AllOf(Ge(3), Le(5))) << week.Text();
+        for (const FirstWeek::Day& day : week.Days())
+            EXPECT_GE(day.Upgrades, 1) << week.Text();
+    }
 }
 
 }
