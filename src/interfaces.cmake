@@ -4,60 +4,111 @@
 
 game_interfaces(boot
   HEADERS
-    Asset.hpp GameModeStateMachine.hpp GlobalState.hpp IAddressableLoadService.hpp IAnalyticService.hpp
-    IGameModesService.hpp IGameStateMachine.hpp ISceneLoader.hpp IScenesPreloader.hpp
-    IWarmUpGameModeSceneService.hpp
+    GameModeStateMachine.hpp GlobalState.hpp IAnalyticService.hpp IGameModesService.hpp IGameStateMachine.hpp
+    ISceneLoader.hpp IScenesPreloader.hpp IWarmUpGameModeSceneService.hpp
   STANDS_ON
-    engine_base engine_drawing engine_reflection engine_scene engine_sound engine_tasks engine_templates
-    features_blackjack_api features_boosters_api foundation rewards_kinds)
+    engine_base engine_reflection engine_scene engine_tasks features_blackjack_api features_boosters_api foundation
+    rewards_kinds)
+
+game_interfaces(features/autobattle
+  HEADERS
+    IAutoBattleGameContentEntity.hpp IFoldEventNakamaSaveLoadService.hpp IFoldEventProgressService.hpp
+  STANDS_ON
+    engine_base savesystem)
 
 game_interfaces(features/blackjack
   HEADERS
     IAutoRollService.hpp IBlackJackCustomRewardsScenario.hpp IBlackJackCustomRewardsScenarioService.hpp
-    IBlackJackInputToUIService.hpp IDeckLevelsService.hpp UniqueResultType.hpp
+    IBlackJackGamePanel.hpp IBlackJackGameService.hpp IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp
+    IBlackJackRulesService.hpp IBlackJackRuntimeService.hpp ICardLayoutService.hpp ICardViewService.hpp
+    ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
+    IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
+    UniqueResultType.hpp
   STANDS_ON
-    engine_base engine_drawing engine_math engine_reflection engine_tasks features_globalevents_kinds foundation)
+    engine_base engine_drawing engine_math engine_reflection engine_tasks features_blackjack_cards
+    features_globalevents_kinds foundation rewards_api)
 
 game_interfaces(features/boosters
   HEADERS
-    IBoosterIconsService.hpp IBoosterService.hpp IGlobalBoosterService.hpp
+    IBoosterIconsService.hpp IBoosterSaveLoadService.hpp IBoosterService.hpp IBuildersRushService.hpp
+    IGlobalBoosterService.hpp IGlobalBoosterStorage.hpp IGoldenMadnessService.hpp
   STANDS_ON
-    engine_base engine_drawing engine_tasks engine_time rewards_api)
+    engine_base engine_drawing engine_tasks engine_time rewards_api savesystem)
+
+game_interfaces(features/collections
+  HEADERS
+    ChestHintType.hpp CollectableCardModel.hpp IChestGiver.hpp IChestGiverFactory.hpp
+    ICollectableGameContentEntity.hpp ICollectableNakamaSaveLoadService.hpp ICollectableNetworkRewardSpawner.hpp
+    ICollectableRuntimeDataService.hpp ICollectableSaveLoadService.hpp ICollectableService.hpp IHintFactory.hpp
+  STANDS_ON
+    engine_base engine_drawing engine_reflection engine_tasks features_boosters_api rewards_api rewards_kinds
+    savesystem)
+
+game_interfaces(features/competitions
+  HEADERS
+    IHunterLeagueGameContentEntity.hpp ITournamentGameContentEntity.hpp ITournamentNakamaSaveLoadService.hpp
+    ITournamentRuntimeDataService.hpp ITournamentService.hpp
+  STANDS_ON
+    engine_base engine_tasks savesystem)
 
 game_interfaces(features/globalevents
   HEADERS
-    DefinitionData.hpp EventCalendarData.hpp IGlobalEventsGameContentService.hpp IGlobalEventsRewardsService.hpp
+    DefinitionData.hpp EventCalendarData.hpp GameContentEntityNotifyData.hpp
+    IGameContentEntityNotifyDataProvider.hpp IGlobalEventsGameContentService.hpp IGlobalEventsRewardsService.hpp
     IGlobalEventsService.hpp
   STANDS_ON
     engine_base engine_reflection engine_tasks engine_time features_globalevents_kinds)
 
 game_interfaces(features/handevents
   HEADERS
-    CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp IHandEventsInformant.hpp
+    CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp EventBarReward.hpp
+    IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
+    IEventBarSaveLoadService.hpp IEventBarService.hpp IHandEventsInformant.hpp IMagicNumberGameContentEntity.hpp
+    IPointsBarCounter.hpp
   STANDS_ON
-    balance engine_reflection)
+    balance engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 
 game_interfaces(features/kingdom
   HEADERS
-    BiomeData.hpp BiomeElementUpgradeData.hpp IBiomeInformant.hpp IBiomeService.hpp IUpgradeStorage.hpp
+    BiomeBlackJackData.hpp BiomeButtonIconsData.hpp BiomeConfig.hpp BiomeData.hpp BiomeDataBuild.hpp
+    BiomeElementUpgradeData.hpp BiomeMapData.hpp IBiomeFactory.hpp IBiomeInformant.hpp IBiomeService.hpp
+    IBiomesMap.hpp IUpgradeStorage.hpp IUpgradesSaveLoadService.hpp UIData.hpp
   STANDS_ON
-    engine_reflection engine_tasks foundation)
+    balance engine_base engine_drawing engine_reflection engine_tasks engine_templates foundation savesystem)
 
 game_interfaces(features/player
   HEADERS
-    IPlayerService.hpp)
+    IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerService.hpp
+    IPlayerStatisticManipulateDataService.hpp IPlayerStatisticNakamaSaveLoadService.hpp
+    IPlayerStatisticRuntimeDataService.hpp IPlayerStatisticService.hpp IRateUsService.hpp PlayerStatisticType.hpp
+  STANDS_ON
+    engine_base engine_reflection engine_tasks savesystem)
 
 game_interfaces(features/progression
   HEADERS
-    IKingdomAdvancementService.hpp
+    AchievementProgressRewardModel.hpp AchievementQuestModel.hpp IAchievementsGameContentEntity.hpp
+    IAchievementsRuntimeService.hpp IAchievementsService.hpp IKingdomAdvancementService.hpp
+    ILocalGameContentEventsSaveLoadService.hpp ILocalGameContentEventsService.hpp IRewardCalendarGiveoutStorage.hpp
+    IRewardCalendarNakamaSaveLoadService.hpp IRewardCalendarService.hpp RewardCalendarDays.hpp
+    RewardCalendarInGameData.hpp
   STANDS_ON
-    engine_tasks)
+    engine_base engine_drawing engine_reflection engine_tasks rewards_api savesystem)
 
 game_interfaces(features/raids
   HEADERS
-    FakePlayer.hpp IFakePlayersService.hpp INextStealFactory.hpp INextStealService.hpp
+    BotsAttackType.hpp BotsNewsData.hpp FakeAttackSetup.hpp FakePlayer.hpp IBiomeAttackPlayersSelectionService.hpp
+    IBotsNewsNotifierService.hpp IBotsNewsService.hpp IBotsSaveLoadService.hpp IBotsService.hpp
+    IFakePlayersSaveLoadService.hpp IFakePlayersService.hpp INextStealFactory.hpp INextStealService.hpp
   STANDS_ON
-    engine_base engine_drawing engine_reflection engine_tasks)
+    engine_base engine_drawing engine_reflection engine_tasks engine_time savesystem)
+
+game_interfaces(features/shop
+  HEADERS
+    IInAppRestoreService.hpp IInAppService.hpp IMiniShopService.hpp IOfferStarterPackObserver.hpp
+    IOfferStarterPackSaveLoadService.hpp IShopDataService.hpp IShopSaveLoadService.hpp IShopService.hpp
+    ProductAmountedSaveData.hpp ProductPlacement.hpp ShopOffersData.hpp ShopSectionsData.hpp
+  STANDS_ON
+    engine_base engine_reflection engine_tasks rewards_kinds savesystem)
 
 game_interfaces(presentation
   HEADERS
@@ -67,9 +118,10 @@ game_interfaces(presentation
 
 game_interfaces(rewards
   HEADERS
-    IGlobalRewardsViewFactory.hpp IGlobalRewardsViewService.hpp ILostWalletService.hpp
+    GiftType.hpp IGlobalRewardsViewFactory.hpp IGlobalRewardsViewService.hpp ILostWalletService.hpp
+    RewardsPanelCurrencyViewType.hpp SpawnType.hpp
   STANDS_ON
-    engine_base engine_tasks features_globalevents_kinds)
+    engine_base engine_reflection engine_tasks features_globalevents_kinds)
 
 game_interfaces(tools/api
   HEADERS
@@ -78,13 +130,10 @@ game_interfaces(tools/api
     SimulationGameModeData.hpp SimulationLogData.hpp SimulationMiniSlotData.hpp SimulationPlinkoData.hpp
     SimulationSettingsData.hpp SimulationSummaryData.hpp SimulationTurnData.hpp
   STANDS_ON
-    engine_reflection engine_tasks logging rewards_api)
+    engine_reflection engine_tasks rewards_api)
 
 game_interfaces(ui
   HEADERS
-    ICustomScenario.hpp ILoadingScreen.hpp IMenuPanelService.hpp IPanelPresenter.hpp IPanelPresenterLogic.hpp
-    IPanelPresentersFactory.hpp IPanelPresentersService.hpp IPanelService.hpp IPanelStorage.hpp
-    ISinglePanelScenarioService.hpp IUIFactory.hpp MenuPanelButtonType.hpp PanelBase.hpp PanelData.hpp
-    PanelLocation.hpp PanelName.hpp StoragePanelData.hpp
+    IMenuPanelService.hpp MenuPanelButtonType.hpp
   STANDS_ON
-    engine_base engine_reflection engine_tasks engine_templates foundation_scene logging)
+    engine_base engine_reflection engine_tasks engine_templates)

@@ -16,10 +16,22 @@ CONTENT = os.path.join(ROOT, 'content', 'art')
 PACKAGES = os.environ.get('ART_PACKAGES', os.path.join(tempfile.gettempdir(), 'art-packages'))
 EMOJI = os.path.join(PACKAGES, 'fluent-emoji-3d', 'package', 'assets')
 
+SHADE = '#1c1040'
+COLOURS = {  # of buttons: light, middle, dark, edge
+    'green': ('b8f26b', '55c22e', '2f8f1c', '17520f'),
+    'blue': ('8be0ff', '2e9bf0', '1a66c2', '0d336e'),
+    'orange': ('ffe27a', 'ff9f1a', 'd0700c', '6e3203'),
+    'red': ('ff9f8f', 'f0433a', 'b8222b', '5e0c17'),
+    'violet': ('cfa8ff', '8a4bf0', '5b2abb', '2c0f66'),
+    'grey': ('e6e8f4', 'a9aec6', '7a7f9c', '3d4058'),
+}
+
 
 def svg(width, height, body, defs=''):
-    return (f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width}" '
-            f'height="{height}" viewBox="0 0 {width} {height}"><defs>{defs}</defs>{body}</svg>')
+    return (
+        f'<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width}" '
+        f'height="{height}" viewBox="0 0 {width} {height}"><defs>{defs}</defs>{body}</svg>'
+    )
 
 
 def gradient(name, *colours, across=False):
@@ -27,7 +39,9 @@ def gradient(name, *colours, across=False):
     stops = ''
     for number, colour in enumerate(colours):
         tone, _, opacity = colour.partition('/')
-        stops += f'<stop offset="{number / (len(colours) - 1):.3f}" stop-color="#{tone}" stop-opacity="{opacity or 1}"/>'
+        stops += (
+            f'<stop offset="{number / (len(colours) - 1):.3f}" stop-color="#{tone}" stop-opacity="{opacity or 1}"/>'
+        )
     return f'<linearGradient id="{name}" x2="{int(across)}" y2="{int(not across)}">{stops}</linearGradient>'
 
 
@@ -35,12 +49,29 @@ def rect(x, y, width, height, radius, fill, more=''):
     return f'<rect x="{x}" y="{y}" width="{width}" height="{height}" rx="{radius}" fill="{fill}" {more}/>'
 
 
+def square_button(colour):
+    """The square button that signs stand on, 120 x 126."""
+    light, middle, dark, edge = COLOURS[colour]
+    return svg(
+        120,
+        126,
+        rect(3, 9, 114, 114, 32, SHADE, 'opacity=".28"')
+        + rect(3, 3, 114, 114, 32, '#' + edge)
+        + rect(9, 9, 102, 102, 27, '#' + dark)
+        + rect(9, 9, 102, 94, 27, 'url(#f)')
+        + rect(18, 14, 84, 26, 13, '#fff', 'opacity=".33"'),
+        gradient('f', light, middle),
+    )
+
+
 def picture(text, scale=1):
     """Renders an SVG text."""
     with tempfile.NamedTemporaryFile('w', suffix='.svg', dir=PACKAGES) as file:  # beside the pictures it may name
         file.write(text)
         file.flush()
-        result = subprocess.run(['rsvg-convert', '--unlimited', '-z', str(scale), file.name], check=True, capture_output=True)
+        result = subprocess.run(
+            ['rsvg-convert', '--unlimited', '-z', str(scale), file.name], check=True, capture_output=True
+        )
     return Image.open(io.BytesIO(result.stdout)).convert('RGBA')
 
 
@@ -53,6 +84,7 @@ def emoji(code):
 def href(image):
     """The image as a link for <image xlink:href=...>."""
     import base64
+
     data = io.BytesIO()
     image.save(data, 'PNG')
     return 'data:image/png;base64,' + base64.b64encode(data.getvalue()).decode()

@@ -5,55 +5,104 @@ from math import cos, pi, sin
 
 from PIL import Image, ImageOps
 
-from draw import PACKAGES, emoji, gradient, href, picture, rect, sprite, svg
+from draw import COLOURS, PACKAGES, emoji, gradient, href, picture, rect, sprite, square_button, svg
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 
 SIGNS = {  # address: (drawing, weight); bold drawings get a stroke, so that they stay strong on a phone
-    'menu': ('list', 'bold'), 'close': ('x', 'bold'), 'plus': ('plus', 'bold'), 'minus': ('minus', 'bold'),
-    'check': ('check', 'bold'), 'arrow_left': ('caret-left', 'bold'), 'arrow_right': ('caret-right', 'bold'),
-    'arrow_up': ('caret-up', 'bold'), 'arrow_down': ('caret-down', 'bold'), 'question': ('question-mark', 'bold'),
-    'refresh': ('arrow-clockwise', 'bold'), 'wifi_off': ('wifi-slash', 'bold'), 'back': ('arrow-left', 'bold'),
-    'settings': ('gear-six', 'fill'), 'info': ('info', 'fill'), 'sound': ('speaker-high', 'fill'),
-    'sound_off': ('speaker-slash', 'fill'), 'music': ('music-notes', 'fill'),
-    'music_off': ('music-notes', 'fill'), 'play': ('play', 'fill'),
-    'pause': ('pause', 'fill'), 'home': ('house', 'fill'), 'star': ('star', 'fill'), 'lock': ('lock', 'fill'),
-    'user': ('user', 'fill'), 'mail': ('envelope', 'fill'), 'copy': ('copy', 'fill'), 'trash': ('trash', 'fill'),
-    'video': ('film-slate', 'fill'), 'hammer': ('hammer', 'fill'), 'support': ('chat-circle-dots', 'fill'),
-    'rules': ('book-open-text', 'fill'), 'document': ('file-text', 'fill'), 'shield': ('shield-check', 'fill'),
+    'menu': ('list', 'bold'),
+    'close': ('x', 'bold'),
+    'plus': ('plus', 'bold'),
+    'minus': ('minus', 'bold'),
+    'check': ('check', 'bold'),
+    'arrow_left': ('caret-left', 'bold'),
+    'arrow_right': ('caret-right', 'bold'),
+    'arrow_up': ('caret-up', 'bold'),
+    'arrow_down': ('caret-down', 'bold'),
+    'question': ('question-mark', 'bold'),
+    'refresh': ('arrow-clockwise', 'bold'),
+    'wifi_off': ('wifi-slash', 'bold'),
+    'back': ('arrow-left', 'bold'),
+    'settings': ('gear-six', 'fill'),
+    'info': ('info', 'fill'),
+    'sound': ('speaker-high', 'fill'),
+    'sound_off': ('speaker-slash', 'fill'),
+    'music': ('music-notes', 'fill'),
+    'music_off': ('music-notes', 'fill'),
+    'play': ('play', 'fill'),
+    'pause': ('pause', 'fill'),
+    'home': ('house', 'fill'),
+    'star': ('star', 'fill'),
+    'lock': ('lock', 'fill'),
+    'user': ('user', 'fill'),
+    'mail': ('envelope', 'fill'),
+    'copy': ('copy', 'fill'),
+    'trash': ('trash', 'fill'),
+    'video': ('film-slate', 'fill'),
+    'hammer': ('hammer', 'fill'),
+    'support': ('chat-circle-dots', 'fill'),
+    'rules': ('book-open-text', 'fill'),
+    'document': ('file-text', 'fill'),
+    'shield': ('shield-check', 'fill'),
 }
 BUTTONS = {  # address: (sign, colours of face and edge)
-    'menu': ('menu', 'blue'), 'settings': ('settings', 'blue'), 'info': ('info', 'blue'), 'close': ('close', 'red'),
-    'back': ('back', 'blue'), 'sound_on': ('sound', 'green'), 'sound_off': ('sound_off', 'grey'),
-    'music_on': ('music', 'green'), 'music_off': ('music_off', 'grey'), 'home': ('home', 'orange'),
-    'question': ('question', 'violet'), 'rules': ('rules', 'violet'), 'plus': ('plus', 'green'),
-}
-COLOURS = {
-    'green': ('b8f26b', '55c22e', '2f8f1c', '17520f'), 'blue': ('8be0ff', '2e9bf0', '1a66c2', '0d336e'),
-    'orange': ('ffe27a', 'ff9f1a', 'd0700c', '6e3203'), 'red': ('ff9f8f', 'f0433a', 'b8222b', '5e0c17'),
-    'violet': ('cfa8ff', '8a4bf0', '5b2abb', '2c0f66'), 'grey': ('e6e8f4', 'a9aec6', '7a7f9c', '3d4058'),
+    'menu': ('menu', 'blue'),
+    'settings': ('settings', 'blue'),
+    'info': ('info', 'blue'),
+    'close': ('close', 'red'),
+    'back': ('back', 'blue'),
+    'sound_on': ('sound', 'green'),
+    'sound_off': ('sound_off', 'grey'),
+    'music_on': ('music', 'green'),
+    'music_off': ('music_off', 'grey'),
+    'home': ('home', 'orange'),
+    'question': ('question', 'violet'),
+    'rules': ('rules', 'violet'),
+    'plus': ('plus', 'green'),
 }
 
 
 BOOSTERS = {  # what each one speeds up, before a disc of its colour
-    'stamps_festival': ('1f3f7', 'blue'), 'golden_madness': ('1f451', 'violet'), 'builders_rush': ('1f528', 'orange'), 'big_deal': ('1f4b0', 'green'),
+    'stamps_festival': ('1f3f7', 'blue'),
+    'golden_madness': ('1f451', 'violet'),
+    'builders_rush': ('1f528', 'orange'),
+    'big_deal': ('1f4b0', 'green'),
 }
 
 
 def booster(code, colour):
     """A thing on a shining disc, with an hourglass, since it runs for a time."""
     light, middle, dark, edge = COLOURS[colour]
-    beams = ''.join(f'<path d="M112 112L{112 + 150 * cos(a):.0f} {112 + 150 * sin(a):.0f}L{112 + 150 * cos(a + .26):.0f} {112 + 150 * sin(a + .26):.0f}z"/>' for a in (k * pi / 6 for k in range(12)))
-    return picture(svg(232, 232, f'<circle cx="112" cy="112" r="106" fill="#{edge}"/><circle cx="112" cy="112" r="97" fill="url(#f)"/>'
-                       f'<g clip-path="url(#c)" fill="#fff" opacity=".22">{beams}</g><circle cx="112" cy="112" r="93" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="6"/>'
-                       f'<image x="34" y="30" width="156" height="156" xlink:href="{href(emoji(code))}"/><image x="140" y="136" width="92" height="92" xlink:href="{href(emoji("23f3"))}"/>',
-                       gradient('f', light, middle) + '<clipPath id="c"><circle cx="112" cy="112" r="90"/></clipPath>'))
+    beams = ''.join(
+        f'<path d="M112 112L{112 + 150 * cos(a):.0f} {112 + 150 * sin(a):.0f}L{112 + 150 * cos(a + .26):.0f} {112 + 150 * sin(a + .26):.0f}z"/>'
+        for a in (k * pi / 6 for k in range(12))
+    )
+    return picture(
+        svg(
+            232,
+            232,
+            f'<circle cx="112" cy="112" r="106" fill="#{edge}"/><circle cx="112" cy="112" r="97" fill="url(#f)"/>'
+            f'<g clip-path="url(#c)" fill="#fff" opacity=".22">{beams}</g><circle cx="112" cy="112" r="93" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="6"/>'
+            f'<image x="34" y="30" width="156" height="156" xlink:href="{href(emoji(code))}"/><image x="140" y="136" width="92" height="92" xlink:href="{href(emoji("23f3"))}"/>',
+            gradient('f', light, middle) + '<clipPath id="c"><circle cx="112" cy="112" r="90"/></clipPath>',
+        )
+    )
 
 
 def album_card():
-    return picture(svg(176, 232, rect(4, 10, 168, 220, 26, '#1c1040', 'opacity=".3"') + rect(4, 3, 168, 220, 26, '#6e3203') + rect(10, 9, 156, 208, 21, 'url(#o)') +
-                       rect(24, 23, 128, 180, 12, '#2c0f66') + rect(28, 27, 120, 172, 9, 'url(#f)') + f'<image x="33" y="58" width="110" height="110" xlink:href="{href(emoji("2b50"))}"/>',
-                       gradient('o', 'ffe98a', 'e8951c') + gradient('f', 'a97bff', '5a2fd6')))
+    return picture(
+        svg(
+            176,
+            232,
+            rect(4, 10, 168, 220, 26, '#1c1040', 'opacity=".3"')
+            + rect(4, 3, 168, 220, 26, '#6e3203')
+            + rect(10, 9, 156, 208, 21, 'url(#o)')
+            + rect(24, 23, 128, 180, 12, '#2c0f66')
+            + rect(28, 27, 120, 172, 9, 'url(#f)')
+            + f'<image x="33" y="58" width="110" height="110" xlink:href="{href(emoji("2b50"))}"/>',
+            gradient('o', 'ffe98a', 'e8951c') + gradient('f', 'a97bff', '5a2fd6'),
+        )
+    )
 
 
 def sign(name):
@@ -64,7 +113,9 @@ def sign(name):
     if weight == 'bold':
         text = re.sub('<path ', '<path stroke="#fff" stroke-width="12" stroke-linejoin="round" ', text)
     if name == 'music_off':
-        text = text.replace('</svg>', '<path d="M44 36l168 184" stroke="#fff" stroke-width="20" stroke-linecap="round"/></svg>')
+        text = text.replace(
+            '</svg>', '<path d="M44 36l168 184" stroke="#fff" stroke-width="20" stroke-linecap="round"/></svg>'
+        )
     return text
 
 
@@ -81,7 +132,7 @@ def main():
 
     shield = emoji('1f6e1')
     empty = ImageOps.colorize(ImageOps.grayscale(shield.convert('RGB')), '#1c1040', '#8f7fd0').convert('RGBA')
-    empty.putalpha(shield.getchannel('A').point(lambda alpha: int(alpha * .62)))
+    empty.putalpha(shield.getchannel('A').point(lambda alpha: int(alpha * 0.62)))
     sprite('icons/shield_empty', empty)
 
     for name, (code, colour) in BOOSTERS.items():
@@ -92,13 +143,10 @@ def main():
         sprite('icons/sign_' + name, sign_picture(name, 112))
 
     for address, (name, colour) in BUTTONS.items():
-        light, middle, dark, edge = COLOURS[colour]
-        face = picture(svg(120, 126, rect(3, 9, 114, 114, 32, '#1c1040', 'opacity=".28"') + rect(3, 3, 114, 114, 32, '#' + edge) +
-                           rect(9, 9, 102, 102, 27, '#' + dark) + rect(9, 9, 102, 94, 27, 'url(#f)') +
-                           rect(18, 14, 84, 26, 13, '#fff', 'opacity=".33"'), gradient('f', light, middle)))
+        face = picture(square_button(colour))
         mark = sign_picture(name, 70)
-        shade = Image.new('RGBA', mark.size, '#' + edge)
-        shade.putalpha(mark.getchannel('A').point(lambda alpha: int(alpha * .55)))
+        shade = Image.new('RGBA', mark.size, '#' + COLOURS[colour][3])
+        shade.putalpha(mark.getchannel('A').point(lambda alpha: int(alpha * 0.55)))
         face.alpha_composite(shade, (25, 25))
         face.alpha_composite(mark, (25, 21))
         sprite('icons/' + address, face)

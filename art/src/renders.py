@@ -1,20 +1,40 @@
 """Makes sprites of Blender's pictures in the folder RENDERS: clears the haze round the shadows, cuts and shrinks them.
 
-The frames of a coin and the levels of a building keep one common cut, so that one can take another's place.
+The frames of a coin and the levels of a building keep one common cut, so that one can take another's place. What
+stands on the ground has its foot as pivot.
 """
 import glob
 import os
 import re
+from typing import NamedTuple, Optional
 
 from PIL import Image, ImageChops
 
 from draw import remember, sprite
 
-SIZES = {'fx/coin': 128, 'kingdom_1': 400, 'chests': 300, 'icons/airship': 256}  # longer side of what is cut
+
+class Kind(NamedTuple):
+    """How a group of renders becomes sprites."""
+
+    pattern: str
+    scale: float
+    foot: Optional[tuple] = None  # where the thing's middle touches the ground in its render
+    shadow: bool = False
 
 
-SCALE = .8  # all buildings in one measure
-FOOT = 320, 504  # where a building's middle stands on the ground in its 640 x 640 render
+KINDS = [
+    Kind(r'fx/coin', 0.34),
+    Kind(r'chests/chest_\d+_open', 0.84, (240, 369)),  # the camera stands further back: the scale makes up for it
+    Kind(r'chests/chest_\d+', 0.78, (240, 353)),
+    Kind(r'raids/airship', 0.75),
+    Kind(r'kingdom_1/island', 1),
+    Kind(r'kingdom_1/\w+', 0.8, (320, 504), shadow=True),
+]
+ICONS = {
+    'fx/coin_0': ('icons/coin', 200),
+    'chests/chest_4': ('icons/chest', 230),
+    'raids/airship': ('icons/airship', 220),
+}
 
 
 def clear(image):
@@ -27,32 +47,39 @@ def clear(image):
     return image
 
 
+def extent(image):
+    return image.getchannel('A').point(lambda value: 255 if value > 8 else 0).getbbox()
+
+
+def save(images, kind):
+    """Saves pictures that share one cut."""
+    extents = [extent(image) for image in images.values()]
+    left, top = (min(box[side] for box in extents) for side in (0, 1))
+    right, bottom = (max(box[side] for box in extents) for side in (2, 3))
+    size = round((right - left) * kind.scale), round((bottom - top) * kind.scale)
+    for address, image in images.items():
+        framed = Image.new('RGBA', (size[0] + 2, size[1] + 2))
+        framed.paste(image.crop((left, top, right, bottom)).resize(size, Image.LANCZOS), (1, 1))
+        sprite(address, framed, trim=False)
+        if kind.foot:
+            x, y = (kind.foot[0] - left) * kind.scale + 1, (kind.foot[1] - top) * kind.scale + 1
+            remember(address, Pivot=[round(x / framed.width, 4), round(1 - y / framed.height, 4)])
+        if address in ICONS:
+            icon, longest = ICONS[address]
+            sprite(icon, image, size=longest)
+
+
 def main():
     groups = {}
     for path in sorted(glob.glob(os.path.join(os.environ['RENDERS'], '*+*.png'))):
         address = os.path.basename(path)[:-4].replace('+', '/')
-        if not address.startswith('loading/'):
-            groups.setdefault(re.sub(r'_\d+$', '', address) if not address.startswith('chests') else address, []).append((address, path))
-    for group, members in groups.items():
-        building = group.startswith('kingdom') and not group.endswith('island')
-        images = [(address, clear(Image.open(path).convert('RGBA')) if building else Image.open(path).convert('RGBA')) for address, path in members]
-        boxes = [image.getchannel('A').point(lambda value: 255 if value > 8 else 0).getbbox() for _, image in images]
-        box = (min(b[0] for b in boxes), min(b[1] for b in boxes), max(b[2] for b in boxes), max(b[3] for b in boxes))
-        size = next(size for start, size in SIZES.items() if group.startswith(start)) - 2
-        scale = size / max(box[2] - box[0], box[3] - box[1])
-        if group.startswith('kingdom'):
-            scale = SCALE if building else 1
-        for address, image in images:
-            cut = image.crop(box).resize((round((box[2] - box[0]) * scale), round((box[3] - box[1]) * scale)), Image.LANCZOS)
-            framed = Image.new('RGBA', (cut.width + 2, cut.height + 2))
-            framed.paste(cut, (1, 1))
-            sprite(address, framed, trim=False, quality=88)
-            if building:
-                remember(address, Pivot=[round(((FOOT[0] - box[0]) * scale + 1) / framed.width, 4), round(1 - ((FOOT[1] - box[1]) * scale + 1) / framed.height, 4)])
-            if address == 'fx/coin_0':
-                sprite('icons/coin', image, size=200, quality=90)
-            if address == 'chests/chest_4':
-                sprite('icons/chest', image, size=230, quality=88)
+        kind = next((kind for kind in KINDS if re.match(kind.pattern, address)), None)
+        if kind:  # the loading screen takes its castle from the folder itself
+            image = Image.open(path).convert('RGBA')
+            group = address if address.startswith('chests') else re.sub(r'_\d$', '', address)
+            groups.setdefault((group, kind), {})[address] = clear(image) if kind.shadow else image
+    for (_, kind), images in groups.items():
+        save(images, kind)
 
 
 main()

@@ -5,13 +5,15 @@ from math import cos, pi, sin
 
 from PIL import Image, ImageFilter
 
-from draw import emoji, gradient, href, picture, rect, sprite, svg
+from draw import CONTENT, emoji, gradient, href, picture, rect, sprite, svg
 
 SPADE = 'M50 5C58 22 93 38 93 63c0 15-11 25-23 25-6 0-11-2-15-6 1 7 4 11 9 14H36c5-3 8-7 9-14-4 4-9 6-15 6C18 88 7 78 7 63 7 38 42 22 50 5z'
 DIAMOND = 'M50 3c3 0 5 2 7 4 10 15 20 26 32 37 4 4 4 8 0 12-12 11-22 22-32 37-4 5-10 5-14 0-10-15-20-26-32-37-4-4-4-8 0-12 12-11 22-22 32-37 2-2 4-4 7-4z'
 HEART = 'M50 95C42 82 5 62 5 34 5 18 17 7 30 7c9 0 16 5 20 13C54 12 61 7 70 7c13 0 25 11 25 27 0 28-37 48-45 61z'
-CLUB = ('M50 5c13 0 23 10 23 23 0 6-2 11-6 15 3-1 5-1 8-1 13 0 22 10 22 22S87 87 75 87c-8 0-15-4-19-10 1 8 4 15 10 19H34c6-4 9-11 10-19-4 6-11 10-19 10C13 87 3 76 3 64s9-22 '
-        '22-22c3 0 5 0 8 1-4-4-6-9-6-15C27 15 37 5 50 5z')
+CLUB = (
+    'M50 5c13 0 23 10 23 23 0 6-2 11-6 15 3-1 5-1 8-1 13 0 22 10 22 22S87 87 75 87c-8 0-15-4-19-10 1 8 4 15 10 19H34c6-4 9-11 10-19-4 6-11 10-19 10C13 87 3 76 3 64s9-22 '
+    '22-22c3 0 5 0 8 1-4-4-6-9-6-15C27 15 37 5 50 5z'
+)
 
 
 def skyline(y, seed, colour, opacity, low, high):
@@ -21,56 +23,119 @@ def skyline(y, seed, colour, opacity, low, high):
     while x < 1120:
         width, height = draw.randint(50, 110), draw.randint(low, high)
         shapes += f'<path d="M{x} {y}v-{height}h{width}v{height}z"/>'
-        if draw.random() < .65:
+        if draw.random() < 0.65:
             shapes += f'<path d="M{x - 12} {y - height + 2}L{x + width / 2} {y - height - width * 1.25:.0f}L{x + width + 12} {y - height + 2}z"/>'
         else:
-            shapes += ''.join(f'<rect x="{x + n * width / 3 + 3:.0f}" y="{y - height - 16}" width="{width / 5:.0f}" height="20"/>' for n in range(3))
+            shapes += ''.join(
+                f'<rect x="{x + n * width / 3 + 3:.0f}" y="{y - height - 16}" width="{width / 5:.0f}" height="20"/>'
+                for n in range(3)
+            )
         x += width + draw.randint(-6, 46)
     return f'<g fill="#{colour}" opacity="{opacity}">{shapes}</g>'
 
 
 def stars(count, bottom, seed=3):
     draw = random.Random(seed)
-    return ''.join(f'<circle cx="{draw.randint(0, 1080)}" cy="{draw.randint(0, bottom)}" r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
-                   for _ in range(count))
+    return ''.join(
+        f'<circle cx="{draw.randint(0, 1080)}" cy="{draw.randint(0, bottom)}" r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
+        for _ in range(count)
+    )
 
 
 def cloud(x, y, size, opacity, colour='fff'):
     puffs = ((0, 0, 60), (58, -26, 74), (132, -8, 62), (190, 8, 44), (-46, 14, 40))
-    return (f'<g transform="translate({x} {y}) scale({size})" fill="#{colour}" opacity="{opacity}">' + ''.join(f'<circle cx="{a}" cy="{b}" r="{r}"/>' for a, b, r in puffs) +
-            '<rect x="-86" y="10" width="320" height="46" rx="23"/></g>')
+    return (
+        f'<g transform="translate({x} {y}) scale({size})" fill="#{colour}" opacity="{opacity}">'
+        + ''.join(f'<circle cx="{a}" cy="{b}" r="{r}"/>' for a, b, r in puffs)
+        + '<rect x="-86" y="10" width="320" height="46" rx="23"/></g>'
+    )
 
 
 def table():
     felt_top = 496
-    suits = ''.join(f'<path transform="translate({x} {y}) rotate({turn} 50 50)" d="{path}"/>' for x, y, turn, path in
-                    ((44, 40, -14, SPADE), (234, 40, 12, HEART), (44, 230, 12, CLUB), (234, 230, -14, DIAMOND)))
-    defs = (gradient('sky', '2c1a86', '4f2fc0', '8a4bdc', 'd273d8') + gradient('rim', 'e59a55', 'b96c31', '6d3413') +
-            '<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150"><stop stop-color="#37cf96"/><stop offset=".5" stop-color="#17906a"/><stop offset="1" stop-color="#07493d"/></radialGradient>'
-            f'<pattern id="s" width="380" height="380" patternUnits="userSpaceOnUse"><g fill="#fff" opacity=".045">{suits}</g></pattern>'
-            '<filter id="wood" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency=".004 .06" numOctaves="3" seed="4"/>'
-            '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/><feComposite in2="SourceGraphic" operator="in"/></filter>'
-            '<filter id="soft"><feGaussianBlur stdDeviation="26"/></filter><clipPath id="inside">' + rect(-16, felt_top, 1112, 2300, 224, '#fff') + '</clipPath>')
-    sky = (rect(0, 0, 1080, 700, 0, 'url(#sky)') + stars(70, 420) + skyline(480, 5, '6a3fd0', .6, 70, 150) + skyline(500, 11, '3a1fa0', .75, 50, 110) +
-           cloud(90, 130, .9, .14) + cloud(740, 130, 1.1, .12) + cloud(420, 60, .6, .1))
-    rim = (rect(-92, 416, 1264, 2400, 292, '#1c0a04', 'opacity=".35" transform="translate(0 -10)"') + rect(-92, 416, 1264, 2400, 292, '#3f1b08') +
-           rect(-80, 428, 1240, 2400, 280, 'url(#rimtop)') + rect(-80, 428, 1240, 2400, 280, '#fff', 'filter="url(#wood)" opacity=".42"') +
-           rect(-72, 436, 1224, 2400, 272, 'none', 'stroke="#ffdca6" stroke-width="7" opacity=".65"') +
-           rect(-34, felt_top - 18, 1148, 2300, 240, '#3f1b08') + rect(-26, felt_top - 10, 1132, 2300, 232, '#ffc857') + rect(-21, felt_top - 4, 1122, 2300, 228, '#8a4b12'))
-    felt = (rect(-16, felt_top, 1112, 2300, 224, 'url(#felt)') + rect(-16, felt_top, 1112, 2300, 224, 'url(#s)') +
-            f'<g clip-path="url(#inside)"><rect x="-16" y="{felt_top}" width="1112" height="2300" rx="224" fill="none" stroke="#02241d" stroke-width="70" opacity=".55" filter="url(#soft)"/></g>' +
-            '<circle cx="540" cy="1180" r="452" fill="none" stroke="#ffe08a" stroke-width="7" opacity=".32"/><circle cx="540" cy="1180" r="430" fill="none" stroke="#ffe08a" stroke-width="3" opacity=".22"/>')
+    suits = ''.join(
+        f'<path transform="translate({x} {y}) rotate({turn} 50 50)" d="{path}"/>'
+        for x, y, turn, path in (
+            (44, 40, -14, SPADE),
+            (234, 40, 12, HEART),
+            (44, 230, 12, CLUB),
+            (234, 230, -14, DIAMOND),
+        )
+    )
+    defs = (
+        gradient('sky', '2c1a86', '4f2fc0', '8a4bdc', 'd273d8')
+        + gradient('rim', 'e59a55', 'b96c31', '6d3413')
+        + '<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150"><stop stop-color="#37cf96"/><stop offset=".5" stop-color="#17906a"/><stop offset="1" stop-color="#07493d"/></radialGradient>'
+        f'<pattern id="s" width="380" height="380" patternUnits="userSpaceOnUse"><g fill="#fff" opacity=".045">{suits}</g></pattern>'
+        '<filter id="wood" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency=".004 .06" numOctaves="3" seed="4"/>'
+        '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/><feComposite in2="SourceGraphic" operator="in"/></filter>'
+        '<filter id="soft"><feGaussianBlur stdDeviation="26"/></filter><clipPath id="inside">'
+        + rect(-16, felt_top, 1112, 2300, 224, '#fff')
+        + '</clipPath>'
+    )
+    sky = (
+        rect(0, 0, 1080, 700, 0, 'url(#sky)')
+        + stars(70, 420)
+        + skyline(480, 5, '6a3fd0', 0.6, 70, 150)
+        + skyline(500, 11, '3a1fa0', 0.75, 50, 110)
+        + cloud(90, 130, 0.9, 0.14)
+        + cloud(740, 130, 1.1, 0.12)
+        + cloud(420, 60, 0.6, 0.1)
+    )
+    rim = (
+        rect(-92, 416, 1264, 2400, 292, '#1c0a04', 'opacity=".35" transform="translate(0 -10)"')
+        + rect(-92, 416, 1264, 2400, 292, '#3f1b08')
+        + rect(-80, 428, 1240, 2400, 280, 'url(#rimtop)')
+        + rect(-80, 428, 1240, 2400, 280, '#fff', 'filter="url(#wood)" opacity=".42"')
+        + rect(-72, 436, 1224, 2400, 272, 'none', 'stroke="#ffdca6" stroke-width="7" opacity=".65"')
+        + rect(-34, felt_top - 18, 1148, 2300, 240, '#3f1b08')
+        + rect(-26, felt_top - 10, 1132, 2300, 232, '#ffc857')
+        + rect(-21, felt_top - 4, 1122, 2300, 228, '#8a4b12')
+    )
+    felt = (
+        rect(-16, felt_top, 1112, 2300, 224, 'url(#felt)')
+        + rect(-16, felt_top, 1112, 2300, 224, 'url(#s)')
+        + f'<g clip-path="url(#inside)"><rect x="-16" y="{felt_top}" width="1112" height="2300" rx="224" fill="none" stroke="#02241d" stroke-width="70" opacity=".55" filter="url(#soft)"/></g>'
+        + '<circle cx="540" cy="1180" r="452" fill="none" stroke="#ffe08a" stroke-width="7" opacity=".32"/><circle cx="540" cy="1180" r="430" fill="none" stroke="#ffe08a" stroke-width="3" opacity=".22"/>'
+    )
     rimtop = '<linearGradient id="rimtop" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900"><stop stop-color="#e59a55"/><stop offset=".35" stop-color="#b96c31"/><stop offset="1" stop-color="#7c3f18"/></linearGradient>'
     image = picture(svg(1080, 2400, sky + rim + felt, defs + rimtop)).convert('RGB')
     sprite('table/background', image, trim=False, quality=82)
 
-    line = 'fill="none" stroke="#ffe08a"'
-    sprite('table/card_slot', svg(376, 520, rect(4, 4, 368, 512, 44, '#04322a', 'opacity=".28"') + rect(8, 8, 360, 504, 40, 'none', 'stroke="#ffe08a" stroke-width="6" opacity=".45" stroke-dasharray="34 20" stroke-linecap="round"') +
-                                  f'<path d="{SPADE}" transform="translate(108 178) scale(1.6)" fill="#ffe08a" opacity=".16"/>'), trim=False)
-    sprite('table/deck_plate', svg(440, 586, rect(4, 12, 432, 570, 62, '#02241d', 'opacity=".4"') + rect(4, 4, 432, 570, 62, '#3f1b08') + rect(11, 11, 418, 556, 56, 'url(#w)') +
-                                   rect(15, 15, 410, 548, 52, 'none', 'stroke="#ffdca6" stroke-width="5" opacity=".55"') + rect(30, 30, 380, 518, 42, '#3f1b08') + rect(35, 37, 370, 508, 38, '#0b4a3c'),
-                                   gradient('w', 'e39a55', '8c4a1f')), trim=False)
-    from draw import CONTENT
+    sprite(
+        'table/card_slot',
+        svg(
+            376,
+            520,
+            rect(4, 4, 368, 512, 44, '#04322a', 'opacity=".28"')
+            + rect(
+                8,
+                8,
+                360,
+                504,
+                40,
+                'none',
+                'stroke="#ffe08a" stroke-width="6" opacity=".45" stroke-dasharray="34 20" stroke-linecap="round"',
+            )
+            + f'<path d="{SPADE}" transform="translate(108 178) scale(1.6)" fill="#ffe08a" opacity=".16"/>',
+        ),
+        trim=False,
+    )
+    sprite(
+        'table/deck_plate',
+        svg(
+            440,
+            586,
+            rect(4, 12, 432, 570, 62, '#02241d', 'opacity=".4"')
+            + rect(4, 4, 432, 570, 62, '#3f1b08')
+            + rect(11, 11, 418, 556, 56, 'url(#w)')
+            + rect(15, 15, 410, 548, 52, 'none', 'stroke="#ffdca6" stroke-width="5" opacity=".55"')
+            + rect(30, 30, 380, 518, 42, '#3f1b08')
+            + rect(35, 37, 370, 508, 38, '#0b4a3c'),
+            gradient('w', 'e39a55', '8c4a1f'),
+        ),
+        trim=False,
+    )
     back = Image.open(CONTENT + '/cards/back.webp').convert('RGBA')
     pile = Image.new('RGBA', (back.width, back.height + 32))
     edge = picture(svg(364, 514, rect(2, 2, 360, 502, 40, '#2b1570') + rect(6, 6, 352, 494, 36, '#f4efff')))
@@ -87,15 +152,21 @@ def table():
 
 def lettering(text, size, x, y, light, dark, edge, rim='fff3c4'):
     style = f'font-family="Lilita One" font-size="{size}" text-anchor="middle" stroke-linejoin="round"'
-    fill = (f'<linearGradient id="t" gradientUnits="userSpaceOnUse" x1="0" y1="{y - size * .74}" x2="0" y2="{y}"><stop stop-color="#{rim}"/><stop offset=".45" stop-color="#{light}"/>'
-            f'<stop offset=".5" stop-color="#{dark}"/><stop offset="1" stop-color="#{light}"/></linearGradient>')
-    return fill, (f'<text x="{x}" y="{y + size * .09}" {style} fill="#1c0a3c" stroke="#1c0a3c" stroke-width="{size * .2}" opacity=".45">{text}</text>'
-                  f'<text x="{x}" y="{y + size * .045}" {style} fill="#{edge}" stroke="#{edge}" stroke-width="{size * .19}">{text}</text>'
-                  f'<text x="{x}" y="{y}" {style} fill="#fff" stroke="#fff" stroke-width="{size * .085}">{text}</text>'
-                  f'<text x="{x}" y="{y + size * .02}" {style} fill="#b85a08" stroke="#b85a08" stroke-width="{size * .03}">{text}</text><text x="{x}" y="{y}" {style} fill="url(#t)">{text}</text>')
+    fill = (
+        f'<linearGradient id="t" gradientUnits="userSpaceOnUse" x1="0" y1="{y - size * .74}" x2="0" y2="{y}"><stop stop-color="#{rim}"/><stop offset=".45" stop-color="#{light}"/>'
+        f'<stop offset=".5" stop-color="#{dark}"/><stop offset="1" stop-color="#{light}"/></linearGradient>'
+    )
+    return fill, (
+        f'<text x="{x}" y="{y + size * .09}" {style} fill="#1c0a3c" stroke="#1c0a3c" stroke-width="{size * .2}" opacity=".45">{text}</text>'
+        f'<text x="{x}" y="{y + size * .045}" {style} fill="#{edge}" stroke="#{edge}" stroke-width="{size * .19}">{text}</text>'
+        f'<text x="{x}" y="{y}" {style} fill="#fff" stroke="#fff" stroke-width="{size * .085}">{text}</text>'
+        f'<text x="{x}" y="{y + size * .02}" {style} fill="#b85a08" stroke="#b85a08" stroke-width="{size * .03}">{text}</text><text x="{x}" y="{y}" {style} fill="url(#t)">{text}</text>'
+    )
 
 
-PUFF = gradient('puff', 'ffffff', 'fdfbff', 'ece4ff', 'd3c4f7', 'c0abf0', 'b49ceb', 'b49ceb') + gradient('warm', 'fff1ea', 'ffdfe4', 'fbc3dc', 'eda3d8', 'd98ad8', 'c97edb', 'c97edb')
+PUFF = gradient('puff', 'ffffff', 'fdfbff', 'ece4ff', 'd3c4f7', 'c0abf0', 'b49ceb', 'b49ceb') + gradient(
+    'warm', 'fff1ea', 'ffdfe4', 'fbc3dc', 'eda3d8', 'd98ad8', 'c97edb', 'c97edb'
+)
 
 
 def puffs(spots, fill='puff'):
@@ -109,9 +180,9 @@ def bank(width, y, seed, low, high, fill='puff', rows=3):
     for row in range(rows):
         x = -60 - 40 * row
         while x < width + 100:
-            radius = draw.uniform(low, high) * (1 + .18 * row)
-            spots.append((x, y + row * low * .85 + draw.uniform(-.35, .35) * low, radius))
-            x += radius * draw.uniform(.8, 1.15)
+            radius = draw.uniform(low, high) * (1 + 0.18 * row)
+            spots.append((x, y + row * low * 0.85 + draw.uniform(-0.35, 0.35) * low, radius))
+            x += radius * draw.uniform(0.8, 1.15)
     return puffs(spots, fill)
 
 
@@ -123,8 +194,14 @@ def clouds():
             reach = 360 + 50 * sin(row * 1.9 + seed) + draw.uniform(-20, 20)
             for column in range(5):
                 x = reach - column * 112 - (row % 2) * 30
-                spots.append((x if name == 'left' else 560 - x, 90 + row * 74 + draw.uniform(-14, 14), draw.uniform(88, 122) + column * 8))
-        spots.sort(key=lambda spot: spot[1] - spot[2] * .3)
+                spots.append(
+                    (
+                        x if name == 'left' else 560 - x,
+                        90 + row * 74 + draw.uniform(-14, 14),
+                        draw.uniform(88, 122) + column * 8,
+                    )
+                )
+        spots.sort(key=lambda spot: spot[1] - spot[2] * 0.3)
         sprite('loading/cloud_' + name, picture(svg(560, 1300, puffs(spots), PUFF)), quality=80)
     sprite('loading/cloud_bottom', picture(svg(620, 520, bank(620, 130, 2, 80, 118, rows=6), PUFF)), quality=80)
 
@@ -132,29 +209,66 @@ def clouds():
 def rays(x, y, count, length, opacity):
     shapes = ''
     for k in range(count):
-        a, b = 2 * pi * k / count, 2 * pi * (k + .5) / count
+        a, b = 2 * pi * k / count, 2 * pi * (k + 0.5) / count
         shapes += f'M{x} {y}L{x + length * cos(a):.0f} {y + length * sin(a):.0f}L{x + length * cos(b):.0f} {y + length * sin(b):.0f}z'
     return f'<path d="{shapes}" fill="url(#ray)" opacity="{opacity}"/>'
 
 
 def loading(castle):
     """The castle on its flying island under the game's name."""
-    from draw import CONTENT
-    defs = (gradient('sky', '2a1a8c', '5a35d0', 'a95be0', 'ff8fb8', 'ffc99a') + PUFF +
-            '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="540" cy="1230" r="1150"><stop stop-color="#fff3c4"/><stop offset="1" stop-color="#fff3c4" stop-opacity="0"/></radialGradient>'
-            '<radialGradient id="sun"><stop stop-color="#fffbe6"/><stop offset=".35" stop-color="#ffe9a8" stop-opacity=".85"/><stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>')
+    defs = (
+        gradient('sky', '2a1a8c', '5a35d0', 'a95be0', 'ff8fb8', 'ffc99a')
+        + PUFF
+        + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="540" cy="1230" r="1150"><stop stop-color="#fff3c4"/><stop offset="1" stop-color="#fff3c4" stop-opacity="0"/></radialGradient>'
+        '<radialGradient id="sun"><stop stop-color="#fffbe6"/><stop offset=".35" stop-color="#ffe9a8" stop-opacity=".85"/><stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>'
+    )
     fill, letters = lettering('Cardkeep', 236, 540, 640, 'ffcf3d', 'ffa51a', '4a1a9c')
     cards = ''
-    for colour, rank, x, y, turn in (('blue', 'k', 62, 880, -17), ('orange', 'a', 806, 850, 15), ('purple', 'q', 38, 1500, 13), ('green', '10', 832, 1480, -14)):
+    for colour, rank, x, y, turn in (
+        ('blue', 'k', 62, 880, -17),
+        ('orange', 'a', 806, 850, 15),
+        ('purple', 'q', 38, 1500, 13),
+        ('green', '10', 832, 1480, -14),
+    ):
         cards += f'<g transform="translate({x} {y}) rotate({turn}) scale(.6)"><image width="364" height="514" xlink:href="{href(whole_card(colour, rank))}"/></g>'
     coins = ''
     coin = href(Image.open(CONTENT + '/icons/coin.webp').convert('RGBA'))
-    for x, y, size, turn in ((262, 1690, 92, -14), (770, 1745, 116, 12), (922, 1290, 84, 20), (92, 1330, 74, -22), (520, 1850, 70, 6)):
+    for x, y, size, turn in (
+        (262, 1690, 92, -14),
+        (770, 1745, 116, 12),
+        (922, 1290, 84, 20),
+        (92, 1330, 74, -22),
+        (520, 1850, 70, 6),
+    ):
         coins += f'<image x="{x}" y="{y}" width="{size}" height="{size}" transform="rotate({turn} {x + size / 2} {y + size / 2})" xlink:href="{coin}"/>'
-    far = puffs([(80, 760, 46), (140, 735, 62), (215, 760, 48), (900, 700, 44), (960, 672, 60), (1036, 700, 50), (150, 250, 40), (210, 226, 56), (280, 250, 44), (820, 330, 36), (872, 310, 48), (930, 332, 36)])
-    body = (rect(0, 0, 1080, 2400, 0, 'url(#sky)') + stars(90, 700, 8) + rays(540, 1230, 22, 1700, .34) + '<circle cx="540" cy="1230" r="620" fill="url(#sun)"/>' +
-            f'<g opacity=".55">{far}</g><g opacity=".75">{bank(1080, 1900, 12, 90, 150, "warm", 2)}</g>' + cards +
-            f'<image x="60" y="760" width="960" height="960" xlink:href="{href(castle)}"/>' + coins + bank(1080, 2010, 21, 90, 140, 'puff', 6) + letters)
+    far = puffs(
+        [
+            (80, 760, 46),
+            (140, 735, 62),
+            (215, 760, 48),
+            (900, 700, 44),
+            (960, 672, 60),
+            (1036, 700, 50),
+            (150, 250, 40),
+            (210, 226, 56),
+            (280, 250, 44),
+            (820, 330, 36),
+            (872, 310, 48),
+            (930, 332, 36),
+        ]
+    )
+    body = (
+        rect(0, 0, 1080, 2400, 0, 'url(#sky)')
+        + stars(90, 700, 8)
+        + rays(540, 1230, 22, 1700, 0.34)
+        + '<circle cx="540" cy="1230" r="620" fill="url(#sun)"/>'
+        + f'<g opacity=".55">{far}</g><g opacity=".75">{bank(1080, 1900, 12, 90, 150, "warm", 2)}</g>'
+        + cards
+        + f'<image x="60" y="760" width="960" height="960" xlink:href="{href(castle)}"/>'
+        + coins
+        + bank(1080, 2010, 21, 90, 140, 'puff', 6)
+        + letters
+    )
     sprite('loading/background', picture(svg(1080, 2400, body, defs + fill)).convert('RGB'), trim=False, quality=84)
     fill, letters = lettering('Cardkeep', 236, 540, 240, 'ffcf3d', 'ffa51a', '4a1a9c')
     sprite('loading/title', picture(svg(1080, 320, letters, fill)))
@@ -163,27 +277,55 @@ def loading(castle):
 def sky():
     """A bright day behind the kingdom's island."""
     blue = gradient('puff', 'ffffff', 'ffffff', 'eef8ff', 'cfeaff', 'b3daff', 'a3d0fb', 'a3d0fb')
-    defs = (gradient('sky', '2f86f0', '59b4ff', '9fdcff', 'd9f3ff', 'fff3d6') + blue +
-            '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="840" cy="330" r="1500"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>'
-            '<radialGradient id="sun"><stop stop-color="#fffdf0"/><stop offset=".3" stop-color="#fff6c9" stop-opacity=".8"/><stop offset="1" stop-color="#fff0b0" stop-opacity="0"/></radialGradient>')
+    defs = (
+        gradient('sky', '2f86f0', '59b4ff', '9fdcff', 'd9f3ff', 'fff3d6')
+        + blue
+        + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="840" cy="330" r="1500"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>'
+        '<radialGradient id="sun"><stop stop-color="#fffdf0"/><stop offset=".3" stop-color="#fff6c9" stop-opacity=".8"/><stop offset="1" stop-color="#fff0b0" stop-opacity="0"/></radialGradient>'
+    )
     far = ''
-    for x, y, size in ((120, 880, 1), (930, 1050, .75), (980, 620, .45)):  # far islands
-        far += (f'<g transform="translate({x} {y}) scale({size})"><path d="M-110 0h220c-8 40-60 56-84 110-10 24-34 24-44 0C-40 54-100 44-110 0z" fill="#8fb6e8"/>'
-                '<ellipse rx="112" ry="20" fill="#a5dcc4"/><path d="M-40-2l26-90 30 62 18-34 30 62z" fill="#9cc9e6"/></g>')
-    small = puffs([(90, 330, 44), (160, 296, 66), (250, 322, 54), (320, 340, 38), (700, 520, 40), (764, 488, 60), (850, 512, 48), (60, 1190, 46), (-10, 1170, 60), (1000, 1290, 52), (1070, 1260, 70)])
-    body = (rect(0, 0, 1080, 2400, 0, 'url(#sky)') + rays(840, 330, 20, 2600, .16) + '<circle cx="840" cy="330" r="420" fill="url(#sun)"/>' + f'<g opacity=".7">{far}</g><g opacity=".85">{small}</g>' +
-            f'<g opacity=".6">{bank(1080, 1830, 31, 90, 140, rows=2)}</g>' + bank(1080, 2010, 15, 100, 150, rows=5))
+    for x, y, size in ((120, 880, 1), (930, 1050, 0.75), (980, 620, 0.45)):  # far islands
+        far += (
+            f'<g transform="translate({x} {y}) scale({size})"><path d="M-110 0h220c-8 40-60 56-84 110-10 24-34 24-44 0C-40 54-100 44-110 0z" fill="#8fb6e8"/>'
+            '<ellipse rx="112" ry="20" fill="#a5dcc4"/><path d="M-40-2l26-90 30 62 18-34 30 62z" fill="#9cc9e6"/></g>'
+        )
+    small = puffs(
+        [
+            (90, 330, 44),
+            (160, 296, 66),
+            (250, 322, 54),
+            (320, 340, 38),
+            (700, 520, 40),
+            (764, 488, 60),
+            (850, 512, 48),
+            (60, 1190, 46),
+            (-10, 1170, 60),
+            (1000, 1290, 52),
+            (1070, 1260, 70),
+        ]
+    )
+    body = (
+        rect(0, 0, 1080, 2400, 0, 'url(#sky)')
+        + rays(840, 330, 20, 2600, 0.16)
+        + '<circle cx="840" cy="330" r="420" fill="url(#sun)"/>'
+        + f'<g opacity=".7">{far}</g><g opacity=".85">{small}</g>'
+        + f'<g opacity=".6">{bank(1080, 1830, 31, 90, 140, rows=2)}</g>'
+        + bank(1080, 2010, 15, 100, 150, rows=5)
+    )
     sprite('kingdom_1/background', picture(svg(1080, 2400, body, defs)).convert('RGB'), trim=False, quality=84)
 
 
 def whole_card(colour, rank):
     """A card put together from its layers, as the game shows it."""
-    from draw import CONTENT
 
     def layer(name):
         return Image.open(f'{CONTENT}/cards/{name}.webp').convert('RGBA')
+
     card = layer('front_' + colour)
-    for image, x, y in ((layer(f'number_{rank}_{colour}'), 85, 76), (layer((f'face_{rank}_' if rank in 'jqk' else 'icon_') + colour), 218, 328)):
+    for image, x, y in (
+        (layer(f'number_{rank}_{colour}'), 85, 76),
+        (layer((f'face_{rank}_' if rank in 'jqk' else 'icon_') + colour), 218, 328),
+    ):
         card.alpha_composite(image, (x - image.width // 2, y - image.height // 2))
     return card
 
@@ -191,12 +333,19 @@ def whole_card(colour, rank):
 def program_icon():
     """The icon that a phone shows: 512 pixels square; the system rounds the corners."""
     card, back = whole_card('blue', 'k'), whole_card('orange', 'a')
-    body = (rect(0, 0, 512, 512, 0, 'url(#f)') + rays(256, 270, 18, 460, .3) + '<circle cx="256" cy="270" r="250" fill="url(#sun)" opacity=".7"/>' +
-            f'<g transform="translate(46 70) rotate(-12 120 170) scale(.79)"><image width="364" height="514" xlink:href="{href(card)}"/></g>'
-            f'<g transform="translate(184 66) rotate(11 120 170) scale(.79)"><image width="364" height="514" xlink:href="{href(back)}"/></g>'
-            f'<image x="134" y="252" width="244" height="244" xlink:href="{href(emoji("1f451"))}"/>')
-    defs = (gradient('f', '8f5bff', '3a1fa8') + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="256" cy="270" r="400"><stop stop-color="#fff3c4"/><stop offset="1" stop-color="#fff3c4" stop-opacity="0"/></radialGradient>'
-            '<radialGradient id="sun"><stop stop-color="#fffbe6"/><stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>')
+    body = (
+        rect(0, 0, 512, 512, 0, 'url(#f)')
+        + rays(256, 270, 18, 460, 0.3)
+        + '<circle cx="256" cy="270" r="250" fill="url(#sun)" opacity=".7"/>'
+        + f'<g transform="translate(46 70) rotate(-12 120 170) scale(.79)"><image width="364" height="514" xlink:href="{href(card)}"/></g>'
+        f'<g transform="translate(184 66) rotate(11 120 170) scale(.79)"><image width="364" height="514" xlink:href="{href(back)}"/></g>'
+        f'<image x="134" y="252" width="244" height="244" xlink:href="{href(emoji("1f451"))}"/>'
+    )
+    defs = (
+        gradient('f', '8f5bff', '3a1fa8')
+        + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="256" cy="270" r="400"><stop stop-color="#fff3c4"/><stop offset="1" stop-color="#fff3c4" stop-opacity="0"/></radialGradient>'
+        '<radialGradient id="sun"><stop stop-color="#fffbe6"/><stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>'
+    )
     sprite('loading/program_icon', picture(svg(512, 512, body, defs)).convert('RGB'), trim=False, quality=92)
 
 

@@ -8,6 +8,7 @@
 
 namespace Boot {
 
+// Puts the scenes of game modes beside each other, by their names.
 class ISceneLoader {
 public:
     virtual ~ISceneLoader() = default;

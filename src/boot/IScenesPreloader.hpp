@@ -6,6 +6,7 @@
 
 namespace Boot {
 
+// Loads the scene of a bonus mode while the hand that opens it is still being played.
 class IScenesPreloader {
 public:
     virtual ~IScenesPreloader() = default;

@@ -4,6 +4,7 @@
 
 namespace Boot {
 
+// Loads the scenes of the raids and the hunt once, so that their first visit doesn't stutter.
 class IWarmUpGameModeSceneService {
 public:
     virtual ~IWarmUpGameModeSceneService() = default;

@@ -5,7 +5,7 @@
 #include "engine/scene/World.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "ui/widgets/ScaleOnPress.hpp"
+#include "ui/components/AddUiComponents.hpp"
 
 #include <cmath>
 
@@ -107,11 +107,9 @@ void GalleryRow::Show(int number) {
     _icon->SetSprite(Sprites::Get(icons[number % 5]));
 }
 
-void GallerySpin::OnUpdate() {
-    const float angle = float(Holder().GetWorld().Loop().Time()) * _degreesASecond;
-    GetTransform().SetLocalAngles({0, 0, std::fmod(angle, 360.0f)});
+void AddGalleryComponents() {
+    Ui::AddUiComponents();
+    ComponentTypes::Add<Gallery, GalleryRow>();
 }
-
-void AddGalleryComponents() { ComponentTypes::Add<Gallery, GalleryRow, GallerySpin, Ui::ScaleOnPress>(); }
 
 }

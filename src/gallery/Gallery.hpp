@@ -45,15 +45,6 @@ private:
     BOOST_DESCRIBE_CLASS(GalleryRow, (), (), (), (_label, _icon))
 };
 
-class GallerySpin final : public engine::Component {
-public:
-    void OnUpdate() override;
-
-private:
-    float _degreesASecond = 30;
-    BOOST_DESCRIBE_CLASS(GallerySpin, (), (), (), (_degreesASecond))
-};
-
 void AddGalleryComponents();
 
 }

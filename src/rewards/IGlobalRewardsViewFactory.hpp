@@ -15,6 +15,7 @@ class SceneObject;
 
 namespace Rewards {
 
+// Shows a reward wherever an offer wants it.
 class IGlobalRewardsViewFactory {
 public:
     virtual ~IGlobalRewardsViewFactory() = default;

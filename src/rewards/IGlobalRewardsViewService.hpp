@@ -5,6 +5,7 @@
 
 namespace Rewards {
 
+// Has the pictures of all kinds of rewards at hand.
 class IGlobalRewardsViewService {
 public:
     virtual ~IGlobalRewardsViewService() = default;

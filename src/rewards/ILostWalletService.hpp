@@ -7,6 +7,7 @@ namespace Rewards {
 
 class Account;
 
+// Keeps the player's earnings when an event ends with its currency unspent.
 class ILostWalletService {
 public:
     virtual ~ILostWalletService() = default;

@@ -19,6 +19,7 @@ class Scope;
 
 namespace Ui {
 
+// Collects the buttons of the menu; features bring their own.
 class IMenuPanelService {
 public:
     virtual ~IMenuPanelService() = default;

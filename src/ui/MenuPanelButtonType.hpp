@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "logging/Log.hpp"
 
 namespace Ui {
 
+// What a button of the menu opens.
 enum class MenuPanelButtonType {
     BotsNews = 0,
     DailyRewardsCalendar = 1,

@@ -17,7 +17,8 @@ TEST(TextToLettersConverter, ShortensExactlyWithHalvesToTheEvenDigit) {
          {Case{0, 2, "0"}, Case{999, 2, "999"}, Case{1000, 2, "1K"}, Case{1234, 2, "1.23K"},
           Case{1235, 2, "1.24K"}, Case{1245, 2, "1.24K"}, Case{1500, 2, "1.5K"}, Case{999'999, 2, "1000K"},
           Case{2'500'000'000, 2, "2.5B"}, Case{1'000'000'000'000'000, 2, "1000T"}, Case{-5000, 2, "-5000"},
-          Case{1500, 0, "2K"}, Case{2500, 0, "2K"}, Case{INT64_MAX, 2, "9223372.04T"}})
+          Case{1500, 0, "2K"}, Case{2500, 0, "2K"}, Case{INT64_MAX, 2, "9223372.04T"},
+          Case{INT64_MIN, 2, "-9223372036854775808"}})
         EXPECT_EQ(TextToLettersConverter::FormatValue(each.Value, each.Digits), each.Text) << each.Value;
     EXPECT_EQ(TextToLettersConverter::FormatWithSpace(123456), "123 456");
     EXPECT_EQ(TextToLettersConverter::FormatWithSpace(-1234), "-1 234");

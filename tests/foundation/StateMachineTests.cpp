@@ -43,6 +43,27 @@ public:
     }
 };
 
+class FailingExit final : public State {
+public:
+    Task<> Exit(CancellationToken) override {
+        steps.push_back("exit failing");
+        if (std::ranges::count(steps, "exit failing") > 1)
+            co_return;
+        co_await NextFrame();
+        throw std::runtime_error("broken");
+    }
+};
+
+// Waits without looking at its token.
+class Careless final : public State {
+public:
+    Task<> Enter(CancellationToken) override {
+        co_await Seconds(1);
+        steps.push_back("ask");
+        StateMachine().EnterState<First>();
+    }
+};
+
 class SlowExit final : public State {
 public:
     Task<> Enter(CancellationToken) override {
@@ -60,9 +81,11 @@ template <int Name>
 class Chained final : public State {
 public:
     inline static int Left = 0;
-    Task<> Enter(CancellationToken) override {
-        if (--Chained<0>::Left > 0)
-            StateMachine().template EnterState<Chained<1 - Name>>();
+    Task<> Enter(CancellationToken token) override {
+        if (--Chained<0>::Left <= 0)
+            return {};
+        StateMachine().template EnterState<Chained<1 - Name>>();
+        EXPECT_TRUE(token.IsCancelled());
         return {};
     }
 };
@@ -111,6 +134,30 @@ TEST_F(States, FollowOneAnotherWhenChangesMeetWhileOneIsLeft) {
     EXPECT_THAT(steps, ElementsAre("enter slow"));
     Loop.Run(1.1);
     EXPECT_THAT(steps, ElementsAre("enter slow", "exit slow", "enter 1", "exit 1", "enter 2"));
+}
+
+TEST_F(States, AreChangedAfterAnotherChangeHasFailed) {
+    Machine->Add<FailingExit>();
+    Machine->EnterState<FailingExit>();
+    const Task<> failed = Machine->EnterState<First>();
+    const Task<> next = Machine->EnterState<Second>();
+    Loop.RunFrame();
+    EXPECT_THROW(failed.Result(), std::runtime_error);
+    EXPECT_NO_THROW(next.Result());
+    EXPECT_THAT(steps, ElementsAre("exit failing", "exit failing", "enter 2"));
+}
+
+TEST_F(States, DoNotGoOnAfterTheirScopeHasClosed) {
+    const LogCapture log;
+    Scope->Bind<InjectedStateMachine>(std::ref(*Scope));
+    auto& machine = Scope->Get<InjectedStateMachine>();
+    machine.Add<First>();
+    machine.Add<Careless>();
+    machine.EnterState<Careless>();
+    Scope.Close();
+    Loop.Run(1.1);
+    EXPECT_THAT(steps, ElementsAre("ask"));
+    EXPECT_THAT(log.Errors, ElementsAre());
 }
 
 TEST_F(States, CanChainByTheHundredThousand) {

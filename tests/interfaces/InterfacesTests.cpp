@@ -1,27 +1,42 @@
-#include "engine/reflection/Reflection.hpp"
-#include "foundation/math/IndexGenerator.hpp"
-#include "ui/PanelName.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/handevents/IMagicNumberGameContentEntity.hpp"
 
 #include <gmock/gmock.h>
 
-#include <map>
+using namespace engine;
+using namespace Features;
 
 namespace {
 
-using Ui::PanelName;
+struct TournamentRun final : Object {};
+struct MagicNumberRun final : Object, HandEvents::IMagicNumberGameContentEntity {
+    int MagicNumber() const override { return 17; }
+};
 
-TEST(PanelName, IsTheHashOfItsName) {
-    const std::map<std::string, std::string> renamed{
-        {"OfferOnePlusTwo", "OfferOnePlusTwoPanel"},
-        {"RateusSorryPanel", "RateUsSorryPanel"},
-    };
-    const auto names = engine::TypeOf<PanelName>().Values;
-    EXPECT_EQ(names.size(), 71u);
-    for (const auto& [name, value] : names) {
-        const auto place = renamed.find(std::string(name));
-        const std::string hashed = place == renamed.end() ? std::string(name) : place->second;
-        EXPECT_EQ(value, Foundation::IndexGenerator::GenerateIndex(hashed)) << name;
-    }
+struct ContentService : GlobalEvents::IGlobalEventsGameContentService {
+    MOCK_METHOD(Task<>, DeactivateAll, (), (override));
+    MOCK_METHOD(Task<>, Deactivate, (std::type_index), (override));
+    MOCK_METHOD(Task<>, Deactivate, (Ref<GlobalEvents::GameContentEntity>), (override));
+    MOCK_METHOD(Task<>, Activate, (std::type_index, GlobalEvents::EventCalendarData), (override));
+    MOCK_METHOD(std::vector<Ref<Object>>, LiveEntities, (), (const, override));
+    MOCK_METHOD(Task<>, SetupEventsToActivate, (std::vector<GlobalEvents::EventCalendarData>), (override));
+    MOCK_METHOD(Task<>, AddGameContentEntity, (GlobalEvents::EventCalendarData), (override));
+};
+
+TEST(GlobalEventsGameContentService, FindsALiveEventByItsInterface) {
+    const auto tournament = Make<TournamentRun>();
+    auto magicNumber = Make<MagicNumberRun>();
+    testing::NiceMock<ContentService> service;
+    ON_CALL(service, LiveEntities)
+        .WillByDefault(testing::Return(std::vector<Ref<Object>>{tournament, magicNumber}));
+
+    const auto found = service.GetEntity<HandEvents::IMagicNumberGameContentEntity>();
+    ASSERT_TRUE(found);
+    EXPECT_EQ(found->MagicNumber(), 17);
+
+    magicNumber = nullptr;
+    EXPECT_FALSE(found);
+    EXPECT_FALSE(service.GetEntity<HandEvents::IMagicNumberGameContentEntity>());
 }
 
 }

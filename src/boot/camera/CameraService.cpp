@@ -24,8 +24,7 @@ Task<> CameraService::Initialize(CancellationToken token) {
 }
 
 void CameraService::SetCameraPosition(Vector3 position) {
-    _mainCamera->GetTransform().SetPosition(
-        {_defaultCameraPosition.x, position.y, _defaultCameraPosition.z});
+    _mainCamera->GetTransform().SetPosition({_defaultCameraPosition.x, position.y, _defaultCameraPosition.z});
 }
 
 void CameraService::Reset() {

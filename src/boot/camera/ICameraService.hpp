@@ -19,7 +19,8 @@ public:
     virtual void ResetPosition() = 0;
     // As wide as the map, on every screen.
     virtual void SetCameraSizeForMap() = 0;
-    // Leaves the orthographic view and shows depth, under this vertical angle in degrees, until the next Reset.
+    // Leaves the orthographic view and shows depth, under this vertical angle in degrees, until the next
+    // Reset.
     virtual void SetOrthographicCamera(float fieldOfView) = 0;
 };
 

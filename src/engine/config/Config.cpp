@@ -6,12 +6,16 @@
 #include "engine/storage/Files.hpp"
 
 #include <map>
+#include <mutex>
 
 namespace engine {
 
 namespace {
 
 using Key = std::pair<std::string, TypeKey>;
+
+// Other threads read configurations too: the log does, at the first line of a category.
+std::recursive_mutex loadedMutex;
 
 std::map<Key, std::shared_ptr<const void>>& Loaded() {
     static auto* loaded = new std::map<Key, std::shared_ptr<const void>>;
@@ -41,6 +45,7 @@ std::vector<std::string> ConfigFile::Check(const std::string& address, const Typ
 
 std::shared_ptr<const void> ConfigFile::Load(const std::string& address, const Type& type,
                                              std::shared_ptr<void> (*make)()) {
+    const std::lock_guard lock(loadedMutex);
     auto& loaded = Loaded()[{address, type.Key}];
     if (!loaded) {
         const auto value = make();
@@ -53,9 +58,13 @@ std::shared_ptr<const void> ConfigFile::Load(const std::string& address, const T
 }
 
 void ConfigFile::Replace(const std::string& address, const Type& type, std::shared_ptr<const void> value) {
+    const std::lock_guard lock(loadedMutex);
     Loaded()[{address, type.Key}] = std::move(value);
 }
 
-void ConfigFile::Clear() { Loaded().clear(); }
+void ConfigFile::Clear() {
+    const std::lock_guard lock(loadedMutex);
+    Loaded().clear();
+}
 
 }

@@ -56,7 +56,8 @@ public:
     static FrameLoop& Current();
     static bool HasCurrent();
 
-    // The game's time passes by the seconds, real time by the real ones: after the machine's sleep they differ.
+    // The game's time passes by the seconds, real time by the real ones: after the machine's sleep they
+    // differ.
     void RunFrame(double seconds = UsualFrame) { RunFrame(seconds, seconds); }
     void RunFrame(double seconds, double realSeconds);
     // Runs usual frames for so many seconds of game time.

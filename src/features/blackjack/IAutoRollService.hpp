@@ -4,6 +4,7 @@
 
 namespace Features::BlackJack {
 
+// Whether the hands are drawn without taps.
 class IAutoRollService {
 public:
     virtual ~IAutoRollService() = default;

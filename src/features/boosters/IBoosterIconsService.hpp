@@ -7,6 +7,7 @@
 
 namespace Features::Boosters {
 
+// The picture of each booster.
 class IBoosterIconsService {
 public:
     virtual ~IBoosterIconsService() = default;

@@ -16,6 +16,7 @@ namespace Features::Boosters {
 
 class IBoosterService;
 
+// Starts boosters, and tells which of them run.
 class IGlobalBoosterService {
 public:
     virtual ~IGlobalBoosterService() = default;

@@ -7,6 +7,10 @@
 #include <typeindex>
 #include <vector>
 
+namespace engine {
+class Object;
+}
+
 namespace Features::GlobalEvents {
 
 class GameContentEntity;
@@ -16,10 +20,14 @@ class IGlobalEventsGameContentService {
 public:
     virtual ~IGlobalEventsGameContentService() = default;
     virtual engine::Task<> DeactivateAll() = 0;
-    // The live run of exactly this class; none when there is none.
+    // The live run of this class, or of the class behind this interface; none when there is none:
+    //     _contentService->GetEntity<IMagicNumberGameContentEntity>()
     template <class T>
     engine::Ref<T> GetEntity() const {
-        return dynamic_cast<T*>(FindEntity(typeid(T)).Get());
+        for (const engine::Ref<engine::Object>& entity : LiveEntities())
+            if (T* found = dynamic_cast<T*>(entity.Get()))
+                return found;
+        return nullptr;
     }
     template <class T>
     engine::Task<> Deactivate() {
@@ -28,7 +36,8 @@ public:
     virtual engine::Task<> Deactivate(std::type_index entityClass) = 0;
     virtual engine::Task<> Deactivate(engine::Ref<GameContentEntity> entity) = 0;
     virtual engine::Task<> Activate(std::type_index entityClass, EventCalendarData data) = 0;
-    virtual engine::Ref<GameContentEntity> FindEntity(std::type_index entityClass) const = 0;
+    // In the order in which they started.
+    virtual std::vector<engine::Ref<engine::Object>> LiveEntities() const = 0;
     virtual engine::Task<> SetupEventsToActivate(std::vector<EventCalendarData> data) = 0;
     virtual engine::Task<> AddGameContentEntity(EventCalendarData contentData) = 0;
 };

@@ -4,6 +4,7 @@
 
 namespace Features::GlobalEvents {
 
+// Starts everything that the calendar has for now.
 class IGlobalEventsService {
 public:
     virtual ~IGlobalEventsService() = default;

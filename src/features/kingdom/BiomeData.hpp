@@ -7,6 +7,7 @@
 
 namespace Features::Kingdom {
 
+// The buildings of one kingdom.
 struct BiomeData {
     int BiomeId = 0;
     std::vector<BiomeElementUpgradeData> ElementUpgradeData;

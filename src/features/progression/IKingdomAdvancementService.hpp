@@ -6,6 +6,7 @@
 
 namespace Features::Progression {
 
+// Presents the cards that the player's crowns have claimed.
 class IKingdomAdvancementService {
 public:
     virtual ~IKingdomAdvancementService() = default;

@@ -11,6 +11,7 @@
 
 namespace Features::Raids {
 
+// The opponents of raids, tournaments and bots, all made on this device.
 class IFakePlayersService {
 public:
     virtual ~IFakePlayersService() = default;

@@ -14,6 +14,7 @@ class SceneObject;
 
 namespace Features::Raids {
 
+// Makes the button that shows the next victim.
 class INextStealFactory {
 public:
     virtual ~INextStealFactory() = default;

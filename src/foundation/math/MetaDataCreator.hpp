@@ -5,8 +5,8 @@
 
 namespace Foundation {
 
-// Why a currency changed: the source, such as "Shop", and a detail, which reaches the server as the kind of value that it
-// is. The detail is kept as JSON: a text, a number, a whole reward, or null.
+// Why a currency changed: the source, such as "Shop", and a detail, which reaches the server as the kind of
+// value that it is. The detail is kept as JSON: a text, a number, a whole reward, or null.
 struct MetaData {
     std::string Source;
     std::string Detail = "null";

@@ -28,15 +28,32 @@ Task<> StateMachine::EnterState(StateType type, PayloadData data) {
     return Change(std::move(type), std::move(data));
 }
 
+// An error of the exit belongs to the change that began it.
+Task<> StateMachine::Ended(Task<> exit) {
+    try {
+        co_await exit;
+    } catch (const std::exception&) {
+    }
+}
+
+void StateMachine::ThrowIfGone() const {
+    if (OwnLifetime() && OwnLifetime()->IsGone())
+        throw Cancelled();
+}
+
 Task<> StateMachine::Change(StateType type, std::optional<PayloadData> data) {
-    co_await FreshStack(); // states that never wait ask for each other without end
+    if (!data)
+        _activeStateCts.Cancel(); // at once: a state that asks for the next one finds its own token cancelled
+    co_await FreshStack();        // states that never wait ask for each other without end
     while (!_exit.IsFinished())
-        co_await WasCancelled(_exit); // its error belongs to the change that began it
+        co_await Ended(_exit);
+    ThrowIfGone();
     if (_activeState) {
         if (!data)
             _activeStateCts.Cancel();
         _exit = _activeState->Exit(_machineCts.Token());
         co_await _exit;
+        ThrowIfGone();
     }
     const auto place = _states.find(type.Type);
     if (place == _states.end()) {

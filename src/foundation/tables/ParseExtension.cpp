@@ -16,7 +16,7 @@ std::string WithoutBlanks(std::string_view field) {
 
 template <class Number>
 std::optional<Number> ReadNumber(std::string_view text) {
-    if (text.starts_with('+'))
+    if (text.starts_with('+') && !text.starts_with("+-"))
         text.remove_prefix(1);
     Number number{};
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);

@@ -1,6 +1,7 @@
 #include "foundation/text/TextFormats.hpp"
 
 #include <array>
+#include <fmt/format.h>
 
 namespace Foundation {
 
@@ -25,7 +26,7 @@ Wide PowerOfTen(int exponent) {
 
 // A number that counts parts of the given size, with its trailing zeros left out.
 std::string DecimalText(Wide value, int decimals) {
-    std::string text = std::to_string(std::int64_t(value < 0 ? -value : value));
+    std::string text = fmt::to_string(value < 0 ? -value : value);
     if (decimals > 0) {
         if (int(text.size()) <= decimals)
             text.insert(0, std::size_t(decimals) + 1 - text.size(), '0');

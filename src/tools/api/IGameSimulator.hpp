@@ -32,7 +32,6 @@ struct SimulationSettingsData;
 // Plays the game by itself and writes down what happened.
 class IGameSimulator : public IGameSimulatorService {
 public:
-    virtual ~IGameSimulator() = default;
     virtual engine::Task<> Simulate() = 0;
     virtual void AddLog(std::shared_ptr<SimulationLogData> data) = 0;
     virtual bool NeedToGoBuildMeta(BuildMetaStrategyType strategy) const = 0;

@@ -5,6 +5,7 @@
 
 namespace Tools {
 
+// Coins that went into a building.
 struct SimulationBuildingBuyData : SimulationLogData {
     int MoneySpend = 0;
 };

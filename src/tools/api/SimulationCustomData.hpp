@@ -1,12 +1,12 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "logging/Log.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "tools/api/SimulationLogData.hpp"
 
 namespace Tools {
 
+// Rewards from elsewhere.
 struct SimulationCustomData : SimulationLogData {
     Rewards::RewardsList Rewards;
 };

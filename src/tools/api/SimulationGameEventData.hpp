@@ -5,6 +5,7 @@
 
 namespace Tools {
 
+// Points for an event.
 struct SimulationGameEventData : SimulationLogData {
     int Count = 0;
 };

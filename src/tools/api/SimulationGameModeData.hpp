@@ -7,6 +7,7 @@
 
 namespace Tools {
 
+// One visit to a bonus mode.
 struct SimulationGameModeData : SimulationLogData {
     std::int64_t RewardAmount = 0;
     int Bet = 0;

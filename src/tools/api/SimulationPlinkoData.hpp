@@ -1,14 +1,14 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "logging/Log.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "tools/api/SimulationLogData.hpp"
 
 namespace Tools {
 
+// What the balls gave.
 struct SimulationPlinkoData : SimulationLogData {
-    SimulationPlinkoData() { Description = "Log::Plinko"; }
+    SimulationPlinkoData() { Description = "Plinko"; }
     Rewards::RewardsList Rewards;
 };
 BOOST_DESCRIBE_STRUCT(SimulationPlinkoData, (SimulationLogData), (Rewards))

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "logging/Log.hpp"
 #include "tools/api/AchievementsStrategyType.hpp"
 #include "tools/api/BuildMetaStrategyType.hpp"
 #include "tools/api/MiniSlotStrategyType.hpp"
@@ -13,6 +12,7 @@
 
 namespace Tools {
 
+// What a run began or ended with.
 struct SimulationSettingsData : SimulationLogData {
     std::int64_t LuckyPoints = 0;
     std::int64_t Energy = 0;

@@ -5,6 +5,7 @@
 
 namespace Tools {
 
+// What a run spent and collected altogether.
 struct SimulationSummaryData : SimulationLogData {
     int MoneySpendForBuilding = 0;
     int EventPointsCollected = 0;

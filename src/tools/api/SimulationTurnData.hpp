@@ -8,6 +8,7 @@
 
 namespace Tools {
 
+// One hand.
 struct SimulationTurnData : SimulationLogData {
     int Score = 0;
     Rewards::SharedReward Reward;

@@ -1,0 +1,83 @@
+#include "boot/assets/AddressableLoadService.hpp"
+
+#include "engine/tasks/FrameLoop.hpp"
+#include "logging/Log.hpp"
+
+namespace Boot {
+
+using namespace engine;
+
+namespace {
+
+constexpr double secondsBetweenTries = 1;
+
+}
+
+Task<> AddressableLoadService::Load(std::string address, CancellationToken token) {
+    if (address.empty()) {
+        Log::Assets::Error("Address is null or empty");
+        co_return;
+    }
+    Loading& loading = _handles[address];
+    if (loading.ReferenceCount == 0 || loading.Task.HasFailed())
+        Begin(loading, address);
+    loading.ReferenceCount = 1;
+    const Task<> load = loading.Task;
+    co_await load.Under(token);
+}
+
+Task<> AddressableLoadService::Load(AssetReference assetReference, CancellationToken token) {
+    Loading& loading = _assetContainers[assetReference];
+    if (loading.ReferenceCount++ == 0)
+        Begin(loading, assetReference.RuntimeKey());
+    const Task<> load = loading.Task;
+    try {
+        co_await load.Under(token);
+    } catch (...) {
+        Release(assetReference); // the caller has nothing that he could release
+        throw;
+    }
+}
+
+void AddressableLoadService::Release(const AssetReference& assetReference) {
+    const auto place = _assetContainers.find(assetReference);
+    if (place == _assetContainers.end() || --place->second.ReferenceCount > 0)
+        return;
+    auto loading = _assetContainers.extract(place);
+    End(loading.mapped(), loading.key().RuntimeKey());
+}
+
+void AddressableLoadService::Release(const std::string& address) {
+    if (auto loading = _handles.extract(address))
+        End(loading.mapped(), loading.key());
+}
+
+void AddressableLoadService::Begin(Loading& loading, const std::string& key) {
+    loading.Task = LoadUntilItWorks(key, loading.Cancellation.Token());
+}
+
+void AddressableLoadService::End(Loading& loading, const std::string& key) {
+    const bool isLoaded = loading.Task.IsFinished() && !loading.Task.HasFailed();
+    loading.Cancellation.Cancel();
+    if (isLoaded)
+        _source->Release(key);
+}
+
+Task<> AddressableLoadService::LoadUntilItWorks(std::string key, CancellationToken token) {
+    while (true) {
+        try {
+            co_await _source->Load(key, token);
+            co_return;
+        } catch (const Cancelled&) {
+            throw;
+        } catch (const UnknownAssetError& error) {
+            Log::Assets::Error("Cant load addressable {}.\nError: {}", key, error.what());
+            throw;
+        } catch (const std::exception& error) {
+            Log::Assets::Error("Cant load addressable {}.\nError: {}", key, error.what());
+        }
+        co_await Seconds(secondsBetweenTries, token);
+    }
+}
+
+}

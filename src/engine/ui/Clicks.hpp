@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/ui/Button.hpp"
+
+namespace engine {
+
+// Ends with the next tap on any of the buttons.
+Task<> WaitForClick(std::vector<Ref<Button>> buttons, CancellationToken token);
+// Whether each of them can be tapped.
+void SetInput(const std::vector<Ref<Button>>& buttons, bool isOn);
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/base/Ref.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
+
+namespace Foundation {
+class Actor;
+}
+
+namespace engine {
+class SceneObject;
+}
+
+namespace Features::BlackJack {
+
+// The places of the blackjack screen where other features put their buttons:
+//     _panelService->GetOpenedPanel<IBlackJackGamePanel>()
+class IBlackJackGamePanel {
+public:
+    virtual ~IBlackJackGamePanel() = default;
+    // Of the running event mode; none without one.
+    virtual engine::Ref<Foundation::Actor>& GameModeButton() = 0;
+    virtual engine::SceneObject& DynamicButtonsRootLeft() const = 0;
+    virtual engine::SceneObject& DynamicButtonsRootRight() const = 0;
+    virtual engine::SceneObject& FoldButtonRoot() const = 0;
+    virtual engine::SceneObject& EventBarRoot() const = 0;
+    virtual engine::SceneObject& ScoreBarRoot() const = 0;
+    virtual engine::SceneObject& EnergyBarRoot() const = 0;
+    virtual engine::SceneObject& CollectableButtonRoot() const = 0;
+    virtual engine::SceneObject& ShopButtonRoot() const = 0;
+    virtual engine::SceneObject& NextStealRoot() const = 0;
+    // Puts a button into its place among the others of its column.
+    virtual void SortButton(Features::GlobalEvents::ContentType contentType, engine::SceneObject& button) = 0;
+};
+
+}

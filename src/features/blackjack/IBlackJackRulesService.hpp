@@ -1,0 +1,15 @@
+#pragma once
+
+#include <cstdint>
+
+namespace Features::BlackJack {
+
+// Tells the rules panel what a hand pays.
+class IBlackJackRulesService {
+public:
+    virtual ~IBlackJackRulesService() = default;
+    // The coins of a hand's value at the current bet.
+    virtual std::int64_t GetReward(int score) const = 0;
+};
+
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::Competitions {
+
+// The player's tournaments.
+class ITournamentNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

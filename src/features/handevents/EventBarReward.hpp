@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+namespace Features::HandEvents {
+
+// One step of the Event Bar's ladder.
+struct EventBarReward {
+    Rewards::RewardsList Rewards;
+    int PointsRequired = 0;
+};
+BOOST_DESCRIBE_STRUCT(EventBarReward, (), (Rewards, PointsRequired))
+
+}

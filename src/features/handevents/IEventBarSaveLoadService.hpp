@@ -1,0 +1,10 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::HandEvents {
+
+// The points of the running Event Bar.
+class IEventBarSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Features::Player {
+
+// Starts the counting.
+class IPlayerStatisticService {
+public:
+    virtual ~IPlayerStatisticService() = default;
+    virtual void InitializePlayer() = 0;
+};
+
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::Shop {
+
+// The purchases of limited offers.
+class IShopSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+#include "rewards/kinds/MainRewardType.hpp"
+
+#include <string>
+
+namespace Features::Shop {
+
+// A card in one of the shop's sections.
+struct ShopSectionsData {
+    std::string ID;
+    Rewards::MainRewardType RewardType{};
+    std::string ProductId;
+    std::string LayoutType;
+    bool Popular = false;
+    bool BestOffer = false;
+    std::string IconPath;
+    std::string AdditionalText;
+    float ScaleCoefficent = 0;
+};
+BOOST_DESCRIBE_STRUCT(ShopSectionsData, (),
+                      (ID, RewardType, ProductId, LayoutType, Popular, BestOffer, IconPath, AdditionalText,
+                       ScaleCoefficent))
+
+}

@@ -1,0 +1,35 @@
+#include "ui/components/AddUiComponents.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "ui/components/AnimationMonoComponent.hpp"
+#include "ui/components/ClicksHandler.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
+#include "ui/components/DisableIfDebug.hpp"
+#include "ui/components/DownscaleAnimationMonoComponent.hpp"
+#include "ui/components/IDMonoComponent.hpp"
+#include "ui/components/IconMonoComponent.hpp"
+#include "ui/components/IndexMonoComponent.hpp"
+#include "ui/components/NotifyViewMonoComponent.hpp"
+#include "ui/components/ObjectSwitches.hpp"
+#include "ui/components/RandomTextValueMonoComponent.hpp"
+#include "ui/components/RendererCollectorMonoComponent.hpp"
+#include "ui/components/TextMonoComponent.hpp"
+#include "ui/components/TextShadowMonoComponent.hpp"
+#include "ui/widgets/CoversScreen.hpp"
+#include "ui/widgets/DynamicGridLayoutFitter.hpp"
+#include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
+#include "ui/widgets/ScaleOnPress.hpp"
+#include "ui/widgets/Spin.hpp"
+
+namespace Ui {
+
+void AddUiComponents() {
+    engine::ComponentTypes::Add<
+        AnimationMonoComponent, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
+        CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
+        DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
+        IDMonoComponent, IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent,
+        RandomTextValueMonoComponent, ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
+}
+
+}

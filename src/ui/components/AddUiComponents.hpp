@@ -1,0 +1,8 @@
+#pragma once
+
+namespace Ui {
+
+// Makes the small components that every screen uses known to templates.
+void AddUiComponents();
+
+}

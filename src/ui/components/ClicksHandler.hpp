@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/base/Event.hpp"
+#include "engine/ui/Pointer.hpp"
+
+namespace Ui {
+
+// Tells those who follow it when a finger comes down on its object and when it is lifted.
+class ClicksHandler : public engine::Component,
+                      public engine::IPointerDownHandler,
+                      public engine::IPointerUpHandler {
+public:
+    engine::Event<> PointerDown, PointerUp;
+
+    void OnPointerDown(const engine::PointerEvent&) override { PointerDown.Raise(); }
+    void OnPointerUp(const engine::PointerEvent&) override { PointerUp.Raise(); }
+    void Cleanup() {
+        PointerDown.Clear();
+        PointerUp.Clear();
+    }
+};
+
+// The same, but deaf to a finger that is dragging something.
+class ClicksHandlerUI final : public ClicksHandler {
+public:
+    void OnPointerDown(const engine::PointerEvent& event) override {
+        if (!event.IsDragging)
+            ClicksHandler::OnPointerDown(event);
+    }
+    void OnPointerUp(const engine::PointerEvent& event) override {
+        if (!event.IsDragging)
+            ClicksHandler::OnPointerUp(event);
+    }
+};
+
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/Button.hpp"
+
+namespace Ui {
+
+// Names the buttons that close a panel.
+class CloseButtonProviderMonoComponent final : public engine::Component {
+public:
+    const std::vector<engine::Ref<engine::Button>>& CloseButtons() const { return _closeButtons; }
+    void SetInteractable(bool isInteractable) {
+        for (const auto& button : _closeButtons)
+            button->SetInteractable(isInteractable);
+    }
+
+private:
+    std::vector<engine::Ref<engine::Button>> _closeButtons;
+    BOOST_DESCRIBE_CLASS(CloseButtonProviderMonoComponent, (), (), (), (_closeButtons))
+};
+
+}

@@ -1,0 +1,16 @@
+#include "ui/components/DownscaleAnimationMonoComponent.hpp"
+
+#include "engine/animation/Motions.hpp"
+
+namespace Ui {
+
+using namespace engine;
+
+Task<> DownscaleAnimationMonoComponent::PlayAnimation(float delay) {
+    co_await ScaleTo(GetTransform(), 0, 0.28)
+        .SetEase(Ease::InBack)
+        .SetDelay(delay)
+        .SetId("Downscale animation " + Holder().Name());
+}
+
+}

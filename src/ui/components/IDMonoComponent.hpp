@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/scene/SceneObject.hpp"
+#include "foundation/math/IndexGenerator.hpp"
+
+namespace Ui {
+
+// Tells by a number what its object is, such as which panel. The number comes from the object's name.
+class IDMonoComponent final : public engine::Component {
+public:
+    int Id() {
+        if (_id == 0)
+            Validate();
+        return _id;
+    }
+    // Takes the number from the name that the object has now.
+    void Validate() { _id = Foundation::IndexGenerator::GenerateIndex(Holder().Name()); }
+
+private:
+    int _id = 0;
+    BOOST_DESCRIBE_CLASS(IDMonoComponent, (), (), (), (_id))
+};
+
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/drawing/Camera.hpp"
+
+namespace Ui {
+
+// Sets one edge of a rectangle, counted inwards from its anchor.
+struct RectTransformExtensions {
+    static void SetLeft(engine::RectTransform& rect, float left) {
+        rect.SetOffsetMin({left, rect.OffsetMin().y});
+    }
+    static void SetRight(engine::RectTransform& rect, float right) {
+        rect.SetOffsetMax({-right, rect.OffsetMax().y});
+    }
+    static void SetTop(engine::RectTransform& rect, float top) {
+        rect.SetOffsetMax({rect.OffsetMax().x, -top});
+    }
+    static void SetBottom(engine::RectTransform& rect, float bottom) {
+        rect.SetOffsetMin({rect.OffsetMin().x, bottom});
+    }
+};
+
+// Where something of the world stands on a canvas of this size, from its lower left corner.
+struct CameraExtensions {
+    static engine::Vector2 GetScreenPositionFromViewport(const engine::Camera& camera,
+                                                         engine::Vector2 canvasSize,
+                                                         const engine::Transform& target,
+                                                         engine::Vector3 offset = {}) {
+        const engine::Vector3 point = camera.WorldToViewport(target.Position() + offset);
+        return {point.x * canvasSize.x, point.y * canvasSize.y};
+    }
+};
+
+}

@@ -1,0 +1,52 @@
+#include "ui/install/InstallUi.hpp"
+
+#include "boot/assets/AddressableLoadService.hpp"
+#include "boot/assets/ContentAssets.hpp"
+#include "boot/camera/CameraService.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "ui/components/AddUiComponents.hpp"
+#include "ui/loading/GameLoadingPanelPresenter.hpp"
+#include "ui/loading/LoadingScreenService.hpp"
+#include "ui/panels/AnimationComponentForPanelAnimations.hpp"
+#include "ui/panels/OpenPanelPumpAnimations.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
+#include "ui/panels/PanelService.hpp"
+#include "ui/reconnection/ReconnectionPanelPresenter.hpp"
+#include "ui/reconnection/ReconnectionService.hpp"
+#include "ui/scenarios/SinglePanelScenarioMonoComponent.hpp"
+#include "ui/scenarios/SinglePanelScenarioService.hpp"
+
+namespace Ui {
+
+using Global::PanelName;
+
+void InstallUi(engine::Scope& scope) {
+    scope.Bind<Boot::ContentAssets, Boot::IAssetSource>();
+    scope.Bind<Boot::AddressableLoadService, Boot::IAddressableLoadService>();
+    scope.Bind<Boot::CameraService, Boot::ICameraService>();
+    scope.Bind<PanelPresentersFactory, IPanelPresentersFactory>();
+    scope.Bind<PanelPresentersService, IPanelPresentersService>();
+    scope.Bind<PanelStorage, IPanelStorage>();
+    scope.Bind<UIFactory, IUIFactory>();
+    scope.Bind<PanelService, IPanelService>();
+    scope.Bind<LoadingScreenService, ILoadingScreen>();
+    scope.Bind<SinglePanelScenarioService, ISinglePanelScenarioService>();
+    scope.Bind<ReconnectionService, BackEnd::IReconnectionService>();
+    scope.Bind<ReconnectionCircle, BackEnd::IReconnectionCircle>();
+}
+
+void AddUiPanels() {
+    AddUiComponents();
+    engine::ComponentTypes::Add<AnimationComponentForPanelAnimations, CanvasFadeAnimations, LoadingScreen,
+                                OpenPanelPumpAnimations, PanelAnimationsMonoComponent,
+                                PanelLocationsMonoComponent, SinglePanelScenarioMonoComponent>();
+    engine::ComponentTypes::Add<BlackScreenPanel, DefaultPanel, GameLoadingPanel, InputLockPanel,
+                                ReconnectionCirclePanel, ReconnectionPanel>();
+    PanelPresenterTypes::Add<BlackScreenPanelPresenter>(PanelName::BlackScreenPanel);
+    PanelPresenterTypes::Add<GameLoadingPanelPresenter>(PanelName::GameLoadingPanel);
+    PanelPresenterTypes::Add<InputLockPanelPresenter>(PanelName::InputLockPanel);
+    PanelPresenterTypes::Add<ReconnectionCirclePanelPresenter>(PanelName::ReconnectionCircle);
+    PanelPresenterTypes::Add<ReconnectionPanelPresenter>(PanelName::ReconnectionPanel);
+}
+
+}

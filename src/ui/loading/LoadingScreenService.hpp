@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/covers/LoadingScreen.hpp"
+#include "ui/loading/BlockingPanels.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Ui {
+
+class LoadingScreenService final : public engine::Object, public ILoadingScreen {
+public:
+    engine::Task<> FastShow() override;
+    engine::Task<> FastHide() override;
+    void Init(LoadingScreen& loadingScreen) override { _loadingScreen = loadingScreen; }
+
+private:
+    // Opens the lock, and closes it again when the cover went away while it was being opened.
+    engine::Task<> LockInput();
+
+    engine::Inject<IPanelService> _panelService;
+    engine::Ref<LoadingScreen> _loadingScreen;
+    bool _isCovering = false;
+};
+
+}

@@ -1,0 +1,26 @@
+#include "ui/panels/AnimationComponentForPanelAnimations.hpp"
+
+#include "engine/tasks/FrameLoop.hpp"
+
+namespace Ui {
+
+using namespace engine;
+
+void AnimationComponentForPanelAnimations::Initialize() {
+    for (const ClipHandle& clip : {_showClip, _hideClip})
+        if (!_animation->FindClip(clip->Name))
+            _animation->AddClip(clip);
+}
+
+Task<> AnimationComponentForPanelAnimations::Play(ClipHandle clip) {
+    Cleanup();
+    _animation->Play(clip);
+    co_await Seconds(clip->Length, _animation->DestroyToken());
+}
+
+void AnimationComponentForPanelAnimations::Sample(const ClipHandle& clip) {
+    Cleanup();
+    _animation->Sample(clip, clip->Length);
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/panels/CanvasFadeAnimations.hpp"
+
+namespace Ui {
+
+// Lets a panel swell a little beyond its size when it appears, and fade when it goes.
+class OpenPanelPumpAnimations final : public CanvasFadeAnimations {
+public:
+    OpenPanelPumpAnimations() {
+        _showTime = 0.09f; // of each of the two steps
+        _hideTime = 0.1f;
+    }
+    engine::Task<> Show() override;
+    engine::Task<> Hide() override { return Fade(0, _hideTime, " Pump Hide"); }
+
+private:
+    engine::Ref<engine::Transform> _pumpRoot; // its own object when none is named
+
+    BOOST_DESCRIBE_CLASS(OpenPanelPumpAnimations, (CanvasFadeAnimations), (), (), (_pumpRoot))
+};
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "engine/ui/Canvas.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
+#include "ui/panels/IPanelAnimation.hpp"
+
+namespace Ui {
+
+// Shows and hides its panel by whichever animation stands beside it, and switches the panel's input.
+class PanelAnimationsMonoComponent : public engine::Component {
+public:
+    void OnCreated() override;
+    void OnDestroyed() override;
+
+    // The panel takes taps from the beginning of its showing to the end of its hiding.
+    virtual engine::Task<> Show();
+    virtual engine::Task<> Hide();
+    void ForceShow();
+    virtual void ForceHide();
+    void SetInputState(bool isInteractable);
+    bool IsPlaying() const { return _playing > 0; }
+
+private:
+    engine::Ref<IPanelAnimation> _panelAnimation;
+    engine::Ref<engine::CanvasGroup> _canvasGroup;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    int _playing = 0; // an animation that is cut off ends after the next one has begun
+};
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "foundation/scene/Actor.hpp"
+#include "ui/panels/PanelName.hpp"
+
+namespace Ui {
+
+// The root component of everything that the game opens and closes as a unit. Its object is made at each
+// opening and destroyed at each closing.
+class PanelBase : public Foundation::Actor {
+public:
+    Global::PanelName PanelName();
+};
+
+// For panels that need no fields of their own.
+class DefaultPanel final : public PanelBase {};
+
+}

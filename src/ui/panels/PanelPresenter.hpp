@@ -1,0 +1,55 @@
+#pragma once
+
+#include "ui/panels/IPanelPresenter.hpp"
+
+namespace Ui {
+
+// What all presenters share without knowing their panel's class.
+class PanelPresenterBase : public engine::Object {
+protected:
+    static engine::Task<> Show(PanelBase& panel);
+    static engine::Task<> Hide(PanelBase& panel);
+    static void ForceShow(PanelBase& panel);
+    static void ForceHide(PanelBase& panel);
+    static void SetInput(PanelBase& panel, bool isOn);
+};
+
+// The logic of one kind of panel. It lives on while its panels come and go, so what must start clean at each
+// opening is set in Initialize.
+template <class T>
+class PanelPresenter : public PanelPresenterBase, public IPanelPresenter<T> {
+public:
+    const engine::Ref<T>& Panel() const override { return _panel; }
+    engine::Task<> Show() override { return PanelPresenterBase::Show(*_panel); }
+    engine::Task<> Hide() override { return PanelPresenterBase::Hide(*_panel); }
+    void ForceHide() override { PanelPresenterBase::ForceHide(*_panel); }
+    void ForceShow() override { PanelPresenterBase::ForceShow(*_panel); }
+    void SetInput(bool isOn) override { PanelPresenterBase::SetInput(*_panel, isOn); }
+    void Construct(engine::Ref<PanelBase> panelBase) override {
+        _panel = panelBase ? &dynamic_cast<T&>(*panelBase) : nullptr;
+    }
+    engine::Ref<PanelBase> GetPanel() const override { return _panel; }
+    // Ends the subscriptions that the presenter made for this panel, and forgets the panel.
+    engine::Task<> OnClosed() override {
+        _subscriptions.Clear();
+        _panel = nullptr;
+        return {};
+    }
+
+protected:
+    // Those of one opening.
+    engine::Subscriptions _subscriptions;
+
+private:
+    engine::Ref<T> _panel;
+};
+
+// Stands in for a panel without logic.
+template <class T>
+class SilentPresenter : public PanelPresenter<T> {
+public:
+    engine::Task<> Initialize() override { return {}; }
+};
+using NullPresenter = SilentPresenter<PanelBase>;
+
+}

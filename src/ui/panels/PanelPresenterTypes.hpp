@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/scopes/Scope.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+namespace Ui {
+
+// Which presenter serves which panel. Each feature adds its own before the game starts.
+class PanelPresenterTypes {
+public:
+    using Maker = engine::Share<IPanelPresenterLogic> (*)(engine::Scope& scope);
+
+    template <class Presenter>
+    static void Add(Global::PanelName panelName) {
+        Add(panelName, [](engine::Scope& scope) -> engine::Share<IPanelPresenterLogic> {
+            return scope.Create<Presenter>();
+        });
+    }
+    // None for a panel that nobody added.
+    static Maker Find(Global::PanelName panelName);
+
+private:
+    static void Add(Global::PanelName panelName, Maker maker);
+};
+
+}

@@ -1,0 +1,101 @@
+#include "ui/panels/PanelService.hpp"
+
+#include "engine/tasks/Together.hpp"
+#include "logging/Log.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
+
+#include <algorithm>
+
+namespace Ui {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Opening opening) {
+    const Share<IPanelPresenterLogic> presenter(&GetPanelPresenter(panelName));
+    if (presenter->GetPanel())
+        Log::Gameplay::Error("You are opening panel that already exist");
+    co_await CloseEarlier(panelName);
+    const Ref<PanelBase> panel = co_await _uiFactory->CreatePanel(panelName);
+    panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->ForceHide();
+    co_await CloseEarlier(panelName); // somebody else may have opened one while this one was loaded
+    presenter->Construct(panel);
+    AddOpenedPanel(*panel);
+    co_await Fill(presenter, panel);
+    if (opening == Opening::Shown && panel && presenter->GetPanel() == panel)
+        presenter->Show();
+    co_return presenter;
+}
+
+Task<> PanelService::Fill(Share<IPanelPresenterLogic> presenter, Ref<PanelBase> panel) {
+    try {
+        co_await presenter->Initialize();
+    } catch (...) {
+        CloseAtOnce(panel); // half a panel would stay for ever, unseen
+        throw;
+    }
+}
+
+Task<> PanelService::CloseEarlier(PanelName panelName) {
+    while (true) {
+        const auto closing = std::ranges::find(_closings, panelName, &Closing::Name);
+        if (closing != _closings.end())
+            co_await Task<>(closing->Task);
+        else if (const Ref<PanelBase> panel = GetPanel(panelName))
+            co_await CloseAtOnce(panel);
+        else
+            co_return;
+    }
+}
+
+Task<> PanelService::CloseWithAnimation(Ref<PanelBase> panel) {
+    if (!panel)
+        co_return;
+    // Another animation may take over: the panel was shown again, or somebody else closes it.
+    if (!co_await WasCancelled(panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->Hide()) && panel)
+        co_await CloseAtOnce(panel);
+}
+
+Task<> PanelService::CloseAtOnce(Ref<PanelBase> panel) {
+    if (!panel || panel->Holder().IsDoomed())
+        return {};
+    const auto earlier = std::ranges::find(_closings, panel, &Closing::Panel);
+    if (earlier != _closings.end())
+        return earlier->Task;
+    const PanelName panelName = panel->PanelName();
+    const CompletionSource<> closed;
+    _closings.push_back({panelName, panel, closed.Wait()});
+    return DestroyPanel(panel, panelName, closed);
+}
+
+Task<> PanelService::DestroyPanel(Ref<PanelBase> panel, PanelName panelName, CompletionSource<> closed) {
+    const Share<IPanelPresenterLogic> presenter(&GetPanelPresenter(panelName));
+    try {
+        if (presenter->GetPanel() == panel)
+            co_await presenter->OnClosed();
+    } catch (const std::exception& error) {
+        // The player must get rid of the panel all the same.
+        Log::Gameplay::Error("{} closes although its last step failed: {}", NameOf(panelName), error.what());
+        presenter->Construct(nullptr);
+    }
+    if (panel)
+        _uiFactory->ClosePanel(*panel);
+    std::erase(_openedPanels, panel);
+    std::erase_if(_closings,
+                  [&](const Closing& closing) { return closing.Panel.Watched() == panel.Watched(); });
+    closed.Complete();
+    _panelClosed.Raise(panelName);
+}
+
+void PanelService::AddOpenedPanel(PanelBase& panel) {
+    _openedPanels.emplace_back(panel);
+    _panelOpened.Raise(panel.PanelName());
+}
+
+std::vector<Ref<PanelBase>> PanelService::GetOpenedPanels() const {
+    std::vector<Ref<PanelBase>> panels = _openedPanels;
+    std::erase(panels, nullptr);
+    return panels;
+}
+
+}

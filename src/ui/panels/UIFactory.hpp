@@ -1,0 +1,63 @@
+#pragma once
+
+#include "boot/camera/ICameraService.hpp"
+#include "engine/drawing/Text.hpp"
+#include "engine/templates/Templates.hpp"
+#include "ui/covers/LoadingScreen.hpp"
+#include "ui/panels/PanelStorage.hpp"
+
+namespace Ui {
+
+// The templates that the whole UI grows from.
+struct UIFactoryConfiguration {
+    engine::TemplateHandle UiRoot, LoadingScreen, LoadingText;
+};
+BOOST_DESCRIBE_STRUCT(UIFactoryConfiguration, (), (UiRoot, LoadingScreen, LoadingText))
+
+// Names the layers of the UI root.
+class PanelLocationsMonoComponent final : public engine::Component {
+public:
+    engine::SceneObject& RootFor(Global::PanelLocation panelLocation) const;
+
+private:
+    engine::Ref<engine::SceneObject> _default, _content, _popUp, _technical, _effects;
+    BOOST_DESCRIBE_CLASS(PanelLocationsMonoComponent, (), (), (),
+                         (_default, _content, _popUp, _technical, _effects))
+};
+
+// Builds what all panels live in, and makes and destroys their objects.
+class IUIFactory {
+public:
+    virtual ~IUIFactory() = default;
+    virtual engine::Task<engine::Ref<PanelBase>> CreatePanel(Global::PanelName panelName) = 0;
+    virtual engine::SceneObject& UIRoot() const = 0;
+    virtual engine::Task<> Initialize(engine::CancellationToken token) = 0;
+    virtual void ClosePanel(PanelBase& panel) = 0;
+    virtual bool AnyPanelOpenedIn(Global::PanelLocation panelLocation) const = 0;
+    virtual engine::SceneObject& GetRootFor(Global::PanelLocation panelLocation) const = 0;
+    // A line that tells the steps of the start.
+    virtual engine::Text& SpawnLoadingScreenText(engine::SceneObject& root) = 0;
+};
+
+class UIFactory final : public engine::Object, public IUIFactory {
+public:
+    engine::Task<engine::Ref<PanelBase>> CreatePanel(Global::PanelName panelName) override;
+    engine::SceneObject& UIRoot() const override { return _panelLocations->Holder(); }
+    engine::Task<> Initialize(engine::CancellationToken token) override;
+    void ClosePanel(PanelBase& panel) override;
+    bool AnyPanelOpenedIn(Global::PanelLocation panelLocation) const override;
+    engine::SceneObject& GetRootFor(Global::PanelLocation panelLocation) const override {
+        return _panelLocations->RootFor(panelLocation);
+    }
+    engine::Text& SpawnLoadingScreenText(engine::SceneObject& root) override;
+
+private:
+    engine::Config<UIFactoryConfiguration> _uiFactoryConfiguration{"ui/UIFactoryConfiguration"};
+    engine::Inject<engine::World> _world;
+    engine::Inject<Boot::ICameraService> _cameraService;
+    engine::Inject<ILoadingScreen> _loadingScreen;
+    engine::Inject<IPanelStorage> _panelStorage;
+    engine::Ref<PanelLocationsMonoComponent> _panelLocations;
+};
+
+}

@@ -1,0 +1,53 @@
+#include "ui/reconnection/ReconnectionService.hpp"
+
+#include "ui/loading/GameLoadingPanel.hpp"
+#include "ui/reconnection/ReconnectionPanelPresenter.hpp"
+
+namespace Ui {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> ReconnectionService::TryToReconnectFromConnectionLost() {
+    if (_flow.IsFinished())
+        _flow = AskPlayer();
+    return _flow;
+}
+
+Task<> ReconnectionService::AskPlayer() {
+    const auto presenter = co_await _panelService->OpenPanelWithPresenter<ReconnectionPanelPresenter>(
+        PanelName::ReconnectionPanel);
+    CheckForOverlayCanvas(*presenter->Panel());
+    co_await presenter->WaitForConnection();
+    _panelService->HidePanelWithAnimation(PanelName::ReconnectionPanel);
+}
+
+void ReconnectionService::CheckForOverlayCanvas(ReconnectionPanel& panel) {
+    const auto loadingPanel = _panelService->GetOpenedPanel<GameLoadingPanel>();
+    if (!loadingPanel)
+        return;
+    panel.Holder().SetParent(*loadingPanel->Holder().Parent());
+    RectTransform& rect = panel.GetRect();
+    rect.SetLocalScale({1, 1, 1});
+    rect.SetAnchors({0, 0}, {1, 1});
+    rect.SetAnchoredPosition({});
+}
+
+void ReconnectionCircle::Show() {
+    if (!std::exchange(_isWanted, true))
+        Open();
+}
+
+void ReconnectionCircle::Hide() {
+    _isWanted = false;
+    _panelService->HidePanelForce(PanelName::ReconnectionCircle);
+}
+
+Task<> ReconnectionCircle::Open() {
+    co_await _panelService->OpenPanelWithPresenter<ReconnectionCirclePanelPresenter>(
+        PanelName::ReconnectionCircle);
+    if (!_isWanted)
+        co_await _panelService->HidePanelForce(PanelName::ReconnectionCircle);
+}
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "backend/IReconnectionService.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "ui/panels/IPanelService.hpp"
+#include "ui/reconnection/ReconnectionPanel.hpp"
+
+namespace Ui {
+
+// Stops the game behind a window until the server can be reached again.
+class ReconnectionService final : public engine::Object, public BackEnd::IReconnectionService {
+public:
+    engine::Task<> TryToReconnectFromConnectionLost() override;
+
+private:
+    engine::Task<> AskPlayer();
+    // The window must be seen while the game still starts.
+    void CheckForOverlayCanvas(ReconnectionPanel& panel);
+
+    engine::Inject<IPanelService> _panelService;
+    engine::Task<> _flow;
+};
+
+// The spinner as a panel.
+class ReconnectionCircle final : public engine::Object, public BackEnd::IReconnectionCircle {
+public:
+    void Show() override;
+    void Hide() override;
+
+private:
+    engine::Task<> Open();
+
+    engine::Inject<IPanelService> _panelService;
+    bool _isWanted = false;
+};
+
+}

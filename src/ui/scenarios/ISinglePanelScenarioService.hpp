@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+#include "ui/panels/PanelName.hpp"
+
+namespace Ui {
+
+// Shows a window, waits until the player is done with it and closes it. One window leads; those that are
+// asked for meanwhile come on top of it.
+class ISinglePanelScenarioService {
+public:
+    virtual ~ISinglePanelScenarioService() = default;
+    // For the player's taps: refused while the game doesn't want to be interrupted.
+    virtual engine::Task<> OpenPanel(Global::PanelName panelName) = 0;
+    // For what the game itself shows.
+    virtual engine::Task<> OpenPanelWithoutInputCheck(Global::PanelName panelName) = 0;
+};
+
+// A presenter with a flow of its own in place of the wait for a close button.
+class ICustomScenario {
+public:
+    virtual ~ICustomScenario() = default;
+    virtual engine::Task<> Play(engine::CancellationToken token) = 0;
+};
+
+// The game mode that may not want to be interrupted by a window.
+class IPanelTapGuard {
+public:
+    virtual ~IPanelTapGuard() = default;
+    // Asked for each tap that would open a window; a refused one may have another effect.
+    virtual bool LetsPanelsOpen() = 0;
+};
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/animation/Tween.hpp"
+
+namespace Ui {
+
+// Lets a button pop up beside the table, and pop away again.
+class EventsButtonAnimationMonoComponent final : public engine::Component {
+public:
+    engine::Task<> PlaySpawnButtonAnimation();
+    engine::Task<> PlayDestroyButtonAnimation();
+
+private:
+    engine::Ref<engine::Transform> _root;
+    float _duration = 1;
+    BOOST_DESCRIBE_CLASS(EventsButtonAnimationMonoComponent, (), (), (), (_root, _duration))
+};
+
+}

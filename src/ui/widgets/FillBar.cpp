@@ -1,0 +1,52 @@
+#include "ui/widgets/FillBar.hpp"
+
+namespace Ui {
+
+using namespace engine;
+
+Task<> FillBarHorizontal::SetBarSizeFromNormalized(float normalizedProgress, float duration, float delay,
+                                                   Movement movement) {
+    const float width = normalizedProgress * _fillBarSize.x;
+    if (!_barImage)
+        return {};
+    if (duration == 0) {
+        SetBarSizeForce(width);
+        return {};
+    }
+    Motion<Vector2> motion = Resize(width, duration, delay);
+    motion.SetEase(Ease::Linear);
+    if (movement == Movement::BySpeed)
+        motion.SetSpeedBased();
+    return motion.Wait();
+}
+
+void FillBarHorizontal::SetBarSize(float size, float duration, float delay) {
+    if (duration == 0)
+        SetBarSizeForce(size);
+    else
+        Resize(size, duration, delay);
+}
+
+void FillBarHorizontal::SetBarSizeForce(float size) {
+    _barImage->GetRect().SetSizeDelta({size, _fillBarSize.y});
+}
+
+Motion<Vector2> FillBarHorizontal::Resize(float width, float duration, float delay) {
+    Motion<Vector2> motion = ResizeTo(_barImage->GetRect(), {width, _fillBarSize.y}, duration);
+    motion.SetDelay(delay).SetId("FillBarHorizontal " + _barImage->Holder().Name());
+    return motion;
+}
+
+void FillBarVertical::SetBarSize(float size, float duration, float delay) {
+    CleanUp();
+    _tween = ResizeTo(_barImage->GetRect(), {_fillBarSize.x, size}, duration)
+                 .SetDelay(delay)
+                 .SetId("FillBarVertical " + _barImage->Holder().Name());
+}
+
+void FillBarVertical::SetBarSizeForce(float size) {
+    CleanUp();
+    _barImage->GetRect().SetSizeDelta({_fillBarSize.x, size});
+}
+
+}

@@ -1,0 +1,87 @@
+#include "ui/UiGame.hpp"
+
+#include "ui/extensions/RendererCollector.hpp"
+#include "ui/extensions/TweenExtensions.hpp"
+#include "ui/scroll/SimpleScroll.hpp"
+#include "ui/widgets/SnakeLayout.hpp"
+
+using namespace engine;
+using testing::ElementsAre;
+
+namespace {
+
+struct Filler {
+    int Fills = 0;
+};
+
+class Row final : public Ui::SimpleScrollItem<int, Filler> {
+public:
+    void Initialize(const int& record, Filler& filler) override {
+        Shown = record;
+        ++filler.Fills;
+    }
+    int Shown = -1;
+};
+
+class Numbers final : public Ui::SimpleScroll<int, Row, Filler> {
+public:
+    Numbers() { SetRuntimeService(Counter); }
+    Filler Counter;
+    BOOST_DESCRIBE_CLASS(Numbers, (Ui::SimpleScrollBase), (), (), ())
+};
+
+class Lists : public UiGame {
+protected:
+    // 100 rows of 100 units in a list that is 350 high.
+    Numbers& Make() {
+        ComponentTypes::Add<Numbers, Row>();
+        SetContentFolder(PROJECT_FOLDER "/tests/ui/content");
+        Templates::Clear();
+        auto& list = TemplateHandle("Numbers").Instantiate<Numbers>(Get<Ui::IUIFactory>().UIRoot());
+        std::vector<int> records(100);
+        for (int record = 0; record < 100; ++record)
+            records[std::size_t(record)] = record;
+        list.Initialize(records, 0);
+        return list;
+    }
+    ~Lists() override { Templates::Clear(); }
+    static std::vector<int> Shown(const Numbers& list) {
+        std::vector<int> shown;
+        for (const Row* row : list.Holder().GetAllInChildren<Row>())
+            if (row->Holder().IsActive())
+                shown.push_back(row->Shown);
+        std::ranges::sort(shown);
+        return shown;
+    }
+};
+
+}
+
+TEST_F(Lists, ShowTheRowsInSightWithFewViews) {
+    Numbers& list = Make();
+    EXPECT_THAT(Shown(list), ElementsAre(0, 1, 2, 3, 4));
+    list.ScrollToCell(30, false);
+    EXPECT_THAT(Shown(list), ElementsAre(28, 29, 30, 31, 32));
+    list.ScrollToCell(99, true);
+    Run(1);
+    EXPECT_THAT(Shown(list), ElementsAre(95, 96, 97, 98, 99));
+    EXPECT_EQ(list.Holder().GetAllInChildren<Row>().size(), 5u);
+    EXPECT_LT(list.Counter.Fills, 80);
+}
+
+TEST(SnakeLayout, WindsDownBetweenTwoColumns) {
+    const auto layout = Ui::SnakeLayout::CreateLayout({5, {-100, 0}, {200, 150}});
+    EXPECT_THAT(layout, ElementsAre(Ui::SnakeLayoutData{0, {-100, 0}}, Ui::SnakeLayoutData{1, {100, 0}},
+                                    Ui::SnakeLayoutData{2, {100, -150}}, Ui::SnakeLayoutData{3, {-100, -150}},
+                                    Ui::SnakeLayoutData{4, {-100, -300}}));
+}
+
+TEST_F(Lists, ShakenThingsComeToRestWhereTheyWere) {
+    Transform& transform = Game.GetWorld().Create("Thing", Game.GetWorld().Root()).GetTransform();
+    transform.SetPosition({1, 2, 3});
+    Tween shake = Ui::TweenExtensions::DoShake(transform, {}, 1, 0.5f, 10);
+    Run(0.5);
+    EXPECT_NE(transform.Position(), Vector3(1, 2, 3));
+    shake.Kill();
+    EXPECT_EQ(transform.Position(), Vector3(1, 2, 3));
+}

@@ -1,0 +1,238 @@
+#include "ui/UiGame.hpp"
+
+#include "foundation/math/IndexGenerator.hpp"
+#include "ui/loading/LoadingScreenService.hpp"
+#include "ui/panels/IPanelService.hpp"
+#include "ui/reconnection/ReconnectionPanelPresenter.hpp"
+#include "ui/scenarios/SinglePanelScenarioService.hpp"
+
+using namespace engine;
+using Global::PanelName;
+using testing::ElementsAre;
+using Ui::IPanelPresenterLogic;
+
+namespace {
+
+// A presenter that takes its time and fails when the test says so.
+template <class Panel>
+class MoodyPresenter final : public Ui::PanelPresenter<Panel> {
+public:
+    inline static std::function<double()> Delay = [] { return 0.0; };
+    inline static std::function<bool()> Fails = [] { return false; };
+
+    Task<> Initialize() override { return Act(); }
+    Task<> OnClosed() override {
+        co_await Act();
+        co_await Ui::PanelPresenter<Panel>::OnClosed();
+    }
+
+private:
+    static Task<> Act() {
+        if (const double seconds = Delay(); seconds > 0)
+            co_await Seconds(seconds);
+        if (Fails())
+            throw std::runtime_error("a bad day");
+    }
+};
+using MoodyScreen = MoodyPresenter<Ui::BlackScreenPanel>;
+using MoodyCircle = MoodyPresenter<Ui::ReconnectionCirclePanel>;
+
+class Panels : public UiGame {
+protected:
+    Panels() {
+        MoodyScreen::Delay = MoodyCircle::Delay = [] { return 0.0; };
+        MoodyScreen::Fails = MoodyCircle::Fails = [] { return false; };
+        _subscriptions += Service.PanelOpened().Subscribe([this](PanelName name) { Note("opened", name); });
+        _subscriptions += Service.PanelClosed().Subscribe([this](PanelName name) { Note("closed", name); });
+    }
+    void UseMoodyPresenters() {
+        Ui::PanelPresenterTypes::Add<MoodyScreen>(PanelName::BlackScreenPanel);
+        Ui::PanelPresenterTypes::Add<MoodyCircle>(PanelName::ReconnectionCircle);
+        Await(Get<Ui::IPanelStorage>().WarmUp({}));
+    }
+    Task<> Open(PanelName name) { co_await Service.OpenPanelWithPresenter<IPanelPresenterLogic>(name); }
+    int ObjectsOnScreen() {
+        int count = 0;
+        for (const auto layer : {Global::PanelLocation::Content, Global::PanelLocation::Technical})
+            count += int(Get<Ui::IUIFactory>().GetRootFor(layer).Children().size());
+        return count;
+    }
+
+    std::vector<std::string> Events;
+    Ui::IPanelService& Service = Get<Ui::IPanelService>();
+
+private:
+    void Note(const char* what, PanelName name) { Events.push_back(what + (" " + NameOf(name))); }
+    Subscriptions _subscriptions;
+};
+
+}
+
+TEST(PanelNames, AreTheIdsOfTheirNames) {
+    const std::map<PanelName, std::string> exceptions{
+        {PanelName::OfferOnePlusTwo, "OfferOnePlusTwoPanel"},
+        {PanelName::RateusSorryPanel, "RateUsSorryPanel"},
+    };
+    int count = 0;
+    for (const auto& [name, value] : TypeOf<PanelName>().Values) {
+        const auto code = PanelName(value);
+        const std::string source = exceptions.contains(code) ? exceptions.at(code) : std::string(name);
+        EXPECT_EQ(Foundation::IndexGenerator::GenerateIndex(source), value) << name;
+        ++count;
+    }
+    EXPECT_EQ(count, 71);
+}
+
+TEST_F(Panels, ComeWithoutInputAndGoWhole) {
+    Await(Open(PanelName::BlackScreenPanel));
+    const Ref<Ui::PanelBase> panel = Service.GetPanel(PanelName::BlackScreenPanel);
+    ASSERT_TRUE(panel);
+    EXPECT_TRUE(panel->Get<CanvasGroup>()->Interactable);
+    EXPECT_LT(panel->Get<CanvasGroup>()->Alpha, 0.1f);
+    Run(0.5);
+    EXPECT_EQ(panel->Get<CanvasGroup>()->Alpha, 1);
+
+    Await(Service.HidePanelWithAnimation(PanelName::BlackScreenPanel));
+    Run(0.1);
+    EXPECT_FALSE(panel);
+    EXPECT_FALSE(Service.IsOpen(PanelName::BlackScreenPanel));
+    EXPECT_EQ(Get<SlowAssets>().Held["templates/panels/BlackScreenPanel"], 0);
+    EXPECT_THAT(Events, ElementsAre("opened BlackScreenPanel", "closed BlackScreenPanel"));
+}
+
+TEST_F(Panels, AreClosedBeforeTheyOpenAgain) {
+    UseMoodyPresenters();
+    MoodyScreen::Delay = [] { return 0.3; };
+    // At the same moment, and again while the first is still being closed.
+    Open(PanelName::BlackScreenPanel);
+    Open(PanelName::BlackScreenPanel);
+    Run(0.4);
+    Service.HidePanelForce(PanelName::BlackScreenPanel);
+    Open(PanelName::BlackScreenPanel);
+    Run(3);
+    EXPECT_EQ(ObjectsOnScreen(), 1);
+    EXPECT_TRUE(Service.IsOpen(PanelName::BlackScreenPanel));
+    EXPECT_EQ(Service.GetOpenedPanels().size(), 1u);
+}
+
+TEST_F(Panels, StayClosableWhateverHappens) {
+    UseMoodyPresenters();
+    Random chance(7);
+    Get<SlowAssets>().Delay = [&] { return chance.Fraction() < 0.5 ? chance.Real(0, 0.4) : 0.0; };
+    MoodyScreen::Delay =
+        MoodyCircle::Delay = [&] { return chance.Fraction() < 0.3 ? chance.Real(0, 0.5) : 0.0; };
+    MoodyScreen::Fails = MoodyCircle::Fails = [&] { return chance.Fraction() < 0.1; };
+    const std::vector names{PanelName::BlackScreenPanel, PanelName::ReconnectionCircle};
+    auto& loading = Get<Ui::ILoadingScreen>();
+    auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
+
+    for (double time = 0; time < 3600; time += 0.25) {
+        const PanelName name = names[std::size_t(chance.Integer(0, 2))];
+        switch (chance.Integer(0, 8)) {
+        case 0:
+            Open(name);
+            break;
+        case 1:
+            Service.HidePanelForce(name);
+            break;
+        case 2:
+            Service.HidePanelWithAnimation(name);
+            break;
+        case 3:
+            loading.FastShow();
+            break;
+        case 4:
+            loading.FastHide();
+            break;
+        case 5:
+            scenarios.OpenPanelWithoutInputCheck(name);
+            break;
+        case 6:
+            Service.HidePanelForce<Ui::BlackScreenPanel>();
+            break;
+        default:
+            break;
+        }
+        Run(0.25);
+    }
+
+    MoodyScreen::Fails = MoodyCircle::Fails = [] { return false; };
+    loading.FastHide();
+    Run(10);
+    for (int round = 0; round < 20 && !Service.GetOpenedPanels().empty(); ++round) {
+        for (const PanelName name : names)
+            Service.HidePanelForce(name);
+        Run(3);
+    }
+    for (const auto& panel : Service.GetOpenedPanels())
+        ADD_FAILURE() << panel->Holder().Name()
+                      << " is left; bound: " << (Service.GetPanel(panel->PanelName()) == panel);
+    EXPECT_EQ(ObjectsOnScreen(), 0);
+    for (const auto& [key, count] : Get<SlowAssets>().Held)
+        if (key.ends_with("BlackScreenPanel"))
+            EXPECT_EQ(count, 0) << key;
+}
+
+TEST_F(Panels, UnlockTheScreenAlsoWhenTheLockComesLate) {
+    Get<SlowAssets>().Delay = [] { return 2.0; };
+    Ui::PanelData row{PanelName::InputLockPanel, Global::PanelLocation::Technical, true,
+                      Boot::AssetReference("templates/panels/InputLockPanel")};
+    Await(Get<Ui::IPanelStorage>().Add(row, Game.GetScope(), {}));
+    auto& loading = Get<Ui::ILoadingScreen>();
+    Await(loading.FastShow());
+    Await(loading.FastHide());
+    EXPECT_FALSE(Service.IsOpen(PanelName::InputLockPanel));
+    Run(5);
+    EXPECT_FALSE(Service.IsOpen(PanelName::InputLockPanel));
+    EXPECT_EQ(ObjectsOnScreen(), 0);
+}
+
+TEST_F(Panels, OneWindowLeadsAndOthersComeOnTop) {
+    auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
+    Await(Open(PanelName::InputLockPanel)); // some screen behind the windows
+    const auto takesInput = [&](PanelName name) {
+        return Service.GetPanel(name)->Get<CanvasGroup>()->Interactable;
+    };
+    const Task<> leading = scenarios.OpenPanel(PanelName::BlackScreenPanel);
+    Run(0.5);
+    const Task<> above = scenarios.OpenPanel(PanelName::ReconnectionCircle);
+    Run(0.5);
+    EXPECT_FALSE(takesInput(PanelName::InputLockPanel));
+    EXPECT_FALSE(takesInput(PanelName::BlackScreenPanel));
+    EXPECT_TRUE(takesInput(PanelName::ReconnectionCircle));
+
+    Service.HidePanelForce(PanelName::ReconnectionCircle);
+    Run(0.5);
+    EXPECT_TRUE(above.IsFinished());
+    EXPECT_TRUE(takesInput(PanelName::BlackScreenPanel));
+    EXPECT_FALSE(takesInput(PanelName::InputLockPanel));
+
+    Service.HidePanelForce(PanelName::BlackScreenPanel);
+    Run(0.5);
+    EXPECT_TRUE(leading.IsFinished());
+    EXPECT_TRUE(takesInput(PanelName::InputLockPanel));
+}
+
+TEST_F(Panels, BringThePlayerBackWhenTheConnectionIsLost) {
+    auto& server = Get<BackEnd::INakamaService>();
+    Await(server.Initialize({}));
+    Line.IsDown = true;
+    const auto payload = server.Requests().GetGlobalTime();
+    Run(2);
+    ASSERT_TRUE(Service.IsOpen(PanelName::ReconnectionPanel));
+    const auto panel = Service.GetOpenedPanel<Ui::ReconnectionPanel>();
+
+    panel->ClickButton().Click();
+    Run(0.1);
+    EXPECT_FALSE(panel->ClickButton().Holder().IsActive());
+    EXPECT_EQ(panel->CounterText().GetText(), "00:05");
+    Run(5.1);
+    EXPECT_TRUE(panel->ClickButton().Holder().IsActive());
+
+    Line.IsDown = false;
+    panel->ClickButton().Click();
+    Run(1);
+    EXPECT_FALSE(Service.IsOpen(PanelName::ReconnectionPanel));
+    EXPECT_TRUE(payload.IsFinished());
+    EXPECT_FALSE(payload.HasFailed());
+}

@@ -1,0 +1,81 @@
+#pragma once
+
+#include "backend/MemoryTransport.hpp"
+#include "backend/NakamaService.hpp"
+#include "boot/assets/IAssetSource.hpp"
+#include "engine/host/Display.hpp"
+#include "engine/random/Random.hpp"
+#include "engine/storage/Files.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "publisher/LocalPublisherSdk.hpp"
+#include "support/LogCapture.hpp"
+#include "ui/install/InstallUi.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+#include "ui/panels/UIFactory.hpp"
+
+#include <gmock/gmock.h>
+
+class Simulation final : public engine::Object, public Tools::IGameSimulatorService {
+public:
+    Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
+
+private:
+    Foundation::NotifiedProperty<bool> _isSimulation;
+};
+
+// Assets that take as long as the test wants.
+class SlowAssets final : public engine::Object, public Boot::IAssetSource {
+public:
+    std::function<double()> Delay = [] { return 0.0; };
+    std::map<std::string, int> Held;
+
+    engine::Task<> Load(std::string key, engine::CancellationToken token) override {
+        if (const double seconds = Delay(); seconds > 0)
+            co_await engine::Seconds(seconds, token);
+        ++Held[key];
+    }
+    void Release(const std::string& key) override { --Held[key]; }
+    engine::Task<std::vector<std::string>> CheckForCatalogUpdates() override {
+        co_return std::vector<std::string>();
+    }
+    engine::Task<> UpdateCatalogs(std::vector<std::string>) override { return {}; }
+};
+
+// A game with panels and a server, without a window and in virtual time.
+class UiGame : public testing::Test {
+protected:
+    UiGame() {
+        engine::SetContentFolder(PROJECT_FOLDER "/content");
+        engine::SetDataFolder(testing::TempDir() + "cardkeep-ui-" + std::to_string(getpid()));
+        engine::AddEngineComponents();
+        Ui::AddUiPanels();
+        engine::Scope& scope = Game.GetScope();
+        Ui::InstallUi(scope);
+        BackEnd::InstallBackend(scope, "");
+        scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&Line);
+        scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
+        scope.Bind<Foundation::GameSpeedProxy>();
+        scope.Bind<Simulation, Tools::IGameSimulatorService>();
+        scope.Bind<SlowAssets, Boot::IAssetSource>();
+        Await(Get<Boot::ICameraService>().Initialize({}));
+        Await(Get<Ui::IPanelStorage>().WarmUp({}));
+        Await(Get<Ui::IUIFactory>().Initialize({}));
+    }
+
+    template <class Service>
+    Service& Get() {
+        return Game.GetScope().Get<Service>();
+    }
+    template <class T>
+    void Await(engine::Task<T> task) {
+        ASSERT_TRUE(Game.Loop().RunUntil([&] { return task.IsFinished(); }));
+        if (task.HasFailed())
+            task.Result();
+    }
+    void Run(double seconds) { Game.Loop().Run(seconds); }
+
+    LogCapture Log;
+    GameServers::GameServer Server{{}};
+    BackEnd::ServerLine Line{Server};
+    engine::Session Game{"Test"};
+};
