@@ -91,5 +91,3 @@ void BalanceDocument(benchmark::State& state) {
 BENCHMARK(BalanceDocument)->UseRealTime()->Unit(benchmark::kMillisecond);
 
 }
-
-BENCHMARK_MAIN();

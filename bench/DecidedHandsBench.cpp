@@ -11,4 +11,3 @@ static void DecidedHands(benchmark::State& state) {
 }
 BENCHMARK(DecidedHands);
 
-BENCHMARK_MAIN();

@@ -23,8 +23,9 @@ function(game_library name)
   endif()
 endfunction()
 
-# game_interfaces(features/gifts HEADERS IGiftService.hpp ... STANDS_ON ...): the library features_gifts_api, which shows
-# others these headers of the folder and nothing else of it.
+# game_interfaces(features/gifts HEADERS IGiftService.hpp ... STANDS_ON ...): the library features_gifts_api, which
+# shows others these headers of the folder and nothing else of it. Where the folder has made that library itself, it
+# only gets the links.
 function(game_interfaces folder)
   cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "HEADERS;STANDS_ON")
   string(REGEX REPLACE "/api$" "" name ${folder})

@@ -77,7 +77,7 @@ game_interfaces(features/kingdom
 
 game_interfaces(features/player
   HEADERS
-    IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerProfileService.hpp IPlayerService.hpp
+    IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerService.hpp
     IPlayerStatisticManipulateDataService.hpp IPlayerStatisticNakamaSaveLoadService.hpp
     IPlayerStatisticRuntimeDataService.hpp IPlayerStatisticService.hpp IRateUsService.hpp PlayerStatisticType.hpp
   STANDS_ON

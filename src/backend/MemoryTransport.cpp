@@ -50,20 +50,13 @@ std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
     return _answersToLose > 0 && _answersToLose-- ? std::nullopt : std::optional(std::move(reply));
 }
 
-Task<> MemoryTransport::Travel() {
+Task<HttpReply> MemoryTransport::Send(HttpRequest request) {
     if (_line.DelaySeconds > 0)
         co_await Seconds(_line.DelaySeconds / 2);
-    if (_line.IsDown)
+    const auto reply = _line.IsDown ? std::nullopt : _line.Deliver(request);
+    co_await Seconds(_line.DelaySeconds / 2); // the next frame at the earliest
+    if (!reply || _line.IsDown)
         throw TransportError("The server can't be reached");
-}
-
-Task<HttpReply> MemoryTransport::Send(HttpRequest request) {
-    co_await NextFrame();
-    co_await Travel();
-    const auto reply = _line.Deliver(request);
-    if (!reply)
-        throw TransportError("The server's answer got lost");
-    co_await Travel();
     co_return *reply;
 }
 

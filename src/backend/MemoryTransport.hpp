@@ -46,8 +46,6 @@ public:
     engine::Task<GameServers::HttpReply> Send(GameServers::HttpRequest request) override;
 
 private:
-    engine::Task<> Travel();
-
     ServerLine& _line;
 };
 

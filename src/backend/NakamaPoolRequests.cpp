@@ -24,24 +24,26 @@ Task<std::string> NakamaPoolRequests::Add(Call func, std::string description) {
 }
 
 Task<> NakamaPoolRequests::Update() {
-    struct Sending {
-        bool& Flag;
-        explicit Sending(bool& flag) : Flag(flag) { Flag = true; }
-        ~Sending() { Flag = false; }
-    };
-    const Sending sending(_isSending);
+    _isSending = true;
     try {
-        while (!_tasks.empty()) {
-            if (co_await TrySend(_tasks.front()))
-                continue;
-            if (_scope->IsClosed())
-                break; // nobody is left to bring the connection back
-            co_await Reconnect();
-        }
+        co_await SendAll();
     } catch (const Cancelled&) {
+        // The game was closed in the middle of a call.
     }
-    // Whoever still waits for an answer hears that none will come; he would keep this queue, and it him.
-    std::exchange(_tasks, {});
+    // Whoever still waits is let go, or he and this queue would keep each other alive for ever.
+    while (!_tasks.empty())
+        std::exchange(_tasks, {});
+    _isSending = false;
+}
+
+Task<> NakamaPoolRequests::SendAll() {
+    while (!_tasks.empty()) {
+        if (co_await TrySend(_tasks.front()))
+            continue;
+        if (_scope->IsClosed())
+            break; // nobody is left to bring the connection back
+        co_await Reconnect();
+    }
 }
 
 Task<bool> NakamaPoolRequests::TrySend(TaskData task) {

@@ -28,6 +28,7 @@ private:
     };
 
     engine::Task<> Update();
+    engine::Task<> SendAll();
     engine::Task<bool> TrySend(TaskData task);
     engine::Task<> Reconnect();
     engine::Task<> ShowLoading(engine::CancellationToken token);

@@ -14,7 +14,7 @@ public:
     // Leaves the active mode first. Ends when the new one has been entered.
     virtual engine::Task<> EnterState(GlobalState state) = 0;
     // None before the first state.
-    virtual std::optional<GlobalState> ActiveState() const = 0;
+    virtual std::optional<GlobalState> CurrentState() const = 0;
 };
 
 }

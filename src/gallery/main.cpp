@@ -1,9 +1,13 @@
 #include "driver/Driver.hpp"
 #include "engine/host/Display.hpp"
+#include "gallery/EffectsScene.hpp"
 #include "gallery/Gallery.hpp"
 
 #include "engine/base/DebugLog.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "presentation/InstallPresentation.hpp"
 
+#include <algorithm>
 #include <iostream>
 
 using namespace engine;
@@ -13,7 +17,7 @@ namespace {
 // The gallery as a player or a script sees it.
 class Show final : public Driving::IDrivenGame {
 public:
-    explicit Show(Display& display) : _display(display) { Start(); }
+    Show(Display& display, bool showsEffects) : _display(display), _showsEffects(showsEffects) { Start(); }
 
     World& GetWorld() override { return _session->GetWorld(); }
     Input& GetInput() override { return _session->GetInput(); }
@@ -30,6 +34,8 @@ public:
 private:
     void Start() {
         _session = std::make_unique<Session>("Gallery");
+        if (_showsEffects)
+            return Gallery::OpenEffectsScene(*_session, _display.PixelSize());
         World& world = _session->GetWorld();
         SceneObject& eye = world.Create("Camera", world.Root());
         eye.GetTransform().SetLocalPosition({0, 0, -100});
@@ -40,17 +46,22 @@ private:
     }
 
     Display& _display;
+    bool _showsEffects;
     std::unique_ptr<Session> _session;
 };
 
 }
 
+// gallery [--scene effects] [--drive]
 int main(int count, char** words) {
-    const bool isDriven = count > 1 && std::string_view(words[1]) == "--drive";
+    const std::vector<std::string_view> options(words + 1, words + count);
+    const bool isDriven = std::ranges::count(options, "--drive") > 0;
     AddEngineComponents();
     Gallery::AddGalleryComponents();
+    Presentation::AddPresentationComponents();
+    ComponentTypes::Add<Gallery::EffectsScene>();
     Display display("Gallery", {540, 960});
-    Show show(display);
+    Show show(display, std::ranges::count(options, "effects") > 0);
     if (!isDriven) {
         display.Run(show.Running());
         return 0;

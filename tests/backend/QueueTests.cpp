@@ -125,6 +125,18 @@ TEST_F(Queue, SendsWhatWaitsWhenTheGameCloses) {
     EXPECT_EQ(Server.Balance("money"), 3);
 }
 
+TEST_F(Queue, LetsGoOfWhoeverWaitsWhenTheGameClosesDuringAnOutage) {
+    LogIn();
+    Line.IsDown = true;
+    const auto first = Requests().UpdateWallet("money", 1, {"Test"});
+    const auto second = Requests().UpdateWallet("money", 2, {"Test"});
+    Loop.Run(0.1);
+    Project.Close();
+    Loop.Run(5);
+    EXPECT_TRUE(first.IsCancelled());
+    EXPECT_TRUE(second.IsCancelled());
+}
+
 TEST_F(Queue, IsTroubledByTheDriversCommands) {
     struct NoScreen final : Driving::IDrivenGame {
         World& GetWorld() override { throw std::logic_error("no world"); }

@@ -1,7 +1,6 @@
 #include "backend/OnlineGame.hpp"
 
 #include "backend/GlobalTimeService.hpp"
-#include "backend/balance/GameConfigProvider.hpp"
 #include "backend/balance/GlobalBalanceService.hpp"
 
 using namespace BackEnd;
@@ -56,20 +55,20 @@ TEST_F(ServerClock, IsTheDevicesForTesters) {
 
 class BalanceService : public OnlineGame {
 protected:
-    // The start money tells the version.
     BalanceService() {
-        std::string versions = "VersionNumber,Balance.Game\n";
-        for (const std::string version : {"3", "7", "11"}) {
-            versions += version + ",Game" + version + "\n";
-            engine::WriteFile(Folder / "tables" / ("Game" + version + ".csv"), "StartMoney\n" + version);
-        }
-        engine::WriteFile(Folder / "tables/Versions.Versions2.csv", versions);
+        WriteFile(Folder / "tables/Balance.Game.csv", "StartMoney,Shop\n5,true\n");
+        WriteFile(Folder / "tables/Balance.Rich.csv", "StartMoney\n\"1 000\"\n");
+        WriteFile(Folder / "tables/Versions.Versions2.csv",
+                  "VersionNumber,Balance.Game\n3,Balance.Rich\n11,\n7,\n");
         Config<Balance::GameConfig>::Replace("backend/GameConfig", {.BalanceVersion = 11});
         InstallBalance(*Project);
     }
     ~BalanceService() override { ConfigFile::Clear(); }
 
     GlobalBalanceService& Service() { return Project->Get<GlobalBalanceService>(); }
+    std::int64_t StartMoney() {
+        return Project->Get<Balance::IGameConfigProvider>().GameConfigData().StartMoney;
+    }
 };
 
 TEST_F(BalanceService, TakesThePublishersVersionOrATestersOwn) {
@@ -86,14 +85,23 @@ TEST_F(BalanceService, TakesThePublishersVersionOrATestersOwn) {
         data.BalanceVersion = each.Saved;
         Service().ReadSave(&data);
         Await(Service().Initialize());
-        EXPECT_EQ(Project->Get<Balance::IGameConfigProvider>().GameConfigData().StartMoney, each.Expected);
+        EXPECT_EQ(StartMoney(), each.Expected == 3 ? 1000 : 5);
         Service().WriteSave(data);
         EXPECT_EQ(data.BalanceVersion, each.Expected);
     }
+    EXPECT_TRUE(Log.Errors.empty());
+}
+
+TEST_F(BalanceService, StartsTheGameWithAVersionThatNobodyKnows) {
+    LogIn();
+    Sdk().SetRemoteValue("version", 99);
+    Await(Service().Initialize());
+    EXPECT_EQ(StartMoney(), 5);
+    EXPECT_TRUE(Log.Has("no row for version 99"));
 }
 
 TEST_F(BalanceService, StopsTheStartWithoutTheGamesOwnTable) {
-    std::filesystem::remove_all(Folder / "tables");
+    std::filesystem::remove(Folder / "tables/Balance.Game.csv");
     LogIn();
     EXPECT_THROW(Await(Service().Initialize()), std::runtime_error);
 }

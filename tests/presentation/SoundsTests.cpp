@@ -10,13 +10,11 @@ namespace {
 class SoundsServiceTest : public PresentationTest {
 protected:
     SoundsServiceTest() {
-        Scope->Bind<SoundsStorage, ISoundsStorage>();
-        Scope->Bind<SoundsService, ISoundsService>();
         PlayerSave.Register(Sounds());
-        Scope->Get<ISoundsStorage>().InitializeAndWarmup({});
+        Get<ISoundsStorage>().InitializeAndWarmup({});
     }
 
-    SoundsService& Sounds() { return Scope->Get<SoundsService>(); }
+    SoundsService& Sounds() { return Get<SoundsService>(); }
     void Play(AudioClipName clip, SoundType type = SoundType::Sound) {
         Sounds().PlayAudio(SoundsGroupName::MainGameplay, clip, type);
     }
@@ -43,7 +41,7 @@ TEST_F(SoundsServiceTest, PlaysFiveSoundsAtOnceAndThenTakesTheFirstsPlace) {
 
 TEST_F(SoundsServiceTest, GoesOnWithTheTablesMusicWhereTheOtherEnded) {
     Sounds().Initialize();
-    Scope->Get<ISoundsStorage>().Add(
+    Get<ISoundsStorage>().Add(
         {SoundsGroupName::PlinkoEventMode, Config<GroupSoundsConfig>("sounds/groups/PlinkoEventMode")});
     const AudioSource& music = *Sources().back();
     Play(AudioClipName::MainGamePlayAmbient, SoundType::Music);

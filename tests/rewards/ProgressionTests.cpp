@@ -63,6 +63,23 @@ TEST_F(KingdomOfAPlayer, ShowsTheValueOfACard) {
     EXPECT_THROW(values.GetCardValue({.Type = Bet}), std::out_of_range);
 }
 
+TEST_F(KingdomOfAPlayer, GivesANewPlayerEveryBasicLevel) {
+    TablesFolder = engine::ContentFolder() / "tables";
+    Start();
+    EXPECT_GT(Energy().MaxEnergy(), 0);
+    EXPECT_GT(Get<Rewards::IShieldsService>().MaxShield(), 0);
+    for (const auto type : {Bet, Auto_play, Daily_tasks, Royal_hunt, Raids, Attack, WinCombo})
+        EXPECT_TRUE(IsOpen(type)) << engine::NameOf(type);
+    auto& values = Get<IKingdomAdvancementCardValueService>();
+    for (const auto type : {Shield_capacity, Energy_capacity, Royal_hunt, Raids, Attack, WinCombo}) {
+        double last = 0;
+        for (const SharedCard& card : Cards().KingdomAdvancementCards(type)) {
+            EXPECT_GT(values.GetCardValue(*card), last) << card->Name << " " << card->Level;
+            last = values.GetCardValue(*card);
+        }
+    }
+}
+
 TEST_F(KingdomOfAPlayer, PutsOnlyTheGoalIntoAQuestsText) {
     Start();
     EXPECT_EQ(Get<IQuestService>().GetQuestDescription(QuestType::OpenChest, 3), "Open 3 of {1} chests");

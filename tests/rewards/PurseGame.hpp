@@ -158,6 +158,7 @@ protected:
     }
 
     const std::filesystem::path Folder = testing::TempDir() + "purse-" + std::to_string(getpid());
+    std::filesystem::path TablesFolder = Folder / "tables";
     LogCapture Log;
     engine::DateTime Time{2026, 12, 23, 18, 30};
     std::optional<GameServers::GameServer> Server;
@@ -170,7 +171,7 @@ private:
         for (const auto& [name, rows] : Tables)
             engine::WriteFile(Folder / "tables" / (name + ".csv"), rows);
         Server.emplace(GameServers::GameServerSettings{
-            .TablesFolder = Folder / "tables", .ServerKey = "key", .Clock = [this] { return Time; }});
+            .TablesFolder = TablesFolder, .ServerKey = "key", .Clock = [this] { return Time; }});
         Line.emplace(*Server);
     }
     static std::string ChangeIn(const std::string& call) {

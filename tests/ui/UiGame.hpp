@@ -35,6 +35,10 @@ public:
         ++Held[key];
     }
     void Release(const std::string& key) override { --Held[key]; }
+    engine::Task<std::vector<std::string>> CheckForCatalogUpdates() override {
+        co_return std::vector<std::string>();
+    }
+    engine::Task<> UpdateCatalogs(std::vector<std::string>) override { return {}; }
 };
 
 // A game with panels and a server, without a window and in virtual time.

@@ -10,6 +10,11 @@ public:
     engine::Task<> Load(std::string key, engine::CancellationToken token) override;
     // What was read stays in the engine's own stores, which share it among all who name it.
     void Release(const std::string&) override {}
+    // They change with the program only.
+    engine::Task<std::vector<std::string>> CheckForCatalogUpdates() override {
+        co_return std::vector<std::string>();
+    }
+    engine::Task<> UpdateCatalogs(std::vector<std::string>) override { return {}; }
 };
 
 }

@@ -3,6 +3,7 @@
 #include "engine/tasks/Task.hpp"
 
 #include <string>
+#include <vector>
 
 namespace Boot {
 
@@ -19,6 +20,10 @@ public:
     // Ends when the asset is at hand. Raises UnknownAssetError, or another error when trying again may help.
     virtual engine::Task<> Load(std::string key, engine::CancellationToken token) = 0;
     virtual void Release(const std::string& key) = 0;
+
+    // The lists of assets that have changed since the last start, by their names.
+    virtual engine::Task<std::vector<std::string>> CheckForCatalogUpdates() = 0;
+    virtual engine::Task<> UpdateCatalogs(std::vector<std::string> catalogs) = 0;
 };
 
 }

@@ -1,5 +1,7 @@
 #include "engine/drawing/DrawList.hpp"
 
+#include "engine/base/DebugLog.hpp"
+#include "engine/drawing/Drawable.hpp"
 #include "engine/drawing/Sprites.hpp"
 
 #include <algorithm>
@@ -36,8 +38,25 @@ void DrawList::Clear() {
     _isIncomplete = false;
 }
 
-void DrawList::BeginGroup(float alpha, float grey) {
+void DrawList::Draw(Drawable& drawable) {
+    const Group group = _group;
+    const std::size_t groupCount = _groups.size(), clipCount = _openClips.size();
+    try {
+        drawable.Draw(*this);
+    } catch (...) {
+        DebugLog::Error(drawable.Holder().Path() +
+                        " can't be drawn and is hidden: " + ErrorText(std::current_exception()));
+        drawable.SetEnabled(false);
+        _group = group;
+        _groups.resize(groupCount);
+        _openClips.resize(clipCount);
+    }
+}
+
+void DrawList::BeginGroup(float alpha, float grey, bool ignoresOuter) {
     _groups.push_back(_group);
+    if (ignoresOuter)
+        _group = {};
     _group = {_group.Alpha * alpha, std::max(_group.Grey, grey)};
 }
 

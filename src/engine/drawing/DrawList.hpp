@@ -13,6 +13,8 @@ namespace engine {
 // A colour as the graphics card reads it.
 using PackedColor = std::uint32_t;
 
+class Drawable;
+
 // One four-sided piece of the picture, as the graphics card reads it.
 struct Quad {
     enum Kinds : std::uint8_t { Picture, Letter };
@@ -48,13 +50,19 @@ class DrawList {
 public:
     void Clear();
 
-    // Until the group ends, everything is less opaque and greyer by these shares. Groups may stand in groups.
-    void BeginGroup(float alpha, float grey = 0);
+    // What fails is switched off with a log line, and the rest still shows. Canvases draw their parts with
+    // this too.
+    void Draw(Drawable& drawable);
+
+    // Until the group ends, everything is less opaque and greyer by these shares. Groups may stand in groups;
+    // one that ignores the groups around it has only its own opacity.
+    void BeginGroup(float alpha, float grey = 0, bool ignoresOuter = false);
     void EndGroup();
     // Until the clip ends, only what lies in its area shows. A clip in a clip shows what both show.
     void BeginClip(const ClipArea& clip);
     void EndClip();
 
+    float GroupAlpha() const { return _group.Alpha; }
     // The colour with the groups' opacity.
     PackedColor Pack(const Color& color) const;
     static PackedColor PackAlone(const Color& color);

@@ -1,13 +1,13 @@
 #include "engine/drawing/Font.hpp"
 
 #include "engine/base/DebugLog.hpp"
+#include "engine/drawing/DistanceField.hpp"
 #include "engine/drawing/ShelfPacker.hpp"
 #include "engine/drawing/Textures.hpp"
 #include "engine/storage/Files.hpp"
 
 #include <ft2build.h>
 #include FT_FREETYPE_H
-#include FT_MODULE_H
 
 #include <array>
 #include <map>
@@ -26,8 +26,6 @@ FT_Library Library() {
     static const FT_Library library = [] {
         FT_Library made = nullptr;
         FT_Init_FreeType(&made);
-        const FT_Int spread = Spread;
-        FT_Property_Set(made, "bsdf", "spread", &spread);
         return made;
     }();
     return library;
@@ -94,23 +92,21 @@ void Font::DrawGlyph(char32_t letter, Glyph& glyph) {
     if (FT_Load_Char(face, letter, FT_LOAD_NO_HINTING) != 0)
         return;
     glyph.Advance = float(face->glyph->linearHoriAdvance) / 65536 / PictureSize;
-    // From the filled picture: outlines that overlap, as in variable fonts, would leave cracks in the
-    // distances.
-    if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0 || face->glyph->bitmap.width == 0 ||
-        FT_Render_Glyph(face->glyph, FT_RENDER_MODE_SDF) != 0)
+    const FT_GlyphSlot slot = face->glyph;
+    if (FT_Render_Glyph(slot, FT_RENDER_MODE_NORMAL) != 0 || slot->bitmap.width == 0)
         return;
-    const FT_Bitmap& picture = face->glyph->bitmap;
-    const Vector2Int size{int(picture.width), int(picture.rows)};
-    Pixels pixels;
-    for (int row = 0; row < size.y; ++row)
-        pixels.insert(pixels.end(), picture.buffer + row * picture.pitch,
-                      picture.buffer + row * picture.pitch + size.x);
+    const Vector2Int inner{int(slot->bitmap.width), int(slot->bitmap.rows)};
+    Pixels coverage;
+    for (int row = 0; row < inner.y; ++row)
+        coverage.insert(coverage.end(), slot->bitmap.buffer + row * slot->bitmap.pitch,
+                        slot->bitmap.buffer + row * slot->bitmap.pitch + inner.x);
+    const Vector2Int size{inner.x + 2 * Spread, inner.y + 2 * Spread};
     const auto [texture, place] = FindRoom({size.x + 1, size.y + 1});
-    Textures::Write(texture, 0, place, size, std::move(pixels));
+    Textures::Write(texture, 0, place, size, DistanceField(coverage, inner, Spread));
     glyph.Texture = texture;
     constexpr float Unit = 1.0f / PictureSize;
-    glyph.Place = {face->glyph->bitmap_left * Unit, (face->glyph->bitmap_top - size.y) * Unit, size.x * Unit,
-                   size.y * Unit};
+    glyph.Place = {float(slot->bitmap_left - Spread) * Unit, float(slot->bitmap_top + Spread - size.y) * Unit,
+                   float(size.x) * Unit, float(size.y) * Unit};
     glyph.Region = {float(place.x) / PageSize.x, float(place.y) / PageSize.y, float(size.x) / PageSize.x,
                     float(size.y) / PageSize.y};
 }

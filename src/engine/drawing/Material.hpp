@@ -10,6 +10,8 @@ namespace engine {
 struct Material {
     // Shown in place of the component's own picture.
     SpriteHandle MainTexture;
+    // Where it lies in the component's rectangle, from (0, 0) at its lower left to (1, 1).
+    Rect Place{0, 0, 1, 1};
     engine::Color Color;
     // Takes the place of the picture's own colours, as far as it is opaque; light and shade stay.
     engine::Color ReplaceColor = engine::Color::Clear();
@@ -20,7 +22,7 @@ struct Material {
     // Adds its light to what lies behind.
     bool IsAdditive = false;
 };
-BOOST_DESCRIBE_STRUCT(Material, (), (MainTexture, Color, ReplaceColor, EffectAmount, Arc, IsAdditive))
+BOOST_DESCRIBE_STRUCT(Material, (), (MainTexture, Place, Color, ReplaceColor, EffectAmount, Arc, IsAdditive))
 
 using MaterialHandle = std::shared_ptr<Material>;
 

@@ -93,6 +93,11 @@ Spans Along(const Picture& picture, const Rect& place, const Sprite& sprite) {
     }
 }
 
+Rect PartOf(const Rect& whole, const Rect& part) {
+    return {whole.x + whole.width * part.x, whole.y + whole.height * part.y, whole.width * part.width,
+            whole.height * part.height};
+}
+
 void SetArc(Quad& quad, const Picture& picture, const Material* material) {
     if (material && material->Arc < 360)
         quad.Extent = std::max(material->Arc, 0.0f) / 360;
@@ -104,7 +109,7 @@ void SetArc(Quad& quad, const Picture& picture, const Material* material) {
 
 }
 
-void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& place, const Sprite& usual,
+void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& whole, const Sprite& usual,
                    const Color& color, const Material* material) const {
     const Sprite& sprite = material && material->MainTexture ? *material->MainTexture : usual;
     const PackedColor packed = list.Pack(material ? color * material->Color : color);
@@ -118,6 +123,7 @@ void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& place, co
     }
     SetArc(quad, *this, material);
 
+    const Rect place = material ? PartOf(whole, material->Place) : whole;
     Spans across = Across(*this, place, sprite), along = Along(*this, place, sprite);
     if (IsFlippedX)
         Flip(across);

@@ -100,7 +100,7 @@ const DrawList& Renderer::Collect(World& world, const Camera& camera) {
     SortDrawables(world, camera);
     _list.Clear();
     for (const Entry& entry : _entries)
-        entry.Shown->Draw(_list);
+        _list.Draw(*entry.Shown);
     return _list;
 }
 

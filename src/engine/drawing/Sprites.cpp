@@ -9,6 +9,7 @@
 #include <future>
 #include <map>
 #include <semaphore>
+#include <set>
 #include <thread>
 
 namespace engine {
@@ -61,12 +62,17 @@ constexpr Vector2Int PlaceholderSize{96, 128};
 
 // A soft checked card: seen at once by whoever looks for it, and no eyesore to a player.
 DecodedPicture DrawPlaceholder() {
+    constexpr int Corner = 12;
     Pixels pixels;
     for (int y = 0; y < PlaceholderSize.y; ++y)
         for (int x = 0; x < PlaceholderSize.x; ++x) {
             const bool isLight = (x / 16 + y / 16) % 2 == 0;
-            const std::uint8_t shade = isLight ? 150 : 120;
-            pixels.insert(pixels.end(), {shade, shade, std::uint8_t(shade + 30), 200});
+            const Vector2 corner{float(std::max(Corner - x, x + 1 + Corner - PlaceholderSize.x)),
+                                 float(std::max(Corner - y, y + 1 + Corner - PlaceholderSize.y))};
+            const bool isOutside = corner.x > 0 && corner.y > 0 && corner.Length() > Corner;
+            const float opacity = isOutside ? 0 : 0.8f, shade = (isLight ? 190.0f : 160.0f) * opacity;
+            pixels.insert(pixels.end(), {std::uint8_t(shade), std::uint8_t(shade), std::uint8_t(shade * 1.2f),
+                                         std::uint8_t(255 * opacity)});
         }
     return PreparePicture(PlaceholderSize, pixels);
 }
@@ -132,11 +138,14 @@ std::vector<LoadedSprite*>& Wanted() {
 bool Sprites::Exists(std::string_view address) { return !FileOf(address).empty(); }
 
 SpriteHandle Sprites::Get(std::string_view address) {
+    static std::set<SpriteHandle> missing;
     static std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>> known;
     auto& place = known[std::string(address)];
     auto sprite = place.lock();
     if (!sprite)
         place = sprite = Load(address);
+    if (sprite->File.empty())
+        missing.insert(sprite); // kept, so that it is logged once
     return sprite;
 }
 

@@ -141,7 +141,9 @@ void Text::Draw(DrawList& list) {
         return;
     const TextLayout& layout = Layout();
     const TextPainter painter(list, GetTransform().ToWorld(), Area().Min(), UnitSize(), _visibleCharacters);
-    const auto faded = [&](const Color& edge) { return edge.WithAlpha(edge.a * color.a); };
+    // What lies below a half faded face shines through, so it fades faster.
+    const float opacity = color.a * color.a * list.GroupAlpha();
+    const auto faded = [&](const Color& edge) { return edge.WithAlpha(edge.a * opacity); };
     if (_style.ShadowColor.a > 0)
         painter.DrawEdges(layout, faded(_style.ShadowColor),
                           {_style.OutlineWidth, _style.ShadowSoftness, _style.ShadowOffset});

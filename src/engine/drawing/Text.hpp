@@ -27,6 +27,8 @@ public:
     TextAlignment Alignment() const { return _alignment; }
     void SetAlignment(TextAlignment alignment) { Change(_alignment, alignment); }
     void SetWrapping(bool isWrapping) { Change(_isWrapping, isWrapping); }
+    // Lets the font shrink down to this size until the words fit; 0 keeps it.
+    void SetMinimumSize(float size) { Change(_minimumSize, size); }
 
     // How many characters show, tags not counted; below 0 all.
     int VisibleCharacters() const { return _visibleCharacters; }

@@ -1,6 +1,7 @@
 #include "engine/host/Display.hpp"
 
 #include "engine/animation/ClipPlayer.hpp"
+#include "engine/drawing/AnimatedLooks.hpp"
 #include "engine/drawing/Image.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/WorldText.hpp"
@@ -133,6 +134,7 @@ void AddEngineComponents() {
                         TapArea>();
     ComponentTypes::Add<RowLayout, ColumnLayout, GridLayout, LayoutElement, FitToContent>();
     ComponentTypes::Add<ClipPlayer, AudioSource>();
+    AddAnimatedLooks();
 }
 
 }

@@ -44,6 +44,7 @@ void ParticleSystem::PlayAlone() {
     _particles.reserve(std::size_t(std::max(_settings.MaximumCount, 0)));
     _time = -_settings.StartDelay;
     _owed = 0;
+    _side = Chosen({0, 1});
     _isEmitting = true;
 }
 
@@ -126,9 +127,9 @@ void ParticleSystem::EmitOne() {
     const float turn = Chosen({0, 360}) * DegreesToRadians, distance = std::sqrt(Chosen({0, 1})) / 2;
     const Vector3 place{std::cos(turn) * distance * _settings.Area.x,
                         std::sin(turn) * distance * _settings.Area.y};
-    const float half = _settings.Spread / 2;
-    const float direction =
-        Chosen({_settings.Direction - half, _settings.Direction + half}) * DegreesToRadians;
+    // Steps of the golden ratio leave no side of a burst empty, as chance would.
+    _side = std::fmod(_side + 0.618034f, 1.0f);
+    const float direction = (_settings.Direction + _settings.Spread * (_side - 0.5f)) * DegreesToRadians;
     const Matrix4 fromUnits = FromUnits();
     _particles.push_back({
         .Position = fromUnits.Point(place),

@@ -70,6 +70,7 @@ private:
     std::vector<Particle> _particles;
     float _time = 0;
     float _owed = 0; // the part of the next particle that the rate has earned
+    float _side = 0; // of the spread, to which the last particle flew
     bool _isEmitting = false;
 
     BOOST_DESCRIBE_CLASS(ParticleSystem, (Drawable), (), (),

@@ -38,7 +38,6 @@ void SceneObject::SetParent(SceneObject& parent, Placement placement) {
         std::erase(_parent->_children, self);
     _parent = &parent;
     parent._children.push_back(self);
-    _world._isOrderChanged = true;
     _transform->MarkMoved();
     _transform->OnParentRectChanged();
     if (placement == Placement::KeepWorld) {
@@ -78,11 +77,10 @@ void SceneObject::SetSiblingIndex(std::size_t index) {
     std::erase(siblings, self);
     ++_structureVersion;
     siblings.insert(siblings.begin() + std::ptrdiff_t(std::min(index, siblings.size())), self);
-    _world._isOrderChanged = true;
 }
 
 std::uint32_t SceneObject::SceneOrder() const {
-    if (std::exchange(_world._isOrderChanged, false)) {
+    if (std::exchange(_world._countedVersion, _structureVersion) != _structureVersion) {
         std::uint32_t count = 0;
         _world._root->CountOrder(count);
     }

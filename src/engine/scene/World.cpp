@@ -36,7 +36,6 @@ SceneObject& World::Add(std::string name, SceneObject& parent, Scope* scope, boo
                                             std::move(name), hasRect);
     object->_parent = &parent;
     parent._children.push_back(object);
-    _isOrderChanged = true;
     return *object;
 }
 

@@ -44,7 +44,7 @@ private:
     std::vector<Component*> _lateUpdated;
     std::vector<Share<SceneObject>> _doomed;
     std::vector<Share<Component>> _doomedComponents;
-    bool _isOrderChanged = true; // since the objects were last counted
+    std::uint64_t _countedVersion = 0; // of the structure, when the objects' order was last counted
     Subscriptions _subscriptions;
 };
 

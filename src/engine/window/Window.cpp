@@ -32,6 +32,8 @@ struct Window::Handles {
         Context = CreateContext(Screen);
         if (!Context)
             Close();
+        else
+            SDL_GL_SetSwapInterval(1); // no more frames than the screen shows
         return Context != nullptr;
     }
     void Close() {
@@ -42,18 +44,16 @@ struct Window::Handles {
         Context = nullptr;
         Screen = nullptr;
     }
-    ~Handles() {
-        Close();
-        SDL_QuitSubSystem(SDL_INIT_VIDEO);
-    }
+    ~Handles() { Close(); }
 };
 
 Window::Window(const std::string& title, Vector2Int size) {
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+    if (!SDL_WasInit(SDL_INIT_VIDEO) && SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
         throw NoDisplayError("The game finds no screen to open its window on (" +
                              std::string(SDL_GetError()) + "). Start it from a desktop.");
     _handles = std::make_unique<Handles>();
     AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
+    SDL_GL_LoadLibrary(nullptr); // keeps the driver for the next window
     if (_handles->Open(title, size))
         return;
     const std::string reason = SDL_GetError();

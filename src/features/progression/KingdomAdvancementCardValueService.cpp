@@ -1,5 +1,6 @@
 #include "features/progression/KingdomAdvancementCardValueService.hpp"
 
+#include "balance/BalanceTables.hpp"
 #include "balance/BiomeAttackDataContainer.hpp"
 #include "balance/DuckHuntRewardDataContainer.hpp"
 #include "balance/GatesRobberyRewardsDataContainer.hpp"
@@ -15,6 +16,10 @@ using Balance::IGlobalBalanceService;
 using Rewards::TableOf;
 
 namespace {
+
+constexpr const char* huntTable = "RoyalHunt.RoyalHuntBalance";
+constexpr const char* stealTable = "Steal.StealBalance";
+constexpr const char* attackTable = "Attack.AttackBalance";
 
 template <class Row>
 const Row& RowOf(const Row* row, int level) {
@@ -32,14 +37,19 @@ double HandCoins(const BlackJack::BlackJackScoreContainer& table, int level) {
 
 }
 
+void KingdomAdvancementCardValueService::AddTables() {
+    Balance::BalanceTables::Add<Balance::DuckHuntRewardDataContainer>(huntTable);
+    Balance::BalanceTables::Add<Balance::GatesRobberyRewardsDataContainer>(stealTable);
+    Balance::BalanceTables::Add<Balance::BiomeAttackDataContainer>(attackTable);
+}
+
 double KingdomAdvancementCardValueService::GetCardValue(const KingdomAdvancementCardData& data) const {
     using enum KingdomAdvancementCardType;
     IGlobalBalanceService& balance = *_globalBalanceService;
     const int level = data.Level;
     switch (data.Type) {
     case Royal_hunt: {
-        const auto& table =
-            TableOf<Balance::DuckHuntRewardDataContainer>(balance, "RoyalHunt.RoyalHuntBalance");
+        const auto& table = TableOf<Balance::DuckHuntRewardDataContainer>(balance, huntTable);
         const auto& rewards = table.GetReward(level).Rewards;
         return static_cast<double>(std::accumulate(rewards.begin(), rewards.end(), std::int64_t{0}));
     }
@@ -52,11 +62,11 @@ double KingdomAdvancementCardValueService::GetCardValue(const KingdomAdvancement
         return RowOf(TableOf<Table>(balance, Table::TableName).Get(level), level).Capacity;
     }
     case Raids: {
-        const auto& table = TableOf<Balance::GatesRobberyRewardsDataContainer>(balance, "Steal.StealBalance");
+        const auto& table = TableOf<Balance::GatesRobberyRewardsDataContainer>(balance, stealTable);
         return static_cast<double>(table.GetRewardByCardLevel(level).MaxReward);
     }
     case Attack: {
-        const auto& table = TableOf<Balance::BiomeAttackDataContainer>(balance, "Attack.AttackBalance");
+        const auto& table = TableOf<Balance::BiomeAttackDataContainer>(balance, attackTable);
         return static_cast<double>(table.GetRewardByCardLevel(level).Win);
     }
     case WinCombo: {

@@ -6,9 +6,12 @@
 
 namespace Features::Progression {
 
+// Reads what a level is worth from the table of the card's own feature.
 class KingdomAdvancementCardValueService final : public engine::Object,
                                                  public IKingdomAdvancementCardValueService {
 public:
+    static void AddTables();
+
     double GetCardValue(const KingdomAdvancementCardData& data) const override;
     std::string GetTextRewardFormat(const KingdomAdvancementCardData& data,
                                     const std::string& text) const override;

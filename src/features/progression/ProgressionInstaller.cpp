@@ -25,6 +25,7 @@ void InstallProgression(engine::Scope& scope) {
     AddTables<KingdomCardAdvancementProgressContainer, KingdomAdvancementMainContainer,
               KingdomAdvancementCapacityEnergyContainer, KingdomAdvancementShieldsContainer,
               QuestDefinitionContainer>();
+    KingdomAdvancementCardValueService::AddTables();
     scope.Bind<KingdomAdvancementSaveLoadService, IKingdomAdvancementSaveLoadService>();
     scope.Bind<KingdomAdvancementDataService, IKingdomAdvancementDataService>();
     scope.Bind<KingdomAdvancementEventService, IKingdomAdvancementEventService>();

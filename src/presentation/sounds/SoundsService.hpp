@@ -5,7 +5,8 @@
 #include "engine/sound/AudioSource.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
-#include "savesystem/player/PlayerSaveLoadService.hpp"
+#include "savesystem/IPlayerSaveLoadService.hpp"
+#include "savesystem/PlayerGlobalSaveData.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 
 #include <array>

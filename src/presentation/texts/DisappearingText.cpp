@@ -1,6 +1,5 @@
 #include "presentation/texts/DisappearingText.hpp"
 
-#include "engine/drawing/Text.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Fades.hpp"
 

@@ -2,14 +2,11 @@
 
 #include "boot/camera/ICameraService.hpp"
 #include "engine/animation/Motions.hpp"
+#include "engine/drawing/Text.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/ui/Canvas.hpp"
 #include "foundation/scene/ObjectPool.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
-
-namespace engine {
-class Text;
-}
 
 namespace Presentation {
 

@@ -1,5 +1,7 @@
 #include "presentation/texts/DisappearingTextKinds.hpp"
 
+#include "ui/extensions/TweenExtensions.hpp"
+
 namespace Presentation {
 
 using namespace engine;
@@ -8,7 +10,7 @@ void DisappearingTextWithTitle::PlayAnimation() {
     for (const auto& particles : _startEffectParticles)
         particles->Play();
     CameraService().ResetPosition();
-    ShakePosition(CameraService().MainCamera()->GetTransform(), 0.8, {0.2f, 0, 0}, 14);
+    Ui::TweenExtensions::DoShakeX(CameraService().MainCamera()->GetTransform(), 0.8f, 0.2f, 14);
 
     const double time = AnimationTime() * 1.8;
     PlayRiseToPlace(*_moveRectTransform, time, Fade(0.3 * time).SetEase(_fadeAnimationCurve));

@@ -14,6 +14,9 @@ public:
     engine::Ref<engine::Text> DescriptionText; // none for players
     engine::Ref<engine::SceneObject> LoadingTextRoot;
     engine::Ref<engine::Button> SupportButton;
+    // Seen when the start has failed.
+    engine::Ref<engine::SceneObject> FailureView;
+    engine::Ref<engine::Button> RetryButton;
 
     void Initialize();
     // Shows the names of the steps in place of the plain caption.
@@ -23,7 +26,8 @@ private:
     engine::Ref<engine::Image> _fillBarImage;
     engine::Ref<engine::SceneObject> _loadingTextImage;
 
-    BOOST_DESCRIBE_CLASS(GameLoadingPanel, (), (DescriptionText, LoadingTextRoot, SupportButton), (),
+    BOOST_DESCRIBE_CLASS(GameLoadingPanel, (),
+                         (DescriptionText, LoadingTextRoot, SupportButton, FailureView, RetryButton), (),
                          (_fillBarImage, _loadingTextImage))
 };
 

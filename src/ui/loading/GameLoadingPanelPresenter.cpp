@@ -28,6 +28,11 @@ void GameLoadingPanelPresenter::SetProgress(float percent, const std::string& de
         Panel()->DescriptionText->SetText(description);
 }
 
+Task<> GameLoadingPanelPresenter::WaitForRetry() {
+    Panel()->FailureView->SetActive(true);
+    return Panel()->RetryButton->WaitForClick(Panel()->DestroyToken());
+}
+
 void GameLoadingPanelPresenter::ShowUnless(PanelName panelName, bool isOpen) {
     if (panelName == PanelName::DebugPanel && DebugEnabled())
         Panel()->Holder().SetActive(!isOpen);

@@ -13,6 +13,8 @@ public:
     engine::Task<> Initialize() override;
     // From 0 to 100.
     void SetProgress(float percent, const std::string& description, bool isImmediate = false);
+    // Tells that the start has failed, until the player wants to try again.
+    engine::Task<> WaitForRetry();
 
 private:
     // Makes room for the debug panel while it is open.

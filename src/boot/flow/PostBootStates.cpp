@@ -1,0 +1,122 @@
+#include "boot/flow/PostBootStates.hpp"
+
+#include "boot/ISceneLoader.hpp"
+#include "boot/IWarmUpGameModeSceneService.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "features/player/IRateUsService.hpp"
+#include "features/progression/IRewardCalendarService.hpp"
+#include "features/raids/IBotsNewsService.hpp"
+#include "features/raids/INextStealFactory.hpp"
+#include "features/raids/INextStealService.hpp"
+#include "features/shop/IInAppRestoreService.hpp"
+#include "features/shop/IOfferStarterPackObserver.hpp"
+#include "features/shop/IOfferStarterPackSaveLoadService.hpp"
+#include "features/shop/IShopDataService.hpp"
+#include "foundation/states/StateMachine.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
+#include "publisher/IOnlineServices.hpp"
+#include "ui/loading/GameLoadingPanel.hpp"
+#include "ui/panels/UIFactory.hpp"
+
+namespace Boot {
+
+using namespace engine;
+using namespace Features::Player;
+using namespace Features::Progression;
+using namespace Features::Raids;
+using namespace Features::Shop;
+
+Task<> WarmupShopState::Run(CancellationToken) {
+    std::vector<Publisher::StoreProduct> products;
+    if (const auto* shop = _container->Find<IShopDataService>())
+        for (const ShopProductsData& product : shop->GetAllProducts())
+            products.push_back({product.ID});
+    co_await _container->Get<Publisher::IPurchaseStore>().Initialize(std::move(products));
+    TrackBootState("Game shop initialized");
+    EnterNext(GlobalState::WarmUpFeaturesState);
+}
+
+Task<> WarmUpFeaturesState::Run(CancellationToken token) {
+    co_await Tolerate("Error in WarmupNextSteal", WarmupNextSteal(token));
+    co_await Tolerate("Exception inside OfferStarterPack", WarmupOfferStarterPack());
+    EnterNext(GlobalState::LoadSavesState);
+}
+
+Task<> WarmUpFeaturesState::WarmupNextSteal(CancellationToken token) {
+    co_await Call(&INextStealFactory::WarmUp, token);
+    Call(&INextStealService::Initialize);
+}
+
+Task<> WarmUpFeaturesState::WarmupOfferStarterPack() {
+    auto* observer = _container->Find<IOfferStarterPackObserver>();
+    auto* saveService = _container->Find<IOfferStarterPackSaveLoadService>();
+    if (!observer || !saveService)
+        co_return;
+    saveService->Register(dynamic_cast<Object&>(*observer));
+    co_await saveService->InitializeAndLoad();
+    co_await observer->Initialize();
+}
+
+Task<> LoadSavesState::Run(CancellationToken) {
+    co_await Call(&Features::Kingdom::IBiomeService::InitializeMetaSave);
+    EnterNext(GlobalState::LoadLostWallets);
+}
+
+Task<> LoadLostWallets::Run(CancellationToken) {
+    EnterNext(GlobalState::LoadScenariosForBlackJackState);
+    co_return;
+}
+
+Task<> LoadScenariosForBlackJackState::Run(CancellationToken) {
+    const CancellationToken wholeRun = StateMachine().CancellationToken();
+    Call(&IInAppRestoreService::Initialize, wholeRun);
+    Call(&IRewardCalendarService::AddScenarioToBlackJack);
+    Call(&IBotsNewsService::AddScenarioToBlackJack, wholeRun);
+    Call(&IRateUsService::AddScenarioToBlackJack, wholeRun);
+    EnterNext(GlobalState::LoadGameModesSceneState);
+    co_return;
+}
+
+Task<> LoadGameModesSceneState::Run(CancellationToken) {
+    auto& sceneLoader = _container->Get<ISceneLoader>();
+    SetProgress(50, "Load BlackJack");
+    co_await sceneLoader.LoadSceneFromAddressable("BlackJackGameScene");
+    co_await sceneLoader.LoadSceneFromAddressable("BuildMetaGameScene");
+    SetProgress(75, "WarmUp GameModes");
+    co_await _container->Get<IWarmUpGameModeSceneService>().WarmUp();
+    MoveLoadingScreen();
+    sceneLoader.UnloadBootstrapScene();
+    SetProgress(85, "Done warmup GameModes");
+    EnterNext(GlobalState::EndInitializationState);
+}
+
+void LoadGameModesSceneState::MoveLoadingScreen() {
+    const auto panel = _container->Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
+    if (!panel)
+        return;
+    panel->Holder().SetParent(_container->Get<Ui::IUIFactory>().UIRoot());
+    panel->GetRect().SetLocalScale({1, 1, 1});
+    panel->GetRect().SetAnchoredPosition({});
+}
+
+Task<> EndInitializationState::Run(CancellationToken) {
+    using namespace Presentation;
+    _container->Get<ISoundsService>().PlayAudio(SoundsGroupName::MainGameplay,
+                                                AudioClipName::MainGamePlayAmbient, SoundType::Music);
+    _container->Get<IAnalyticService>().TrackApplicationLoaded();
+    EnterNext(GlobalState::ResolveTutorialState);
+    co_return;
+}
+
+Task<> ResolveTutorialState::Run(CancellationToken) {
+    using Presentation::StageId;
+    const bool hasBuilt =
+        _container->Get<Presentation::ITutorialService>().GetTutorialStage(StageId::BuildMeta).IsCompleted;
+    SetProgress(100, hasBuilt ? "Load Game" : "Load Tutorial Game");
+    co_await _container->Get<IGameStateMachine>().EnterState(
+        hasBuilt ? GlobalState::LoadDefaultState : GlobalState::LoadBuildMetaTutorialState);
+    _container->Get<Ui::IPanelService>().HidePanelForce<Ui::GameLoadingPanel>();
+}
+
+}

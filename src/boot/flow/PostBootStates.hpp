@@ -1,0 +1,52 @@
+#pragma once
+
+#include "boot/flow/StartState.hpp"
+
+namespace Boot {
+
+// The rest of the start, one state after the other, from the shop's products to the first mode.
+
+// Tells the platform's store what the game sells.
+class WarmupShopState final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+};
+
+// Readies the next robbery and the starter pack, without which the game can go on.
+class WarmUpFeaturesState final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+    engine::Task<> WarmupNextSteal(engine::CancellationToken token);
+    engine::Task<> WarmupOfferStarterPack();
+};
+
+// Brings the kingdom's buildings up to date.
+class LoadSavesState final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+};
+
+// Turns what is left of a past event's currency into something of worth.
+class LoadLostWallets final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+};
+
+// Queues what the player is to see when he first comes to the table.
+class LoadScenariosForBlackJackState final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+};
+
+// Loads the two scenes that stay for the whole run, and warms the others up.
+class LoadGameModesSceneState final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+    // Out of the first scene, so that it outlives it.
+    void MoveLoadingScreen();
+};
+
+class EndInitializationState final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+};
+
+// A new player builds first, everybody else comes to the table.
+class ResolveTutorialState final : public StartState {
+    engine::Task<> Run(engine::CancellationToken token) override;
+};
+
+}

@@ -1,0 +1,45 @@
+#include "boot/flow/StartState.hpp"
+
+#include "boot/flow/IGameRestart.hpp"
+#include "logging/Log.hpp"
+#include "ui/loading/GameLoadingPanelPresenter.hpp"
+
+namespace Boot {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> StartState::Enter(CancellationToken token) {
+    std::string failure;
+    try {
+        co_await Run(token);
+        co_return;
+    } catch (const Cancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        failure = error.what();
+    }
+    Log::Engine::Error("The start ended at \"{}\": {}", _step, failure);
+    auto& presenter =
+        _panelService->GetPanelPresenter<Ui::GameLoadingPanelPresenter>(PanelName::GameLoadingPanel);
+    co_await presenter.WaitForRetry();
+    _container->Get<IGameRestart>().Restart();
+}
+
+void StartState::SetProgress(float percent, const std::string& description) {
+    _step = description;
+    _panelService->GetPanelPresenter<Ui::GameLoadingPanelPresenter>(PanelName::GameLoadingPanel)
+        .SetProgress(percent, description);
+}
+
+Task<> StartState::Tolerate(std::string name, Task<> step) {
+    try {
+        co_await step;
+    } catch (const Cancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        Log::Gameplay::Error("{} {}", name, error.what());
+    }
+}
+
+}

@@ -1,0 +1,75 @@
+#include "boot/modes/ScenesPreloader.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/modes/GameModes.hpp"
+#include "engine/tasks/Together.hpp"
+#include "logging/Log.hpp"
+
+namespace Boot {
+
+using namespace engine;
+
+void HideEarlyPanel(Ui::IPanelService& panelService, const std::string& sceneName) {
+    const GameMode* mode = FindGameMode(sceneName);
+    if (!mode || !mode->EarlyPanel)
+        return;
+    for (const auto& panel : panelService.GetOpenedPanels())
+        if (panel->PanelName() == *mode->EarlyPanel)
+            panelService.HidePanelForce(*mode->EarlyPanel);
+}
+
+void ScenesPreloader::PreLoad(const std::string& sceneName) {
+    if (!sceneName.empty() && !_preloadedScenes.contains(sceneName))
+        _preloadedScenes[sceneName] = LoadScene(sceneName);
+}
+
+Task<> ScenesPreloader::WaitForSceneLoad(std::string sceneName) {
+    if (!_preloadedScenes.contains(sceneName))
+        Log::Gameplay::Debug("load scene without preload");
+    PreLoad(sceneName);
+    return _preloadedScenes.at(sceneName);
+}
+
+Task<> ScenesPreloader::LoadScene(std::string sceneName) {
+    // A scene that is just leaving has to be gone before it can come again.
+    if (const auto leaving = _scenesInUnloading.find(sceneName); leaving != _scenesInUnloading.end())
+        co_await WasCancelled(Task<>(leaving->second));
+    try {
+        co_await _sceneLoader->LoadSceneFromAddressable(sceneName);
+    } catch (...) {
+        _preloadedScenes.erase(sceneName); // the next visit tries anew
+        throw;
+    }
+}
+
+Task<> ScenesPreloader::UnloadScene(std::string sceneName) {
+    if (!_sceneLoader->HasActiveScene(sceneName))
+        co_return;
+    const GameMode* mode = FindGameMode(sceneName);
+    if (mode && mode->EarlyPanel)
+        if (const auto machine = ((*_gameModesService).*(mode->Machine))())
+            machine->EnterCleanupState();
+    _preloadedScenes.erase(sceneName);
+    const CompletionSource<> unloaded;
+    _scenesInUnloading[sceneName] = unloaded.Wait();
+    try {
+        co_await _sceneLoader->UnloadScene(sceneName);
+    } catch (const std::exception& error) {
+        Log::Gameplay::Error("{} was not unloaded: {}", sceneName, error.what());
+    }
+    _scenesInUnloading.erase(sceneName);
+    unloaded.Complete();
+}
+
+Task<> ScenesPreloader::UnLoadPreLoadedScene() {
+    std::vector<Task<>> unloads;
+    for (const auto& [sceneName, load] : std::map(_preloadedScenes)) {
+        if (!_sceneLoader->HasActiveScene(sceneName))
+            continue;
+        HideEarlyPanel(*_panelService, sceneName);
+        unloads.push_back(UnloadScene(sceneName));
+    }
+    return WhenAll(std::move(unloads));
+}
+
+}

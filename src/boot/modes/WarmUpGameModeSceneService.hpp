@@ -1,0 +1,25 @@
+#pragma once
+
+#include "boot/IGameModesService.hpp"
+#include "boot/ISceneLoader.hpp"
+#include "boot/IWarmUpGameModeSceneService.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Boot {
+
+class WarmUpGameModeSceneService final : public engine::Object, public IWarmUpGameModeSceneService {
+public:
+    engine::Task<> WarmUp() override;
+
+private:
+    engine::Task<> WarmUpScene(std::string sceneName);
+    engine::Task<> WaitForInitialization(std::string sceneName);
+
+    engine::Inject<ISceneLoader> _sceneLoader;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<IGameModesService> _gameModesService;
+    engine::Inject<engine::Scope> _container;
+};
+
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+namespace engine {
+
+// Lets clips change how pictures and texts look: "Alpha", "Color" and "FillAmount".
+void AddAnimatedLooks();
+
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "engine/host/Session.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "engine/ui/Button.hpp"
+#include "presentation/effects/IEffectsService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
+#include "presentation/tutorial/TutorialFactory.hpp"
+
+namespace Gallery {
+
+// Sets off every effect, flight and floating text, one button each.
+class EffectsScene final : public engine::Component {
+public:
+    void OnCreated() override;
+
+private:
+    void OnTap(engine::Ref<engine::Button>& button, std::function<void()> action);
+    void ShowNextEffect();
+    void Fly(const engine::Ref<engine::RectTransform>& to, std::string_view icon);
+    engine::Task<> Win();
+
+    engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
+    engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
+    engine::Ref<engine::Button> _coinsButton, _energyButton, _shieldsButton, _textButton, _winButton,
+        _infoButton, _effectButton, _crowdButton, _handButton;
+    engine::Ref<engine::RectTransform> _coins, _energy, _shields, _from;
+    engine::Ref<engine::Text> _effectText;
+    int _effect = 0;
+    engine::Subscriptions _subscriptions;
+
+    BOOST_DESCRIBE_CLASS(EffectsScene, (), (), (),
+                         (_coinsButton, _energyButton, _shieldsButton, _textButton, _winButton, _infoButton,
+                          _effectButton, _crowdButton, _handButton, _coins, _energy, _shields, _from,
+                          _effectText))
+};
+
+// Makes the scene with the services that it needs.
+void OpenEffectsScene(engine::Session& session, engine::Vector2 screenSize);
+
+}

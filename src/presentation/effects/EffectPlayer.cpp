@@ -1,0 +1,76 @@
+#include "presentation/effects/EffectPlayer.hpp"
+
+#include "engine/scene/World.hpp"
+#include "engine/tasks/Together.hpp"
+#include "logging/Log.hpp"
+
+#include <algorithm>
+
+namespace Presentation {
+
+using namespace engine;
+
+void EffectPlayer::OnCreated() {
+    for (ParticleSystem* particles : Holder().GetAllInChildren<ParticleSystem>())
+        _particleSystems.push_back(
+            {particles, particles->Settings().IsLooping, particles->Settings().SimulationSpeed});
+    _scale = GetTransform().LocalScale();
+}
+
+void EffectPlayer::OnTake() {
+    GetTransform().SetLocalScale(_scale);
+    GetTransform().SetLocalAngles({});
+    for (const System& system : _particleSystems)
+        system.Particles->Settings().IsLooping = system.IsLooping;
+}
+
+void EffectPlayer::Begin() {
+    ++_plays;
+    for (const System& system : _particleSystems) {
+        system.Particles->Settings().SimulationSpeed =
+            system.SimulationSpeed * _gameSpeedProxy->SpeedDivider();
+        system.Particles->Play();
+    }
+}
+
+Task<> EffectPlayer::PlayAsync(CancellationToken token) {
+    if (_gameSimulatorService->IsSimulation().Value()) {
+        Finish();
+        co_return;
+    }
+    Begin();
+    const int play = _plays;
+    const auto ending = CancellationSource::Linked({token, DestroyToken()});
+    co_await WasCancelled(Until([this, play] { return play != _plays || !IsPlaying(); }, ending.Token()));
+    if (DestroyToken().IsCancelled())
+        Log::Gameplay::Warn("An effect was destroyed while it played");
+    if (play == _plays)
+        Finish();
+}
+
+bool EffectPlayer::IsPlaying() const {
+    return std::ranges::any_of(_particleSystems, [](const System& system) {
+        return system.Particles && system.Particles->IsPlaying();
+    });
+}
+
+void EffectPlayer::Finish() {
+    EffectFinished.Raise(*this);
+    Release();
+}
+
+void EffectPlayer::StopPlay() {
+    for (const System& system : _particleSystems)
+        if (system.Particles)
+            system.Particles->Stop();
+}
+
+void EffectPlayer::Release() {
+    ++_plays;
+    if (DestroyToken().IsCancelled())
+        return;
+    StopPlay();
+    _pool->Release(*this);
+}
+
+}

@@ -1,0 +1,84 @@
+#include "presentation/flights/FlyingEffectsService.hpp"
+
+#include "engine/tasks/Together.hpp"
+
+#include <algorithm>
+
+namespace Presentation {
+
+using namespace engine;
+
+namespace {
+
+// Between the first icon of a row and the next step of whoever sent them.
+constexpr double secondsAfterLinearFlight = 0.35;
+
+}
+
+Task<> FlyingEffectsService::Initialize(CancellationToken token) {
+    token.ThrowIfCancelled();
+    _levelEffect = _scope->Create<LevelFlyingEffect>(_effectsConfig->LevelPrefab, _world->Root());
+    for (const TemplateHandle& flight :
+         {_effectsConfig->FlyingLinearElementsPrefab, _effectsConfig->FlyingBoilingElementsPrefab,
+          _effectsConfig->FlyingBoilingEnergyElementPrefab})
+        flight.Original();
+    co_return;
+}
+
+FlyingLook FlyingEffectsService::LookOf(SpriteHandle icon) const {
+    const auto look = std::ranges::find(_effectsConfig->Looks, icon, &FlyingLook::Icon);
+    return look == _effectsConfig->Looks.end() ? FlyingLook{.Icon = std::move(icon)} : *look;
+}
+
+Task<> FlyingEffectsService::PlayFlyingElement(const TemplateHandle& flight, Ref<Transform> from,
+                                               Ref<Transform> to, SpriteHandle icon, std::int64_t rewardValue,
+                                               Landing landing) {
+    return flight.Instantiate<FlyingElementsMonoComponent>(_canvas->UIRoot())
+        .Play(std::move(from), std::move(to), LookOf(std::move(icon)), rewardValue, landing);
+}
+
+Task<> FlyingEffectsService::PlayBoilingFlyingElements(Ref<Transform> from, Ref<Transform> to,
+                                                       SpriteHandle icon, std::int64_t rewardValue,
+                                                       Landing landing) {
+    return PlayFlyingElement(_effectsConfig->FlyingBoilingElementsPrefab, std::move(from), std::move(to),
+                             std::move(icon), rewardValue, landing);
+}
+
+Task<> FlyingEffectsService::PlayBoilingFlyingEnergyElement(Ref<Transform> from, Ref<Transform> to,
+                                                            SpriteHandle icon, std::int64_t rewardValue,
+                                                            Landing landing) {
+    return PlayFlyingElement(_effectsConfig->FlyingBoilingEnergyElementPrefab, std::move(from), std::move(to),
+                             std::move(icon), rewardValue, landing);
+}
+
+Task<> FlyingEffectsService::PlayLinearFlyingElements(Ref<Transform> from, Ref<Transform> to,
+                                                      SpriteHandle icon, CancellationToken token, int count) {
+    co_await PlayFlyingElement(_effectsConfig->FlyingLinearElementsPrefab, std::move(from), std::move(to),
+                               std::move(icon), count, Landing::Pumps);
+    co_await Seconds(secondsAfterLinearFlight, token);
+}
+
+Task<> FlyingEffectsService::PlayBoilingFlyingElementsPlinko(Ref<Transform> from, Ref<Transform> to,
+                                                             SpriteHandle icon, std::int64_t rewardValue,
+                                                             CancellationToken token, Landing landing) {
+    const Ref<IEventButtonsScroll> eventButtons = _eventButtons;
+    if (eventButtons)
+        eventButtons->DisableScroll(Features::GlobalEvents::ContentType::Plinko, token);
+    co_await PlayBoilingFlyingElements(std::move(from), std::move(to), std::move(icon), rewardValue, landing);
+    if (eventButtons)
+        eventButtons->EnableScroll();
+}
+
+void FlyingEffectsService::AddEventCardEffectService(TemplateHandle flyingEffect, SpriteHandle miniIcon) {
+    RemoveEventCardEffectService();
+    _eventCardEffect =
+        _scope->Create<EventCardFlyingEffect>(std::move(flyingEffect), _world->Root(), std::move(miniIcon));
+}
+
+void FlyingEffectsService::RemoveEventCardEffectService() {
+    if (_eventCardEffect)
+        _eventCardEffect->RemoveAll();
+    _eventCardEffect = nullptr;
+}
+
+}

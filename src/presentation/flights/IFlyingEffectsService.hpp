@@ -1,0 +1,57 @@
+#pragma once
+
+#include "features/globalevents/kinds/ContentType.hpp"
+#include "presentation/flights/EventCardFlyingEffect.hpp"
+#include "presentation/flights/FlyingElementsMonoComponent.hpp"
+#include "presentation/flights/LevelFlyingEffect.hpp"
+
+namespace Presentation {
+
+// The column of event buttons on the blackjack screen.
+class IEventButtonsScroll {
+public:
+    virtual ~IEventButtonsScroll() = default;
+    // Brings the button of this content into view and holds the column still.
+    virtual engine::Task<> DisableScroll(Features::GlobalEvents::ContentType contentType,
+                                         engine::CancellationToken token) = 0;
+    virtual void EnableScroll() = 0;
+};
+
+// Lets icons fly from where something was won to the counter that receives it, whatever panels are open. The
+// tasks end with the first icon that lands.
+class IFlyingEffectsService {
+public:
+    virtual ~IFlyingEffectsService() = default;
+    virtual engine::Task<> Initialize(engine::CancellationToken token) = 0;
+    virtual LevelFlyingEffect& LevelEffect() = 0;
+    // None while no Event Bar runs.
+    virtual engine::Ref<EventCardFlyingEffect> EventCardEffect() = 0;
+
+    // A row of icons, one after the other, on a straight way.
+    virtual engine::Task<> PlayLinearFlyingElements(engine::Ref<engine::Transform> from,
+                                                    engine::Ref<engine::Transform> to,
+                                                    engine::SpriteHandle icon,
+                                                    engine::CancellationToken token, int count) = 0;
+    // A burst of icons that stream into the target; without an icon only their light flies.
+    virtual engine::Task<> PlayBoilingFlyingElements(engine::Ref<engine::Transform> from,
+                                                     engine::Ref<engine::Transform> to,
+                                                     engine::SpriteHandle icon, std::int64_t rewardValue,
+                                                     Landing landing = Landing::Pumps) = 0;
+    // The same after the event buttons were scrolled to the one that receives them.
+    virtual engine::Task<>
+    PlayBoilingFlyingElementsPlinko(engine::Ref<engine::Transform> from, engine::Ref<engine::Transform> to,
+                                    engine::SpriteHandle icon, std::int64_t rewardValue,
+                                    engine::CancellationToken token, Landing landing = Landing::Pumps) = 0;
+    virtual engine::Task<> PlayBoilingFlyingEnergyElement(engine::Ref<engine::Transform> from,
+                                                          engine::Ref<engine::Transform> to,
+                                                          engine::SpriteHandle icon, std::int64_t rewardValue,
+                                                          Landing landing = Landing::Pumps) = 0;
+
+    virtual void AddEventCardEffectService(engine::TemplateHandle flyingEffect,
+                                           engine::SpriteHandle miniIcon) = 0;
+    virtual void RemoveEventCardEffectService() = 0;
+    // The blackjack screen tells its column when it opens; it need not be taken back.
+    virtual void SetEventButtons(engine::Ref<IEventButtonsScroll> eventButtons) = 0;
+};
+
+}

@@ -1,0 +1,54 @@
+#include "presentation/icons/IconService.hpp"
+
+#include "engine/drawing/Sprites.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "logging/Log.hpp"
+
+namespace Presentation {
+
+using namespace engine;
+
+namespace {
+
+// Whoever waits gives a reward out: it must arrive without its picture rather than not at all.
+constexpr double longestWait = 3;
+
+}
+
+Task<> IconService::Initialize(CancellationToken token) {
+    token.ThrowIfCancelled();
+    std::vector<SpriteHandle> icons;
+    for (const auto& [rewardClass, icon] : _iconsConfig->Icons)
+        icons.push_back(icon);
+    Sprites::Prepare(icons);
+    co_return;
+}
+
+SpriteHandle IconService::Find(std::string_view rewardClass) const {
+    if (const auto added = _added.find(rewardClass); added != _added.end())
+        return added->second;
+    const auto usual = _iconsConfig->Icons.find(std::string(rewardClass));
+    return usual == _iconsConfig->Icons.end() ? nullptr : usual->second;
+}
+
+// The type is static, so the task may keep it.
+// NOLINTNEXTLINE(cppcoreguidelines-avoid-reference-coroutine-parameters)
+Task<SpriteHandle> IconService::Get(const Type& rewardClass, CancellationToken token) {
+    const std::string_view name = rewardClass.Name;
+    if (SpriteHandle icon = Find(name))
+        co_return icon;
+    Log::Gameplay::Warn("Start waiting load icon for {0}", name);
+    const double end = FrameLoop::Current().Time() + longestWait;
+    co_await Until([this, name, end] { return Find(name) || FrameLoop::Current().Time() >= end; }, token);
+    SpriteHandle icon = Find(name);
+    if (!icon)
+        Log::Gameplay::Error("There is no icon for {}", name);
+    co_return icon;
+}
+
+void IconService::Add(const Type& rewardClass, SpriteHandle sprite) {
+    if (!_added.emplace(rewardClass.Name, std::move(sprite)).second)
+        throw std::invalid_argument("An icon was added twice for " + std::string(rewardClass.Name));
+}
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/config/Config.hpp"
+#include "presentation/icons/IIconService.hpp"
+
+#include <map>
+
+namespace Presentation {
+
+struct IconsConfig {
+    // By the names of the reward classes.
+    std::map<std::string, engine::SpriteHandle> Icons;
+};
+BOOST_DESCRIBE_STRUCT(IconsConfig, (), (Icons))
+
+class IconService final : public engine::Object, public IIconService {
+public:
+    engine::Task<engine::SpriteHandle> Get(Rewards::SharedReward reward,
+                                           engine::CancellationToken token) override {
+        return Get(reward->Class(), std::move(token));
+    }
+    engine::Task<engine::SpriteHandle> Get(const engine::Type& rewardClass,
+                                           engine::CancellationToken token) override;
+    engine::Task<> Initialize(engine::CancellationToken token) override;
+    void Add(const engine::Type& rewardClass, engine::SpriteHandle sprite) override;
+    void Remove(const engine::Type& rewardClass) override { _added.erase(rewardClass.Name); }
+
+private:
+    engine::SpriteHandle Find(std::string_view rewardClass) const;
+
+    engine::Config<IconsConfig> _iconsConfig{"presentation/IconsConfig"};
+    std::map<std::string_view, engine::SpriteHandle> _added;
+};
+
+}

@@ -1,0 +1,66 @@
+#include "PresentationFixture.hpp"
+#include "presentation/texts/DisappearingText.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
+
+using namespace Presentation;
+using namespace engine;
+
+namespace {
+
+class TextsTest : public PresentationTest {
+protected:
+    TextsTest() { WarmUpPresentation(*Scope, {}); }
+
+    IDisappearingTextService& Texts() { return Get<IDisappearingTextService>(); }
+    std::vector<DisappearingText*> Shown() { return Canvas.UIRoot().GetAllInChildren<DisappearingText>(); }
+};
+
+TEST_F(TextsTest, StandOverTheirPlaceInsideTheScreen) {
+    const std::vector<std::pair<Vector3, Vector2>> places{
+        {{0, 0}, {540, 960}}, {{2.7f, -4.8f}, {810, 480}}, {{-50, -50}, {0, 0}}, {{50, 50}, {972, 1728}}};
+    for (const auto& [world, onCanvas] : places) {
+        Texts().ShowMessage("+5", world, 1);
+        const Vector2 place = Shown().back()->GetRect().AnchoredPosition();
+        EXPECT_NEAR(place.x, onCanvas.x, 0.1);
+        EXPECT_NEAR(place.y, onCanvas.y, 0.1);
+    }
+}
+
+TEST_F(TextsTest, AllGoBackAndAreUsedAgain) {
+    for (int round = 0; round < 2; ++round) {
+        for (int count = 0; count < 6; ++count)
+            Texts().ShowMessage("+100", {}, 1);
+        Texts().ShowMessageWithTitle("+9 000", {}, 1);
+        Texts().ShowWhiteInfoMessage("3 hearts", {}, 1);
+        EXPECT_EQ(Shown().size(), 8u);
+        Loop.Run(3);
+        EXPECT_EQ(Shown().size(), 0u);
+    }
+    EXPECT_EQ(World->Root().GetAllInChildren<DisappearingText>().size(), 12u);
+}
+
+TEST_F(TextsTest, FlyToATargetAndGoBackAlsoWhenTheirFlightIsCancelled) {
+    const CancellationSource source;
+    const Task<> arriving = Texts().ShowMessageWithMovingToTarget("+1", {}, {3, 5, 0}, 1, {});
+    const Task<> cancelled = Texts().ShowMessageWithMovingToTarget("+2", {}, {3, 5, 0}, 1, source.Token());
+    Loop.Run(0.5);
+    source.Cancel();
+    Loop.RunFrame();
+    EXPECT_TRUE(cancelled.IsCancelled());
+    EXPECT_EQ(Shown().size(), 1u);
+    Loop.Run(2);
+    EXPECT_TRUE(arriving.IsFinished());
+    EXPECT_EQ(Shown().size(), 0u);
+}
+
+TEST_F(TextsTest, LeaveOnlyTheWhiteOnesWhileTheGamePlaysByItself) {
+    Simulator.IsSimulation().SetValue(true);
+    Texts().ShowMessage("a", {}, 1);
+    Texts().ShowMessageWithTitle("b", {}, 1);
+    EXPECT_TRUE(Texts().ShowMessageWithMovingToTarget("c", {}, {}, 1, {}).IsFinished());
+    EXPECT_EQ(Shown().size(), 0u);
+    Texts().ShowWhiteInfoMessage("d", {}, 1);
+    EXPECT_EQ(Shown().size(), 1u);
+}
+
+}
