@@ -63,7 +63,7 @@ int main(int count, char** words) {
     Display display("Gallery", {540, 960});
     Show show(display, std::ranges::count(options, "effects") > 0);
     if (!isDriven) {
-        display.Run(show.Running());
+        display.Run([&show]() -> Session& { return show.Running(); });
         return 0;
     }
     DebugLog::SetConsole(false);

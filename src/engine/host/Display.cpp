@@ -103,9 +103,12 @@ bool Display::TakeEvents(Session& session) {
     return true;
 }
 
-void Display::Run(Session& session) {
+void Display::Run(const std::function<Session&()>& running) {
     double before = SecondsSinceStart();
-    while (TakeEvents(session)) {
+    while (true) {
+        Session& session = running();
+        if (!TakeEvents(session))
+            return;
         const double now = SecondsSinceStart();
         const double passed = now - std::exchange(before, now);
         session.Loop().RunFrame(std::min(passed, longestFrame), passed);

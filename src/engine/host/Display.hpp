@@ -11,8 +11,9 @@ class Display {
 public:
     Display(const std::string& title, Vector2Int size);
 
-    // Plays in real time until the player closes the window.
-    void Run(Session& session);
+    // Plays in real time until the player closes the window. The running session is asked for at each frame,
+    // so the game can be started again.
+    void Run(const std::function<Session&()>& session);
     // Draws what the session's camera sees; a session without a camera gives an empty picture.
     void Draw(Session& session);
     void SaveScreenshot(Session& session, const std::filesystem::path& path);

@@ -27,7 +27,7 @@ void InstallUi(engine::Scope& scope) {
     scope.Bind<PanelPresentersFactory, IPanelPresentersFactory>();
     scope.Bind<PanelPresentersService, IPanelPresentersService>();
     scope.Bind<PanelStorage, IPanelStorage>();
-    scope.Bind<UIFactory, IUIFactory>();
+    scope.Bind<UIFactory, IUIFactory, Presentation::IEffectsCanvas>();
     scope.Bind<PanelService, IPanelService>();
     scope.Bind<LoadingScreenService, ILoadingScreen>();
     scope.Bind<SinglePanelScenarioService, ISinglePanelScenarioService>();

@@ -7,6 +7,9 @@ using Global::PanelName;
 
 Task<> LoadingScreenService::FastShow() {
     _isCovering = true;
+    if (auto* sounds = _soundsService.Find())
+        sounds->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
+                          Presentation::AudioClipName::MainGamePlayClouds, Presentation::SoundType::Sound);
     LockInput();
     co_await _loadingScreen->FastShow();
     if (_isCovering)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "presentation/sounds/ISoundsService.hpp"
 #include "ui/covers/LoadingScreen.hpp"
 #include "ui/loading/BlockingPanels.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -16,6 +17,7 @@ private:
     // Opens the lock, and closes it again when the cover went away while it was being opened.
     engine::Task<> LockInput();
 
+    engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<IPanelService> _panelService;
     engine::Ref<LoadingScreen> _loadingScreen;
     bool _isCovering = false;

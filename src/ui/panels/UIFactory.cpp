@@ -29,9 +29,20 @@ Task<> UIFactory::Initialize(CancellationToken token) {
     auto& canvas = _uiFactoryConfiguration->UiRoot.Instantiate<Canvas>(_world->Root());
     canvas.SetCamera(_cameraService->MainCamera());
     _panelLocations = canvas.Get<PanelLocationsMonoComponent>();
+    CreateMessageSenders();
     _loadingScreen->Init(_uiFactoryConfiguration->LoadingScreen.Instantiate<LoadingScreen>(
         GetRootFor(PanelLocation::Effects)));
     co_return;
+}
+
+void UIFactory::CreateMessageSenders() {
+    auto* texts = _disappearingTextService.Find();
+    if (!texts)
+        return;
+    texts->Init(UIRoot(), GetRootFor(PanelLocation::Effects), *_cameraService);
+    texts->StandardMessageSenderRegistry(_uiFactoryConfiguration->MessageSender);
+    texts->MessageWithTitleSenderRegistry(_uiFactoryConfiguration->MessageWithTitleSender);
+    texts->MessageWhiteInfoSenderRegistry(_uiFactoryConfiguration->WhiteInfoMessageSender);
 }
 
 Task<Ref<PanelBase>> UIFactory::CreatePanel(Global::PanelName panelName) {

@@ -3,6 +3,8 @@
 #include "boot/camera/ICameraService.hpp"
 #include "engine/drawing/Text.hpp"
 #include "engine/templates/Templates.hpp"
+#include "presentation/canvas/IEffectsCanvas.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
 #include "ui/covers/LoadingScreen.hpp"
 #include "ui/panels/PanelStorage.hpp"
 
@@ -11,8 +13,12 @@ namespace Ui {
 // The templates that the whole UI grows from.
 struct UIFactoryConfiguration {
     engine::TemplateHandle UiRoot, LoadingScreen, LoadingText;
+    // The three kinds of texts that rise and fade.
+    engine::TemplateHandle MessageSender, MessageWithTitleSender, WhiteInfoMessageSender;
 };
-BOOST_DESCRIBE_STRUCT(UIFactoryConfiguration, (), (UiRoot, LoadingScreen, LoadingText))
+BOOST_DESCRIBE_STRUCT(UIFactoryConfiguration, (),
+                      (UiRoot, LoadingScreen, LoadingText, MessageSender, MessageWithTitleSender,
+                       WhiteInfoMessageSender))
 
 // Names the layers of the UI root.
 class PanelLocationsMonoComponent final : public engine::Component {
@@ -39,7 +45,7 @@ public:
     virtual engine::Text& SpawnLoadingScreenText(engine::SceneObject& root) = 0;
 };
 
-class UIFactory final : public engine::Object, public IUIFactory {
+class UIFactory final : public engine::Object, public IUIFactory, public Presentation::IEffectsCanvas {
 public:
     engine::Task<engine::Ref<PanelBase>> CreatePanel(Global::PanelName panelName) override;
     engine::SceneObject& UIRoot() const override { return _panelLocations->Holder(); }
@@ -52,9 +58,12 @@ public:
     engine::Text& SpawnLoadingScreenText(engine::SceneObject& root) override;
 
 private:
+    void CreateMessageSenders();
+
     engine::Config<UIFactoryConfiguration> _uiFactoryConfiguration{"ui/UIFactoryConfiguration"};
     engine::Inject<engine::World> _world;
     engine::Inject<Boot::ICameraService> _cameraService;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
     engine::Inject<ILoadingScreen> _loadingScreen;
     engine::Inject<IPanelStorage> _panelStorage;
     engine::Ref<PanelLocationsMonoComponent> _panelLocations;

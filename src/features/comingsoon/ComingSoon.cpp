@@ -1,0 +1,89 @@
+#include "features/comingsoon/ComingSoon.hpp"
+
+#include "boot/camera/ICameraService.hpp"
+#include "boot/modes/GameModes.hpp"
+#include "boot/modes/SceneTypes.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+
+namespace Features::ComingSoon {
+
+using namespace engine;
+using Boot::GlobalState;
+using SceneService = Boot::ISceneService<ComingSoonSceneProvider>;
+
+namespace {
+
+class ShownState final : public Foundation::State {
+public:
+    Task<> Enter(CancellationToken token) override {
+        auto& scene = _sceneService->GameSceneComponentsProvider();
+        scene.Canvas->SetCamera(_cameraService->MainCamera());
+        scene.EnableScene();
+        _loadingScreen->FastHide();
+        WaitForWayBack(token);
+        return {};
+    }
+
+private:
+    Task<> WaitForWayBack(CancellationToken token) {
+        co_await _sceneService->GameSceneComponentsProvider().BackButton->WaitForClick(token);
+        co_await _loadingScreen->FastShow();
+        if (token.IsCancelled())
+            co_return;
+        co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
+        _loadingScreen->FastHide();
+    }
+
+    Inject<SceneService> _sceneService;
+    Inject<Boot::ICameraService> _cameraService;
+    Inject<Boot::IGameStateMachine> _gameStateMachine;
+    Inject<Ui::ILoadingScreen> _loadingScreen;
+};
+
+class HiddenState final : public Foundation::State {
+public:
+    Task<> Enter(CancellationToken) override {
+        _sceneService->GameSceneComponentsProvider().DisableScene();
+        return {};
+    }
+
+private:
+    Inject<SceneService> _sceneService;
+};
+
+template <std::size_t Mode>
+Boot::SceneType TypeOfMode() {
+    return {[](Scope& scope) {
+                scope.Bind<Boot::SceneService<ComingSoonSceneProvider>, SceneService>(
+                    std::string(Boot::AllGameModes()[Mode].SceneName));
+                scope.Bind<ComingSoonStateMachine>(&scope);
+            },
+            [](Scope& scope) {
+                scope.Get<SceneService>().GameSceneComponentsProvider();
+                auto& machine = scope.Get<ComingSoonStateMachine>();
+                (scope.Get<Boot::IGameModesService>().*(Boot::AllGameModes()[Mode].Machine))() = machine;
+                machine.ConfirmInitialization();
+            }};
+}
+
+template <std::size_t... Modes>
+void AddAll(std::index_sequence<Modes...>) {
+    (Boot::SceneTypes::Add(Boot::AllGameModes()[Modes].SceneName, TypeOfMode<Modes>()), ...);
+}
+
+}
+
+ComingSoonStateMachine::ComingSoonStateMachine(Scope* container) : GameModeStateMachine(*container) {
+    Add<ShownState>();
+    Add<HiddenState>();
+}
+
+Task<> ComingSoonStateMachine::EnterBootstrapState() { return EnterState<ShownState>(); }
+Task<> ComingSoonStateMachine::EnterCleanupState() { return EnterState<HiddenState>(); }
+
+void AddComingSoonModes() {
+    ComponentTypes::Add<ComingSoonSceneProvider>();
+    AddAll(std::make_index_sequence<11>());
+}
+
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameStateMachine.hpp"
+#include "boot/modes/SceneService.hpp"
+#include "engine/drawing/Text.hpp"
+#include "engine/ui/Button.hpp"
+#include "ui/covers/LoadingScreen.hpp"
+
+namespace Features::ComingSoon {
+
+// A game mode that isn't open yet: its scene says so and leads back to the table.
+class ComingSoonSceneProvider final : public Boot::GameSceneComponentsProvider {
+public:
+    engine::Ref<engine::Canvas> Canvas;
+    engine::Ref<engine::Button> BackButton;
+
+private:
+    BOOST_DESCRIBE_CLASS(ComingSoonSceneProvider, (), (Canvas, BackButton), (), ())
+};
+
+class ComingSoonStateMachine final : public Boot::GameModeStateMachine {
+public:
+    explicit ComingSoonStateMachine(engine::Scope* container);
+    engine::Task<> EnterBootstrapState() override;
+    engine::Task<> EnterCleanupState() override;
+};
+
+// Lets every mode that has no scene of its own be entered and left.
+void AddComingSoonModes();
+
+}

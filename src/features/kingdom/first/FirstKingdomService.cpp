@@ -1,0 +1,22 @@
+#include "features/kingdom/first/FirstKingdomService.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+
+Task<> FirstKingdomService::LoadCurrentBiomesGroup(CancellationToken token) {
+    _currentBiomeConfig.SetValue(co_await _map.LoadConfig(1, token));
+}
+
+Task<std::shared_ptr<const BiomeConfig>> FirstKingdomMap::LoadConfig(int number, CancellationToken) {
+    if (!BiomeContainerExist(number))
+        co_return nullptr;
+    co_return std::make_shared<const BiomeConfig>(*_config);
+}
+
+void FirstKingdomService::ReadSave(const SaveSystem::PlayerGlobalSaveData* data) {
+    if (data && data->BiomeData)
+        _saved = data->BiomeData;
+}
+
+}

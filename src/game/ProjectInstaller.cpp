@@ -1,0 +1,85 @@
+#include "game/ProjectInstaller.hpp"
+
+#include "backend/balance/GlobalBalanceService.hpp"
+#include "boot/analytics/AnalyticService.hpp"
+#include "boot/entry/EntryPoint.hpp"
+#include "boot/flow/GameStateMachine.hpp"
+#include "boot/modes/GameModesService.hpp"
+#include "boot/modes/SceneLoader.hpp"
+#include "boot/modes/ScenesPreloader.hpp"
+#include "boot/modes/WarmUpGameModeSceneService.hpp"
+#include "engine/host/Display.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/decks/DecksInstaller.hpp"
+#include "features/blackjack/energy/EnergyService.hpp"
+#include "features/collections/ChestDataService.hpp"
+#include "features/comingsoon/ComingSoon.hpp"
+#include "features/kingdom/first/FirstKingdomService.hpp"
+#include "features/progression/ProgressionInstaller.hpp"
+#include "features/shop/BundleRewardsService.hpp"
+#include "presentation/InstallPresentation.hpp"
+#include "publisher/LocalPublisherSdk.hpp"
+#include "publisher/LocalPurchaseStore.hpp"
+#include "rewards/RewardsInstaller.hpp"
+#include "savesystem/PlayerSaveLoadService.hpp"
+#include "ui/install/InstallUi.hpp"
+
+namespace Cardkeep {
+
+using namespace engine;
+
+namespace {
+
+// The game is in a player's hands.
+class PlayedByHand final : public Object, public Tools::IGameSimulatorService {
+public:
+    Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
+
+private:
+    Foundation::NotifiedProperty<bool> _isSimulation;
+};
+
+void InstallFlow(Scope& scope) {
+    scope.Bind<Boot::GameStateMachine, Boot::IGameStateMachine>(&scope);
+    scope.Bind<Boot::BlackJackTapGuard, Ui::IPanelTapGuard>();
+    scope.Bind<Boot::GameModesService, Boot::IGameModesService>();
+    scope.Bind<Boot::SceneLoader, Boot::ISceneLoader>();
+    scope.Bind<Boot::ScenesPreloader, Boot::IScenesPreloader>();
+    scope.Bind<Boot::WarmUpGameModeSceneService, Boot::IWarmUpGameModeSceneService>();
+    scope.Bind<Boot::AnalyticService, Boot::IAnalyticService>();
+}
+
+void InstallPlatform(Scope& scope) {
+    scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
+    scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
+    scope.Bind<Foundation::GameSpeedProxy>();
+    scope.Bind<PlayedByHand, Tools::IGameSimulatorService>();
+}
+
+}
+
+void InstallProject(Scope& scope) {
+    InstallPlatform(scope);
+    InstallFlow(scope);
+    Ui::InstallUi(scope);
+    Presentation::InstallPresentation(scope);
+    scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
+    BackEnd::InstallBalance(scope);
+    Rewards::InstallRewards(scope);
+    Features::Progression::InstallProgression(scope);
+    Features::Collections::InstallChests(scope);
+    Features::Shop::InstallBundles(scope);
+    Features::BlackJack::InstallEnergy(scope);
+    Features::BlackJack::InstallDeckStorage(scope);
+    scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
+}
+
+void AddGameContent() {
+    AddEngineComponents();
+    Ui::AddUiPanels();
+    Presentation::AddPresentationComponents();
+    ComponentTypes::Add<Boot::EntryPoint>();
+    Features::ComingSoon::AddComingSoonModes();
+}
+
+}

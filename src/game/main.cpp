@@ -1,0 +1,67 @@
+#include "backend/NakamaService.hpp"
+#include "backend/ServerConnection.hpp"
+#include "backend/driving/ServerCommands.hpp"
+#include "engine/base/DebugLog.hpp"
+#include "engine/host/Display.hpp"
+#include "engine/sound/AudioDevice.hpp"
+#include "engine/storage/Files.hpp"
+#include "game/Game.hpp"
+#include "game/ProjectInstaller.hpp"
+
+#include <iostream>
+
+using namespace engine;
+
+namespace {
+
+void Play(Display& display) {
+    const Config<BackEnd::ConnectionSettings> settings("backend/ConnectionSettings");
+    Cardkeep::Game game([&](Scope& scope) { BackEnd::InstallServerConnection(scope, *settings); });
+    display.Run([&game]() -> Session& { return game.Running(); });
+    game.Close();
+}
+
+// Plays from the commands on the standard input, in virtual time, with a server in the same program.
+void Drive(Display& display) {
+    DebugLog::SetConsole(false);
+    GameServers::GameServer server({
+        .DataFile = DataFolder() / "gameserver.db",
+        .TablesFolder = ContentFolder() / "tables",
+    });
+    BackEnd::ServerLine line(server);
+    Cardkeep::Game game([&line](Scope& scope) {
+        BackEnd::InstallBackend(scope, "");
+        scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&line);
+    });
+    game.TakeScreenshot = [&display](Session& session, const std::filesystem::path& path) {
+        display.SaveScreenshot(session, path);
+    };
+    Driving::Driver driver(game);
+    BackEnd::AddServerCommands(driver, line);
+    for (std::string command; std::getline(std::cin, command);)
+        std::cout << driver.Run(command) << std::endl;
+}
+
+}
+
+int main(int count, char** words) {
+    const std::vector<std::string_view> arguments(words + 1, words + count);
+    bool isDriven = false;
+    for (std::size_t index = 0; index < arguments.size(); ++index) {
+        if (arguments[index] == "--drive")
+            isDriven = true;
+        else if (arguments[index] == "--data" && index + 1 < arguments.size())
+            SetDataFolder(arguments[++index]);
+        else {
+            std::cerr << "usage: cardkeep [--drive] [--data FOLDER]\n";
+            return 1;
+        }
+    }
+    Cardkeep::AddGameContent();
+    Display display("Cardkeep", {540, 960});
+    AudioDevice::Open();
+    if (isDriven)
+        Drive(display);
+    else
+        Play(display);
+}
