@@ -19,9 +19,12 @@ game_interfaces(features/autobattle
 game_interfaces(features/blackjack
   HEADERS
     IAutoRollService.hpp IBlackJackCustomRewardsScenario.hpp IBlackJackCustomRewardsScenarioService.hpp
-    IBlackJackDoubleRewardAnimations.hpp IBlackJackGamePanel.hpp IBlackJackGameService.hpp
+    IBlackJackDoubleRewardAnimations.hpp IBlackJackEventBarState.hpp IBlackJackGamePanel.hpp IBlackJackGameService.hpp
     IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp IBlackJackRulesService.hpp IBlackJackRuntimeService.hpp
     IBlackJackScreen.hpp IBlackJackTable.hpp IBlackJackViews.hpp ICardLayoutService.hpp ICardViewService.hpp
+    ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
+    IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
+    IShieldTargets.hpp UniqueResultType.hpp
     ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
     IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
     IShieldTargets.hpp UniqueResultType.hpp
@@ -64,8 +67,7 @@ game_interfaces(features/handevents
   HEADERS
     CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp EventBarReward.hpp
     IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
-    IEventBarSaveLoadService.hpp IEventBarService.hpp IHandEventsInformant.hpp IMagicNumberGameContentEntity.hpp
-    IPointsBarCounter.hpp
+    IEventBarSaveLoadService.hpp IEventBarService.hpp IMagicNumberGameContentEntity.hpp IPointsBarCounter.hpp
   STANDS_ON
     balance engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 
