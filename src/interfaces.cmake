@@ -25,9 +25,6 @@ game_interfaces(features/blackjack
     ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
     IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
     IShieldTargets.hpp UniqueResultType.hpp
-    ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
-    IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
-    IShieldTargets.hpp UniqueResultType.hpp
   STANDS_ON
     engine_base engine_drawing engine_math engine_reflection engine_tasks features_blackjack_cards
     features_globalevents_kinds foundation rewards_api)
