@@ -5,18 +5,21 @@
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/templates/Templates.hpp"
+#include "gallery/Gallery.hpp"
 #include "game/ProjectInstaller.hpp"
 
 #include <gmock/gmock.h>
 
 using namespace engine;
 
-// Loads all that the game is made of besides code and follows every reference. A mistake is a line with its file.
+// Loads all that the game is made of besides code and follows every reference. A mistake is a line with its
+// file.
 class Content : public testing::Test {
 protected:
     static void SetUpTestSuite() {
         SetContentFolder(PROJECT_FOLDER "/content");
         Cardkeep::AddGameContent();
+        Gallery::AddGalleryComponents();
     }
     void ExpectNothingLogged() {
         for (const std::string& line : Log.Errors)
@@ -41,7 +44,8 @@ TEST_F(Content, HasPicturesForEveryName) {
              place = text->find("\"Sprite\": \"", place + 1)) {
             const std::size_t begin = place + 11;
             const std::string sprite = text->substr(begin, text->find('"', begin) - begin);
-            EXPECT_TRUE(Sprites::Exists(sprite)) << "content/templates/" << address << ".json: no picture " << sprite;
+            EXPECT_TRUE(Sprites::Exists(sprite))
+                << "content/templates/" << address << ".json: no picture " << sprite;
         }
     }
 }
