@@ -13,7 +13,9 @@
 #include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
+#include "features/blackjack/panel/BlackJackPanels.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
+#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
@@ -25,7 +27,7 @@
 #include "rewards/RewardsInstaller.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "tools/simulator/GameSimulatorService.hpp"
-#include "tools/simulator/SilentViews.hpp"
+#include "ui/hud/CommonPanel.hpp"
 #include "ui/install/InstallUi.hpp"
 
 namespace Cardkeep {
@@ -75,8 +77,11 @@ void AddGameContent() {
     Ui::AddUiPanels();
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::EntryPoint>();
+    Ui::AddHud();
+    Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
-    Features::BlackJack::AddBlackJackMode<Tools::InstallSilentViews>();
+    Features::BlackJack::AddBlackJackViews();
+    Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
 }
 
 }

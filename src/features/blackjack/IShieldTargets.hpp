@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/base/Ref.hpp"
 #include "engine/math/Vector.hpp"
 
 #include <vector>
@@ -18,8 +17,7 @@ public:
     // Notes the places that are empty now; each call after it gives one of them, at the end the last place.
     virtual void SetCurrentShieldTargets() = 0;
     virtual engine::Vector3 GetCurrentShieldTargetPoint() = 0;
-    virtual std::vector<engine::Ref<engine::Transform>> GetIconsForPump() = 0;
-    virtual void PlayPumpParticles() = 0;
+    virtual std::vector<engine::Transform*> GetIconsForPump() const = 0;
 };
 
 }

@@ -51,13 +51,12 @@ void BlackJackDoubleShieldAnimations::ShieldsIconPumpAnimation(bool isRequired) 
     const Ref<IShieldTargets> shields = FindShields();
     if (!shields)
         return;
-    shields->PlayPumpParticles();
     _pumpsCounter.Pump();
     _pair->PlaySound(AudioClipName::BlackJackPlayCollectShield);
     if (!isRequired && !_pumpsCounter.CanPump())
         return;
     const double speed = _pair->SpeedDivider();
-    for (const auto& icon : shields->GetIconsForPump()) {
+    for (Transform* icon : shields->GetIconsForPump()) {
         Sequence pump;
         pump.Append(ScaleTo(*icon, 1.3f, 0.08 / speed).SetEase(Ease::Linear))
             .Append(ScaleTo(*icon, 1, 0.1 / speed).SetEase(Ease::Linear))

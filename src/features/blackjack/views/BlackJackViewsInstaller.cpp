@@ -1,6 +1,5 @@
-#include "features/blackjack/views/BlackJackViews.hpp"
+#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 
-#include "engine/drawing/Sprites.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
@@ -32,33 +31,13 @@
 #include "features/blackjack/views/results/BlackJackEnergyBonusMonoComponent.hpp"
 #include "features/blackjack/views/results/GameModeStartEffect.hpp"
 #include "features/blackjack/views/score/BlackJackScoreBarRewardsMonoComponent.hpp"
+#include "features/blackjack/views/table/BlackJackScreen.hpp"
 #include "features/blackjack/views/table/BlackJackTable.hpp"
 #include "features/blackjack/views/table/TableFitter.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
-
-void BlackJackViews::Initialize() {
-    _visualObserver->Initialize();
-    _nextDeckViewService->Initialize();
-    _deckViewService->SpawnDeckView();
-    _deckViewService->DeckView()
-        ->ResolveMonoComponent<BlackJackGameDeckCounterViewChangerMonoComponent>()
-        ->UpdateViewForce();
-    _energyViewService->Initialize();
-    _scoreBarsObserver->Initialize();
-    _gameScoreObserver->Initialize();
-}
-
-Task<> BlackJackViews::WarmUp(CancellationToken token) {
-    std::vector<SpriteHandle> cards;
-    for (const std::string& address : Sprites::AllAddresses())
-        if (address.starts_with("cards/"))
-            cards.push_back(Sprites::Get(address));
-    Sprites::Prepare(cards);
-    return _animationsLoader->WarmUp(std::move(token));
-}
 
 void AddBlackJackViews() {
     ComponentTypes::Add<
@@ -79,7 +58,9 @@ void AddBlackJackViews() {
 }
 
 void InstallBlackJackViews(Scope& scope) {
-    scope.Bind<BlackJackViews, IBlackJackViews>();
+    scope.Bind<Boot::SceneService<BlackJackGameSceneComponentsProvider>,
+               Boot::ISceneService<BlackJackGameSceneComponentsProvider>>(std::string("BlackJackGameScene"));
+    scope.Bind<BlackJackScreen, IBlackJackScreen>();
     scope.Bind<BlackJackTable, IBlackJackTable>();
     scope.Bind<EnvironmentFactory, IEnvironmentFactory>(&scope);
     scope.Bind<BlackJackGameSceneVisualObserver>();
