@@ -60,7 +60,7 @@ void AddBlackJackViews() {
 void InstallBlackJackViews(Scope& scope) {
     scope.Bind<Boot::SceneService<BlackJackGameSceneComponentsProvider>,
                Boot::ISceneService<BlackJackGameSceneComponentsProvider>>(std::string("BlackJackGameScene"));
-    scope.Bind<BlackJackScreen, IBlackJackScreen>();
+    scope.Bind<BlackJackScreen, IBlackJackScreen>(&scope);
     scope.Bind<BlackJackTable, IBlackJackTable>();
     scope.Bind<EnvironmentFactory, IEnvironmentFactory>(&scope);
     scope.Bind<BlackJackGameSceneVisualObserver>();

@@ -28,7 +28,10 @@ Task<> BlackJackScreen::WarmUp(CancellationToken token) {
         if (address.starts_with("cards/"))
             cards.push_back(Sprites::Get(address));
     Sprites::Prepare(cards);
-    return _animationsLoader->WarmUp(std::move(token));
+    std::vector<Task<>> loads{_animationsLoader->WarmUp(token)};
+    for (const Ui::PanelData& panel : _addressableConfig->Panels)
+        loads.push_back(_panelStorage->Add(panel, *_container, token));
+    return WhenAll(std::move(loads));
 }
 
 Task<> BlackJackScreen::OpenPanels() {

@@ -10,11 +10,20 @@
 #include "features/blackjack/views/score/ScoreBarsObserver.hpp"
 #include "features/blackjack/views/table/BlackJackGameSceneVisualObserver.hpp"
 #include "ui/hud/CommonPanel.hpp"
+#include "ui/panels/PanelStorage.hpp"
 
 namespace Features::BlackJack {
 
+// The panels that belong to the table.
+struct BlackJackAddressableConfig {
+    std::vector<Ui::PanelData> Panels;
+};
+BOOST_DESCRIBE_STRUCT(BlackJackAddressableConfig, (), (Panels))
+
 class BlackJackScreen final : public engine::Object, public IBlackJackScreen {
 public:
+    explicit BlackJackScreen(engine::Scope* container) : _container(container) {}
+
     void Initialize() override;
     engine::Task<> WarmUp(engine::CancellationToken token) override;
     void EnableScene() override { _sceneService->GameSceneComponentsProvider().EnableScene(); }
@@ -36,7 +45,10 @@ private:
             Global::PanelName::BlackjackGamePanel);
     }
 
+    engine::Config<BlackJackAddressableConfig> _addressableConfig{"blackjack/views/Panels"};
+    engine::Scope* _container;
     engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
     engine::Inject<BlackJackGameSceneVisualObserver> _visualObserver;
     engine::Inject<INextDeckViewService> _nextDeckViewService;
