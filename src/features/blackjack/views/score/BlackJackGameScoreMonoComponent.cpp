@@ -26,8 +26,12 @@ void BlackJackGameScoreMonoComponent::Show(int score) {
     constexpr int best = ResultCalculator::MaxResult;
     _scoreCounterText->SetText(std::to_string(score));
     _scoreCounterText->SetColor(score == best ? _wonColor : score > best ? _lostColor : _usualColor);
-    if (!_gameSimulatorService->IsSimulation())
-        Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f / _speedDivider);
+    if (_gameSimulatorService->IsSimulation())
+        return;
+    Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f / _speedDivider);
+    if (score == best)
+        for (const auto& particles : _wonParticles)
+            particles->Play();
 }
 
 void BlackJackGameScoreMonoComponent::SetTextFade(float alpha, float duration) {

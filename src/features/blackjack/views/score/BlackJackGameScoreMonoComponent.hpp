@@ -3,6 +3,7 @@
 #include "engine/animation/Tween.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/WorldText.hpp"
+#include "engine/particles/ParticleSystem.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
@@ -35,6 +36,8 @@ private:
     engine::Ref<engine::WorldText> _scoreCounterText;
     // Lies behind the text and fades with it.
     engine::Ref<engine::SpriteRenderer> _bubble;
+    // For a hand of 21.
+    std::vector<engine::Ref<engine::ParticleSystem>> _wonParticles;
     engine::Color _usualColor, _wonColor, _lostColor;
     float _bubbleAlpha = 1;
     float _speedDivider = 1;
@@ -44,7 +47,7 @@ private:
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     BOOST_DESCRIBE_CLASS(BlackJackGameScoreMonoComponent, (), (), (),
-                         (_scoreCounterText, _bubble, _usualColor, _wonColor, _lostColor))
+                         (_scoreCounterText, _bubble, _wonParticles, _usualColor, _wonColor, _lostColor))
 };
 
 }

@@ -39,13 +39,9 @@ void BlackJackTable::ShowNextDeck(std::int64_t multiplier, SpriteHandle sprite, 
 }
 
 Task<> BlackJackTable::RewardTextPumpAnimation(CancellationToken token) {
-    Transform& scorePoint = Scene().ScorePoint->GetTransform();
-    if (const auto shine = _effectsService->GetEffect(Presentation::EffectName::PoofShining)) {
-        shine->GetTransform().SetPosition(scorePoint.Position() + Vector3(0, 0, 0.5f));
-        shine->Play();
-    }
     _effectsService->PlayConfettiOnBordersOfScreen(token, true);
-    return BlackJackTwentyOneStateAnimations::RewardTextPumpAnimation(scorePoint, std::move(token));
+    return BlackJackTwentyOneStateAnimations::RewardTextPumpAnimation(Scene().ScorePoint->GetTransform(),
+                                                                      std::move(token));
 }
 
 void BlackJackTable::ResetRewardViews() {
