@@ -27,6 +27,13 @@ def sparkle(x, y):
     return 1.5 * ray + 0.9 * exp(-hypot(x, y) ** 2 * 42)
 
 
+def card_halo(x, y):
+    """Around a card of 360 x 504 with round corners, 56 wide."""
+    across, up = abs(x) * 236 - 159, abs(y) * 308 - 231
+    distance = hypot(max(across, 0), max(up, 0)) - 21
+    return exp(-((max(distance, 0) / 26) ** 2)) * min(1, (56 - distance) / 12)
+
+
 def burst(x, y):
     r, angle = hypot(x, y), atan2(y, x)
     beam = 0.5 + 0.5 * cos(angle * 12) + 0.35 * cos(angle * 7 + 1)
@@ -54,6 +61,7 @@ def main():
     sprite('fx/glow', tinted(radial(192, lambda r: max(0, 1 - r) ** 2.3), 'white'), trim=False)
     sprite('fx/sparkle', shape(144, sparkle), trim=False)
     sprite('fx/rays', shape(384, burst), trim=False)
+    sprite('fx/card_halo', shape(236, card_halo, 308), trim=False)
     sprite(
         'fx/ring',
         tinted(

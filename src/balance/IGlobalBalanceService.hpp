@@ -3,6 +3,8 @@
 #include "engine/tasks/Task.hpp"
 #include "foundation/tables/TableRow.hpp"
 
+#include <stdexcept>
+
 namespace Balance {
 
 // Every number of the game that stands in a balance table.
@@ -27,5 +29,13 @@ protected:
     using IsWanted = bool (*)(const Foundation::GoogleSheetsDataContainer&);
     virtual const Foundation::GoogleSheetsDataContainer* Find(std::string_view key, IsWanted isWanted) = 0;
 };
+
+// For who can't go on without the table.
+template <class Container>
+const Container& TableOf(IGlobalBalanceService& balance, std::string_view name) {
+    if (const auto* table = balance.Get<Container>(name))
+        return *table;
+    throw std::out_of_range("The balance table " + std::string(name) + " is missing");
+}
 
 }

@@ -72,14 +72,23 @@ void EffectsScene::OnCreated() {
             .GetInChildren<Presentation::HandTransformResolverMonoComponent>()
             ->SetPositionUI(*_from);
     });
-    OnTap(_crowdButton, [this] {
-        for (int count = 0; count < 25; ++count) {
-            Fly(count % 2 ? _coins : _shields, count % 2 ? "icons/coin" : "icons/shield");
-            const auto effect = _effectsService->GetEffect(EffectName(count));
-            effect->GetTransform().SetPosition({float(count % 5 - 2) * 2, float(count / 5 - 2) * 2, -3});
-            effect->Play();
-        }
+    OnTap(_cardButton, [this] {
+        SceneObject& card = TemplateHandle("gallery/GlowingCard").Instantiate(Holder().GetWorld().Root());
+        _effectsService->AddEffect(TemplateHandle("effects/CardGlow"), EffectName::EventPoof);
+        const auto glow = _effectsService->GetEffect(EffectName::EventPoof);
+        glow->GetTransform().SetPosition(card.GetTransform().Position() + Vector3(0, 0, 0.5f));
+        glow->PlayWithoutRelease();
     });
+    OnTap(_crowdButton, [this] { ShowCrowd(); });
+}
+
+void EffectsScene::ShowCrowd() {
+    for (int count = 0; count < 25; ++count) {
+        Fly(count % 2 ? _coins : _shields, count % 2 ? "icons/coin" : "icons/shield");
+        const auto effect = _effectsService->GetEffect(EffectName(count));
+        effect->GetTransform().SetPosition({float(count % 5 - 2) * 2, float(count / 5 - 2) * 2, -3});
+        effect->Play();
+    }
 }
 
 void EffectsScene::Fly(const Ref<RectTransform>& to, std::string_view icon) {

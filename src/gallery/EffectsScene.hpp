@@ -15,6 +15,8 @@ namespace Gallery {
 class EffectsScene final : public engine::Component {
 public:
     void OnCreated() override;
+    // Twenty-five flights and as many effects at once.
+    void ShowCrowd();
 
 private:
     void OnTap(engine::Ref<engine::Button>& button, std::function<void()> action);
@@ -27,7 +29,7 @@ private:
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
     engine::Ref<engine::Button> _coinsButton, _energyButton, _shieldsButton, _textButton, _winButton,
-        _infoButton, _effectButton, _crowdButton, _handButton;
+        _infoButton, _effectButton, _crowdButton, _handButton, _cardButton;
     engine::Ref<engine::RectTransform> _coins, _energy, _shields, _from;
     engine::Ref<engine::Text> _effectText;
     int _effect = 0;
@@ -35,8 +37,8 @@ private:
 
     BOOST_DESCRIBE_CLASS(EffectsScene, (), (), (),
                          (_coinsButton, _energyButton, _shieldsButton, _textButton, _winButton, _infoButton,
-                          _effectButton, _crowdButton, _handButton, _coins, _energy, _shields, _from,
-                          _effectText))
+                          _effectButton, _crowdButton, _handButton, _cardButton, _coins, _energy, _shields,
+                          _from, _effectText))
 };
 
 // Makes the scene with the services that it needs.

@@ -5,6 +5,7 @@
 #include "engine/scene/World.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "gallery/EffectsScene.hpp"
 #include "ui/components/AddUiComponents.hpp"
 
 #include <cmath>
@@ -109,7 +110,7 @@ void GalleryRow::Show(int number) {
 
 void AddGalleryComponents() {
     Ui::AddUiComponents();
-    ComponentTypes::Add<Gallery, GalleryRow>();
+    ComponentTypes::Add<EffectsScene, Gallery, GalleryRow>();
 }
 
 }

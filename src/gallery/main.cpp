@@ -4,7 +4,6 @@
 #include "gallery/Gallery.hpp"
 
 #include "engine/base/DebugLog.hpp"
-#include "engine/templates/ComponentTypes.hpp"
 #include "presentation/InstallPresentation.hpp"
 
 #include <algorithm>
@@ -59,7 +58,6 @@ int main(int count, char** words) {
     AddEngineComponents();
     Gallery::AddGalleryComponents();
     Presentation::AddPresentationComponents();
-    ComponentTypes::Add<Gallery::EffectsScene>();
     Display display("Gallery", {540, 960});
     Show show(display, std::ranges::count(options, "effects") > 0);
     if (!isDriven) {

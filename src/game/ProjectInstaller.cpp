@@ -12,6 +12,7 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
+#include "features/blackjack/panel/BlackJackPanels.hpp"
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
@@ -22,6 +23,7 @@
 #include "publisher/LocalPurchaseStore.hpp"
 #include "rewards/RewardsInstaller.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
+#include "ui/hud/CommonPanel.hpp"
 #include "ui/install/InstallUi.hpp"
 
 namespace Cardkeep {
@@ -79,6 +81,8 @@ void AddGameContent() {
     Ui::AddUiPanels();
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::EntryPoint>();
+    Ui::AddHud();
+    Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
 }
 

@@ -16,23 +16,34 @@ void Check(sqlite3* database, int result) {
 
 }
 
-Statement::Statement(sqlite3* database, std::string_view sql) : _database(database) {
-    Check(database, sqlite3_prepare_v2(database, sql.data(), int(sql.size()), &_statement, nullptr));
+Statement::Statement(Database& database, std::string_view sql) : _database(database), _statement(nullptr) {
+    const auto idle = database._idleStatements.find(sql);
+    if (idle != database._idleStatements.end()) {
+        _statement = idle->second;
+        database._idleStatements.erase(idle);
+    } else
+        Check(database._database,
+              sqlite3_prepare_v2(database._database, sql.data(), int(sql.size()), &_statement, nullptr));
 }
 
-Statement::~Statement() { sqlite3_finalize(_statement); }
+Statement::~Statement() {
+    sqlite3_reset(_statement);
+    sqlite3_clear_bindings(_statement);
+    _database._idleStatements.emplace(sqlite3_sql(_statement), _statement);
+}
 
 void Statement::BindOne(int place, std::string_view text) {
-    Check(_database, sqlite3_bind_text(_statement, place, text.data(), int(text.size()), SQLITE_TRANSIENT));
+    Check(_database._database,
+          sqlite3_bind_text(_statement, place, text.data(), int(text.size()), SQLITE_TRANSIENT));
 }
 
 void Statement::BindOne(int place, std::int64_t number) {
-    Check(_database, sqlite3_bind_int64(_statement, place, number));
+    Check(_database._database, sqlite3_bind_int64(_statement, place, number));
 }
 
 bool Statement::Next() {
     const int result = sqlite3_step(_statement);
-    Check(_database, result);
+    Check(_database._database, result);
     return result == SQLITE_ROW;
 }
 
@@ -54,7 +65,11 @@ Database::Database(const std::filesystem::path& file) {
     Execute("PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL; PRAGMA foreign_keys=ON");
 }
 
-Database::~Database() { sqlite3_close(_database); }
+Database::~Database() {
+    for (const auto& [sql, statement] : _idleStatements)
+        sqlite3_finalize(statement);
+    sqlite3_close(_database);
+}
 
 void Database::Execute(const char* sql) {
     Check(_database, sqlite3_exec(_database, sql, nullptr, nullptr, nullptr));
@@ -64,14 +79,14 @@ Transaction::~Transaction() {
     if (!_isOpen)
         return;
     try {
-        _database.Execute("ROLLBACK");
+        _database.Prepare("ROLLBACK").Run();
     } catch (const std::runtime_error&) {
         // A full disk, for example, has rolled it back already.
     }
 }
 
 void Transaction::Commit() {
-    _database.Execute("COMMIT");
+    _database.Prepare("COMMIT").Run();
     _isOpen = false;
 }
 

@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <filesystem>
+#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -12,10 +13,12 @@ struct sqlite3_stmt;
 
 namespace GameServers {
 
+class Database;
+
 // A prepared statement: values go in by Bind, rows come out by Next.
 class Statement {
 public:
-    Statement(sqlite3* database, std::string_view sql);
+    Statement(Database& database, std::string_view sql);
     Statement(const Statement&) = delete;
     Statement& operator=(const Statement&) = delete;
     ~Statement();
@@ -36,8 +39,8 @@ private:
     void BindOne(int place, std::string_view text);
     void BindOne(int place, std::int64_t number);
 
-    sqlite3* _database;
-    sqlite3_stmt* _statement = nullptr;
+    Database& _database;
+    sqlite3_stmt* _statement;
 };
 
 // One file that survives a kill at any moment: what was committed stays, what was not leaves no trace.
@@ -49,17 +52,23 @@ public:
     Database& operator=(const Database&) = delete;
     ~Database();
 
-    Statement Prepare(std::string_view sql) { return Statement(_database, sql); }
+    Statement Prepare(std::string_view sql) { return Statement(*this, sql); }
     void Execute(const char* sql);
 
 private:
+    friend class Statement;
+
     sqlite3* _database = nullptr;
+    // Compiling a statement takes longer than running it, so each waits here for its next use.
+    std::multimap<std::string, sqlite3_stmt*, std::less<>> _idleStatements;
 };
 
 // Everything until Commit happens together or not at all.
 class Transaction {
 public:
-    explicit Transaction(Database& database) : _database(database) { _database.Execute("BEGIN IMMEDIATE"); }
+    explicit Transaction(Database& database) : _database(database) {
+        _database.Prepare("BEGIN IMMEDIATE").Run();
+    }
     Transaction(const Transaction&) = delete;
     Transaction& operator=(const Transaction&) = delete;
     ~Transaction();

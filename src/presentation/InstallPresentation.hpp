@@ -12,7 +12,8 @@ void AddPresentationComponents();
 // the game simulator, GameSpeedProxy and IEffectsCanvas.
 void InstallPresentation(engine::Scope& scope);
 
-// Loads what is shown and heard from the start; after the camera and the canvas are there.
+// What the game's start does step by step, at once: for places without one, such as tests. The camera and the
+// canvas must be there.
 engine::Task<> WarmUpPresentation(engine::Scope& scope, engine::CancellationToken token);
 
 }

@@ -22,13 +22,7 @@ struct RewardTables {
     static void Add();
 };
 
-// For who can't go on without the table.
-template <class Container>
-const Container& TableOf(Balance::IGlobalBalanceService& balance, const char* name) {
-    if (const auto* table = balance.Get<Container>(name))
-        return *table;
-    throw std::out_of_range(std::string("The balance table ") + name + " is missing");
-}
+using Balance::TableOf;
 
 // How much rewards grow in a kingdom.
 struct BiomeMultiplierData {

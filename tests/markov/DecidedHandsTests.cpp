@@ -1,6 +1,9 @@
+#include "tools/odds/FirstWeek.hpp"
 #include "tools/odds/OddsReport.hpp"
 
-#include "features/handevents/IHandEventsInformant.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/handevents/IEventBarGameContentEntity.hpp"
+#include "features/handevents/IMagicNumberGameContentEntity.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
 #include <cmath>
@@ -56,20 +59,45 @@ TEST(DecidedHands, ComeAsOftenAsTheGraphPromises) {
     }
 }
 
-class RunningEvents final : public engine::Object, public Features::HandEvents::IHandEventsInformant {
+using namespace Features::HandEvents;
+
+class EventBar final : public engine::Object, public IEventBarGameContentEntity {
 public:
-    bool HasEventBar() const override { return true; }
-    void ResetEventBarCards() override { ++Resets; }
-    std::optional<int> MagicNumber() const override { return Number; }
-    bool HasTournament() const override { return false; }
+    engine::Scope& Container() override { throw std::logic_error("nobody asks for it here"); }
+    void ResetCardsCounter() override { ++Resets; }
 
     int Resets = 0;
-    std::optional<int> Number;
+};
+class MagicTwenty final : public engine::Object, public IMagicNumberGameContentEntity {
+public:
+    int MagicNumber() const override { return 20; }
+};
+
+class RunningEvents final : public engine::Object,
+                            public Features::GlobalEvents::IGlobalEventsGameContentService {
+public:
+    using Entities = std::vector<engine::Ref<engine::Object>>;
+    engine::Task<> DeactivateAll() override { co_return; }
+    engine::Task<> Deactivate(std::type_index) override { co_return; }
+    engine::Task<> Deactivate(engine::Ref<Features::GlobalEvents::GameContentEntity>) override { co_return; }
+    engine::Task<> Activate(std::type_index, Features::GlobalEvents::EventCalendarData) override {
+        co_return;
+    }
+    Entities LiveEntities() const override { return Live; }
+    engine::Task<> SetupEventsToActivate(std::vector<Features::GlobalEvents::EventCalendarData>) override {
+        co_return;
+    }
+    engine::Task<> AddGameContentEntity(Features::GlobalEvents::EventCalendarData) override { co_return; }
+
+    Entities Live;
 };
 
 TEST(DecidedHands, CarryEventCardsWhileAnEventBarRuns) {
     SimulatedTable table({});
-    table.Scope().Bind<RunningEvents, Features::HandEvents::IHandEventsInformant>();
+    EventBar eventBar;
+    RunningEvents events;
+    events.Live = {eventBar};
+    table.Scope().BindInstance<Features::GlobalEvents::IGlobalEventsGameContentService>(events);
     const auto& data = table.Scope().Get<Markov::BlackJackMarkovProcessData>();
     std::map<int, int> hands;
     int twentyOnes = 0;
@@ -86,12 +114,14 @@ TEST(DecidedHands, CarryEventCardsWhileAnEventBarRuns) {
     }
     for (int cards = 0; cards <= 4; ++cards)
         EXPECT_GT(hands[cards], 0) << cards << " event cards";
-    EXPECT_EQ(table.Scope().Get<RunningEvents>().Resets, twentyOnes);
+    EXPECT_EQ(eventBar.Resets, twentyOnes);
 }
 
 TEST(DecidedHands, BringTheMagicNumberMoreOftenWhileItsEventRuns) {
     SimulatedTable table({});
-    table.Scope().Bind<RunningEvents, Features::HandEvents::IHandEventsInformant>();
+    MagicTwenty magicTwenty;
+    RunningEvents events;
+    table.Scope().BindInstance<Features::GlobalEvents::IGlobalEventsGameContentService>(events);
     const auto countTwenties = [&] {
         int count = 0;
         for (int deal = 0; deal < manyHands / 10; ++deal)
@@ -99,8 +129,19 @@ TEST(DecidedHands, BringTheMagicNumberMoreOftenWhileItsEventRuns) {
         return count;
     };
     const int usually = countTwenties();
-    table.Scope().Get<RunningEvents>().Number = 20;
+    events.Live = {magicTwenty};
     EXPECT_GT(countTwenties(), usually * 3 / 2);
+}
+
+TEST(FirstWeek, NeitherStarvesNorBuriesANewPlayer) {
+    for (int player = 0; player < 10; ++player) {
+        const FirstWeek week;
+        EXPECT_GE(week.Days().front().Upgrades, 15) << week.Text();
+        EXPECT_LE(week.Days().front().Kingdom, 2) << week.Text();
+        EXPECT_THAT(week.Days().back().Kingdom, AllOf(Ge(3), Le(5))) << week.Text();
+        for (const FirstWeek::Day& day : week.Days())
+            EXPECT_GE(day.Upgrades, 1) << week.Text();
+    }
 }
 
 }

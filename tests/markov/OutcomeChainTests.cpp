@@ -1,8 +1,11 @@
-#include "engine/config/Config.hpp"
 #include "engine/storage/Files.hpp"
+#include "markov/autobattle/AutoBattleRewardChain.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "markov/blackjack/BorderMeanCalculator.hpp"
 #include "markov/blackjack/MarkovMeanValueCalculator.hpp"
+#include "markov/chains/ChestRewardChain.hpp"
+#include "markov/chains/EventBarRewardChain.hpp"
+#include "markov/chains/PlinkoChain.hpp"
 #include "support/FixedRandom.hpp"
 #include "support/LogCapture.hpp"
 #include "tools/odds/SimulatedTable.hpp"
@@ -171,6 +174,17 @@ TEST_F(OutcomeChain, GivesAPlainTotalWhenABonusCantBeDecided) {
         EXPECT_TRUE(!IsBonus(Data().Result) || Data().Result == UniqueResultType::Queens);
     }
     EXPECT_TRUE(log.Has("gets a plain total: BiomeAttackRewardData has no row for level 99"));
+}
+
+TEST_F(OutcomeChain, AndAllOthersAreBuiltFromTheirFiles) {
+    InstallAutoBattleRewardChain(_table.Scope());
+    InstallChestRewardChain(_table.Scope());
+    InstallEventBarRewardChain(_table.Scope());
+    InstallPlinkoChain(_table.Scope());
+    for (const auto& file : std::filesystem::directory_iterator(engine::ContentFolder() / "config/markov"))
+        EXPECT_NO_THROW(
+            _table.Scope().Create<MarkovProcessConfiguration>(file.path().stem().string())->StartNode())
+            << file.path().filename();
 }
 
 }

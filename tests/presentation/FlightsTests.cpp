@@ -69,6 +69,7 @@ TEST_F(FlightsTest, EndAlsoWhenTheirTargetOrTheCanvasIsGone) {
     EXPECT_TRUE(toCounter.IsFinished() && !toCounter.HasFailed());
     EXPECT_TRUE(withoutIcon.IsFinished() && !withoutIcon.HasFailed());
     EXPECT_TRUE(Flying().empty());
+    EXPECT_TRUE(Flights().PlayBoilingFlyingElements(Start, nullptr, nullptr, 5).IsFinished());
     const Task<> onHiddenCanvas = Fly(Start);
     Canvas.UIRoot().SetActive(false);
     Loop.Run(3);

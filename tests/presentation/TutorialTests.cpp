@@ -1,6 +1,9 @@
 #include "PresentationFixture.hpp"
+#include "boot/analytics/AnalyticService.hpp"
 #include "engine/config/Config.hpp"
+#include "engine/storage/Files.hpp"
 #include "presentation/tutorial/TutorialService.hpp"
+#include "publisher/LocalPublisherSdk.hpp"
 
 #include <gmock/gmock.h>
 
@@ -10,56 +13,20 @@ using testing::ElementsAre;
 
 namespace {
 
-// Notes what the tutorial tells; nothing else is asked of it here.
-class AnalyticsDouble final : public Boot::IAnalyticService {
-public:
-    std::vector<std::string> Told;
-
-    void TrackTutorialCompleted() override { Told.emplace_back("completed"); }
-    void TrackTutorialStep(StageId stageId) override { Told.push_back(NameOf(stageId)); }
-
-    void UpdateWallet(const std::string&, const std::string&, const std::string&) override {}
-    void ChangeBiomeTo(int) override {}
-    void OpenGameMode(Rewards::GameModeType) override {}
-    void Build() override {}
-    void DrawResult(Features::BlackJack::UniqueResultType) override {}
-    void OpenRewardPopup(const std::string&) override {}
-    void StartEvent(const std::string&) override {}
-    void EndEvent(const std::string&) override {}
-    void EventBarClaimReward(int) override {}
-    void EventBarReset() override {}
-    void PlinkoAllRewardsClaimed() override {}
-    void PlinkoClaimReward(int) override {}
-    void PlinkoRunBall(int) override {}
-    void TournamentClaimReward(int) override {}
-    void TournamentDone(int) override {}
-    void CollectableAllCardsCollected() override {}
-    void CollectableAddDuplicate(const Features::Collections::CollectableCardModel&) override {}
-    void CollectableExchange(Rewards::MainRewardType) override {}
-    void CollectableOpenCard(const Features::Collections::CollectableCardModel&) override {}
-    void OpenStatisticPanel() override {}
-    void RewardCalendarClaimDaily(int) override {}
-    void RewardCalendarClaimMonthly(int) override {}
-    void RewardCalendarResetStreakOn(int) override {}
-    void BoosterActivate(Features::Boosters::BoosterType) override {}
-    void AchievementsClaim(const Features::Progression::AchievementQuestModel&) override {}
-    void AchievementsProgress(const Features::Progression::AchievementProgressRewardModel&) override {}
-    void AchievementsDoneEvent() override {}
-    void NextDeckClick() override {}
-    void AutoRollUse() override {}
-    void TrackBootState(const std::string&) override {}
-    void TrackPurchase(const std::string&) override {}
-    void TrackApplicationLoaded() override {}
-};
-
 class TutorialTest : public PresentationTest {
 protected:
     TutorialTest() {
-        Scope->BindInstance<Boot::IAnalyticService>(Analytics);
+        SetDataFolder(Folder);
+        Scope->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
+        Scope->Bind<Boot::AnalyticService, Boot::IAnalyticService>();
         Configure({.Stages = {StageId::BlackJack, StageId::BlackJackRules, StageId::Plinko}});
         PlayerSave.Register(Tutorial());
     }
-    ~TutorialTest() override { ConfigFile::Clear(); }
+    ~TutorialTest() override {
+        ConfigFile::Clear();
+        SetDataFolder({});
+        std::filesystem::remove_all(Folder);
+    }
 
     static void Configure(TutorialConfig config) {
         Config<TutorialConfig>::Replace("presentation/TutorialConfig", std::move(config));
@@ -73,7 +40,7 @@ protected:
         return saved;
     }
 
-    AnalyticsDouble Analytics;
+    std::filesystem::path Folder = testing::TempDir() + "cardkeep-tutorial-" + std::to_string(getpid());
 };
 
 TEST_F(TutorialTest, BeginsWithTheConfiguredStages) {
@@ -94,7 +61,9 @@ TEST_F(TutorialTest, TellsEachStepAndTheEnd) {
     for (const StageId stageId :
          {StageId::BlackJack, StageId::Plinko, StageId::BlackJackRules, StageId::BlackJack})
         Tutorial().CompleteTutorial(stageId);
-    EXPECT_THAT(Analytics.Told, ElementsAre("BlackJack", "Plinko", "completed", "completed"));
+    EXPECT_EQ(
+        ReadFile(Folder / "events.log"),
+        "tutorial_step\tBlackJack\ntutorial_step\tPlinko\ntutorial_completed\t\ntutorial_completed\t\n");
     Tutorial().DecompleteTutorial(StageId::Plinko);
     EXPECT_FALSE(IsCompleted(StageId::Plinko));
     EXPECT_THAT(Saved(), ElementsAre(std::pair(1, true), std::pair(11, true), std::pair(8, false)));

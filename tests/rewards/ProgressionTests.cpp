@@ -54,6 +54,14 @@ TEST_F(KingdomOfAPlayer, ClaimsWithoutNewsWhatWasReachedBeforeTheStart) {
     EXPECT_FALSE(IsOpen(Bet));
 }
 
+TEST_F(KingdomOfAPlayer, PaysTheBonusOfACard) {
+    Start();
+    auto& kingdom = Get<IKingdomAdvancementService>();
+    Await(kingdom.CardReceived({.RewardType = Rewards::MainRewardType::Money, .CountReward = 500}));
+    Await(kingdom.CardReceived({.RewardType = Rewards::MainRewardType::None, .CountReward = 500}));
+    EXPECT_EQ(Wallet().Money.Balance.Value(), 1500);
+}
+
 TEST_F(KingdomOfAPlayer, ShowsTheValueOfACard) {
     Start();
     auto& values = Get<IKingdomAdvancementCardValueService>();

@@ -10,8 +10,8 @@
 #include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
 #include "features/collections/ChestDataService.hpp"
+#include "features/progression/IKingdomAdvancementService.hpp"
 #include "features/progression/KingdomAdvancementDataService.hpp"
-#include "features/progression/KingdomAdvancementService.hpp"
 #include "features/progression/ProgressionInstaller.hpp"
 #include "features/shop/BundleRewardsService.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
@@ -110,7 +110,7 @@ protected:
         Get<Rewards::IGlobalRewardsService>().Initialize();
         co_await Wallet().Initialize();
         co_await Get<Features::Progression::IKingdomAdvancementDataService>().Initialize();
-        Get<Features::Progression::KingdomAdvancementService>().Initialize();
+        Get<Features::Progression::IKingdomAdvancementService>().Initialize();
         Get<Rewards::IShieldsService>().Initialize();
         co_await Energy().Initialize();
         Get<Features::BlackJack::INextDeckStorage>().Initialize();

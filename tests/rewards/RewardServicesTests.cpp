@@ -137,6 +137,9 @@ TEST_F(LuckOfAPlayer, KeepsWhatDoesNotFitForAnotherDay) {
     Await(Wallet().Lucky.Set(2, Why()));
     Restart();
     EXPECT_EQ(Bag(), 5);
+    Line->Refuse("update_wallet", 1);
+    EXPECT_THROW(Await(Luck().IncreaseLuckyFromBag()), WalletRefusedError);
+    EXPECT_EQ(Bag(), 5);
     Await(Luck().IncreaseLuckyFromBag());
     EXPECT_EQ(Luck().GetCountLucky(), 5);
     EXPECT_EQ(Bag(), 2);

@@ -42,6 +42,7 @@
 #include "features/shop/IShopSaveLoadService.hpp"
 #include "features/shop/IShopService.hpp"
 #include "logging/Log.hpp"
+#include "markov/blackjack/BalanceSaveLoadService.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/effects/SimpleEffectsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
@@ -194,6 +195,7 @@ Task<> BootstrapState::LoadSaveData() {
     };
     add(_container->Find<IPlayerSaveLoadService>());
     add(_container->Find<IDecksSaveLoadService>());
+    add(_container->Find<Markov::IBalanceSaveLoadService>());
     add(_container->Find<IUpgradesSaveLoadService>());
     add(_container->Find<ITournamentNakamaSaveLoadService>());
     add(_container->Find<IPlayerProfileNakamaSaveLoadService>());

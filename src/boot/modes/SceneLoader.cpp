@@ -54,9 +54,9 @@ Task<> SceneLoader::UnloadScene(std::string sceneName) {
         throw std::out_of_range("the scene " + sceneName + " is not loaded");
     ActiveScene scene = std::move(*place);
     _activeScenes.erase(place);
-    scene.Services.Close();
     if (scene.Root)
         scene.Root->Destroy();
+    scene.Services.Close();
     _loadService->Release("templates/" + TemplateOf(sceneName));
     co_await EndOfFrame(_container->Token());
 }

@@ -9,13 +9,16 @@
 
 namespace Boot {
 
-class SceneLoader final : public engine::Object, public ISceneLoader {
+class SceneLoader final : public engine::Object, public ISceneLoader, public engine::IDisposable {
 public:
     engine::Task<> LoadSceneFromAddressable(std::string sceneName) override;
     engine::Task<> UnloadScene(std::string sceneName) override;
     bool HasActiveScene(const std::string& sceneName) const override { return FindScene(sceneName); }
     void UnloadBootstrapScene() override;
     engine::SceneObject* FindScene(const std::string& sceneName) const override;
+
+    // The scenes' services use those of the project, which would keep each other for ever.
+    void Dispose() override { _activeScenes.clear(); }
 
 private:
     struct ActiveScene {

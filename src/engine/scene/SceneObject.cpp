@@ -138,7 +138,7 @@ void SceneObject::Destroy() {
 void SceneObject::Destroy(Component& component) { _world._doomedComponents.emplace_back(&component); }
 
 void SceneObject::End() {
-    if (IsDestroyed())
+    if (std::exchange(_hasEnded, true))
         return;
     ++_structureVersion;
     const Share<SceneObject> kept(this);

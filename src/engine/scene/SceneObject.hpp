@@ -148,6 +148,7 @@ private:
     CancellationSource _life;
     bool _isActive = true;
     bool _isDoomed = false;
+    bool _hasEnded = false; // it may read as gone before, when its scope closes first
 };
 
 template <class T>

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/progression/IKingdomAdvancementDataService.hpp"
+#include "features/progression/IKingdomAdvancementSaveLoadService.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
 
 #include <map>
@@ -12,8 +13,6 @@ struct KingdomAdvancementStorageData {
     bool IsFirstOpen = false;
 };
 BOOST_DESCRIBE_STRUCT(KingdomAdvancementStorageData, (), (KingdomAdvancementCards, IsFirstOpen))
-
-class IKingdomAdvancementSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
 
 class KingdomAdvancementSaveLoadService final
     : public SaveSystem::SaveLoadServiceBase<KingdomAdvancementStorageData>,

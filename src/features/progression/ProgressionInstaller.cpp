@@ -31,7 +31,7 @@ void InstallProgression(engine::Scope& scope) {
     scope.Bind<KingdomAdvancementEventService, IKingdomAdvancementEventService>();
     scope.Bind<KingdomAdvancementContentOpener, IKingdomAdvancementContentOpener>();
     scope.Bind<KingdomAdvancementCardValueService, IKingdomAdvancementCardValueService>();
-    scope.Bind<KingdomAdvancementService>();
+    scope.Bind<KingdomAdvancementService, IKingdomAdvancementService>();
     scope.Bind<QuestService, IQuestService>();
 }
 

@@ -3,6 +3,7 @@
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "markov/blackjack/BonusNodes.hpp"
 #include "markov/blackjack/BorderMeanCalculator.hpp"
+#include "markov/blackjack/EventCardsNode.hpp"
 #include "markov/blackjack/HandConditions.hpp"
 #include "markov/blackjack/HandNodes.hpp"
 #include "markov/blackjack/RareNodes.hpp"
@@ -16,6 +17,7 @@ void InstallBlackJackOutcomes(engine::Scope& scope) {
     MarkovTypes::AddNodes<CalculateDrawOrMoneyNode, CalculateMiniGame, EmptyConditionNode>();
     AddRareNodes();
     AddBonusNodes();
+    AddEventCardsNode();
     AddHandConditions();
     AddPlayerConditions();
     scope.BindAs<MarkovProcessConfiguration>("Base", std::string("BlackJackBase"));

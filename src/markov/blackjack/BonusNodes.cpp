@@ -5,7 +5,6 @@
 #include "balance/DuckHuntRewardDataContainer.hpp"
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/config/Config.hpp"
-#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/player/IPlayerService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
@@ -29,14 +28,6 @@ namespace {
 
 constexpr const char* attackTable = "Attack.AttackBalance";
 constexpr const char* huntTable = "RoyalHunt.RoyalHuntBalance";
-constexpr const char* eventCardsTable = "EventBarTable.Balance";
-
-template <class Container>
-const Container& TableOf(Balance::IGlobalBalanceService& balance, const char* name) {
-    if (const Container* table = balance.Get<Container>(name))
-        return *table;
-    throw std::runtime_error(std::string("the table ") + name + " is missing");
-}
 
 using Borders = engine::Config<BalanceBlackJackBorderConfiguration>;
 
@@ -101,8 +92,9 @@ public:
 
 private:
     double Worth() const override {
-        const auto& row = TableOf<Balance::BiomeAttackDataContainer>(*_globalBalanceService, attackTable)
-                              .GetRewardByCardLevel(CardLevel(KingdomAdvancementCardType::Attack));
+        const auto& row =
+            Balance::TableOf<Balance::BiomeAttackDataContainer>(*_globalBalanceService, attackTable)
+                .GetRewardByCardLevel(CardLevel(KingdomAdvancementCardType::Attack));
         return double(_data->IsShieldAttackScenario ? row.Lose : row.Win);
     }
     void DecidePayout() override {
@@ -173,7 +165,7 @@ public:
 
 private:
     const std::vector<std::int64_t>& Rewards() const {
-        return TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService, huntTable)
+        return Balance::TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService, huntTable)
             .GetReward(CardLevel(KingdomAdvancementCardType::Royal_hunt))
             .Rewards;
     }
@@ -201,71 +193,13 @@ void CalculateDuckHuntMiniGameScenarioNode::DecidePayout() {
     Log::Editor::Debug("{0} | Predict percents for Rewards = {1}", engine::NameOf(_data->Result), percent);
 }
 
-struct EventsCardChanceData {
-    int CountCards = 0;
-    float Chance = 0; // percent
-};
-BOOST_DESCRIBE_STRUCT(EventsCardChanceData, (), (CountCards, Chance))
-
-struct EventsCardsChancesConfiguration {
-    std::vector<EventsCardChanceData> EventsCardChanceDatas;
-    // The points that event cards may promise for the energy staked.
-    MeanBorderData Border;
-};
-BOOST_DESCRIBE_STRUCT(EventsCardsChancesConfiguration, (), (EventsCardChanceDatas, Border))
-
-class CalculateCountEventsCardsNode final : public MarkovNode {
-public:
-    using Settings = EventsCardsChancesConfiguration;
-
-    explicit CalculateCountEventsCardsNode(Settings settings) : _settings(std::move(settings)) {}
-    void Execute() override;
-
-private:
-    std::int64_t PointsOf(int countCards) const;
-
-    const EventsCardsChancesConfiguration _settings;
-    Inject<BlackJackMarkovProcessData> _data;
-    Inject<BorderMeanCalculator> _borderMeanCalculator;
-    Inject<Balance::IGlobalBalanceService> _globalBalanceService;
-    Inject<Features::BlackJack::IDeckLevelsService> _deckLevelsService;
-    Inject<Rewards::ILuckyService> _luckyService;
-};
-
-void CalculateCountEventsCardsNode::Execute() {
-    _data->CountEventCards = 0;
-    if (_data->Result == UniqueResultType::TwentyOne)
-        return;
-    const auto* drawn = Foundation::RandomExtensions::PercentRoll(_settings.EventsCardChanceDatas);
-    if (!drawn || drawn->CountCards == 0)
-        return;
-    const double points = _data->EventBarCap + double(PointsOf(drawn->CountCards));
-    if (!_borderMeanCalculator->TryPlayNode(points, _settings.Border)) {
-        Log::Balance::Debug("COUNT EVENTS CARDS 0");
-        return;
-    }
-    _data->EventBarCap = points;
-    _data->CountEventCards = drawn->CountCards;
-}
-
-std::int64_t CalculateCountEventsCardsNode::PointsOf(int countCards) const {
-    using Features::HandEvents::CardEventProbabilitiesDataContainer;
-    const auto* row = TableOf<CardEventProbabilitiesDataContainer>(*_globalBalanceService, eventCardsTable)
-                          .Get(_luckyService->HasLucky(), countCards);
-    if (!row)
-        throw std::out_of_range(std::string(eventCardsTable) + " has no row for " +
-                                std::to_string(countCards) + " cards");
-    return _deckLevelsService->GetMultipliedValue(row->Reward);
-}
-
 }
 
 void AddBonusNodes() {
     Balance::BalanceTables::Add<Balance::BiomeAttackDataContainer>(attackTable);
     Balance::BalanceTables::Add<Balance::DuckHuntRewardDataContainer>(huntTable);
-    Balance::BalanceTables::Add<Features::HandEvents::CardEventProbabilitiesDataContainer>(eventCardsTable);
     MarkovTypes::AddNodes<CalculateAttackMiniGameScenario, CalculateRobberyMiniGameScenarioNode,
-                          CalculateDuckHuntMiniGameScenarioNode, CalculateCountEventsCardsNode>();
+                          CalculateDuckHuntMiniGameScenarioNode>();
 }
 
 }

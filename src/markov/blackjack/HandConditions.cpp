@@ -1,7 +1,10 @@
 #include "markov/blackjack/HandConditions.hpp"
 
 #include "engine/scopes/Inject.hpp"
-#include "features/handevents/IHandEventsInformant.hpp"
+#include "features/competitions/ITournamentGameContentEntity.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/handevents/IEventBarGameContentEntity.hpp"
+#include "features/handevents/IMagicNumberGameContentEntity.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "markov/engine/MarkovTypes.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
@@ -9,7 +12,7 @@
 namespace Markov {
 
 using engine::Inject;
-using Features::HandEvents::IHandEventsInformant;
+using Features::GlobalEvents::IGlobalEventsGameContentService;
 
 namespace {
 
@@ -44,36 +47,31 @@ private:
     Inject<BlackJackMarkovProcessData> _data;
 };
 
-class HasEventMarkovCondition final : public MarkovCondition {
-    bool IsTrue() const override { return _handEvents.Find() && _handEvents->HasEventBar(); }
-
-    Inject<IHandEventsInformant> _handEvents;
-};
-
-// Neither true nor false while no Event Bar runs.
-class CanDropEventsCardsMarkovCondition final : public MarkovCondition {
-public:
-    bool Condition() const override {
-        return _handEvents.Find() && _handEvents->HasEventBar() && MarkovCondition::Condition();
+template <class GameContentEntity>
+class IsRunningCondition : public MarkovCondition {
+protected:
+    bool IsTrue() const override {
+        return _globalEvents.Find() && _globalEvents->GetEntity<GameContentEntity>();
     }
 
 private:
-    bool IsTrue() const override { return _data->HasEventsCards; }
+    Inject<IGlobalEventsGameContentService> _globalEvents;
+};
+class HasEventMarkovCondition final
+    : public IsRunningCondition<Features::HandEvents::IEventBarGameContentEntity> {};
+class HasMagicNumberMarkovCondition final
+    : public IsRunningCondition<Features::HandEvents::IMagicNumberGameContentEntity> {};
+class HasTournamentMarkovCondition final
+    : public IsRunningCondition<Features::Competitions::ITournamentGameContentEntity> {};
 
-    Inject<IHandEventsInformant> _handEvents;
+// Neither true nor false while no Event Bar runs.
+class CanDropEventsCardsMarkovCondition final
+    : public IsRunningCondition<Features::HandEvents::IEventBarGameContentEntity> {
+public:
+    bool Condition() const override { return IsTrue() && _data->HasEventsCards == IsPositiveCondition; }
+
+private:
     Inject<BlackJackMarkovProcessData> _data;
-};
-
-class HasMagicNumberMarkovCondition final : public MarkovCondition {
-    bool IsTrue() const override { return _handEvents.Find() && _handEvents->MagicNumber(); }
-
-    Inject<IHandEventsInformant> _handEvents;
-};
-
-class HasTournamentMarkovCondition final : public MarkovCondition {
-    bool IsTrue() const override { return _handEvents.Find() && _handEvents->HasTournament(); }
-
-    Inject<IHandEventsInformant> _handEvents;
 };
 
 class HasMaxShieldsCondition final : public MarkovCondition {

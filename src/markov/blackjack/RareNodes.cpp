@@ -1,7 +1,8 @@
 #include "markov/blackjack/RareNodes.hpp"
 
 #include "engine/scopes/Inject.hpp"
-#include "features/handevents/IHandEventsInformant.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/handevents/IMagicNumberGameContentEntity.hpp"
 #include "logging/Log.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "markov/blackjack/MarkovMeanValueCalculator.hpp"
@@ -118,12 +119,13 @@ public:
 
 private:
     const std::vector<ChanceMagicNumber> _chancesMagicNumbers;
-    Inject<Features::HandEvents::IHandEventsInformant> _handEvents;
+    Inject<Features::GlobalEvents::IGlobalEventsGameContentService> _globalEvents;
 };
 
 void CalculateNumberOfMagicNumbersNode::Execute() {
     Log::Balance::Debug("EXECUTE MAGIC NUMBER NODE");
-    const int magicNumber = _handEvents->MagicNumber().value();
+    const int magicNumber =
+        _globalEvents->GetEntity<Features::HandEvents::IMagicNumberGameContentEntity>()->MagicNumber();
     const auto chance = std::ranges::find(_chancesMagicNumbers, magicNumber, &ChanceMagicNumber::MagicNumber);
     if (chance == _chancesMagicNumbers.end())
         throw std::out_of_range("the magic number " + std::to_string(magicNumber) + " has no chances");

@@ -2,7 +2,6 @@
 
 #include "engine/scene/World.hpp"
 #include "engine/tasks/Together.hpp"
-#include "logging/Log.hpp"
 
 #include <algorithm>
 
@@ -42,9 +41,7 @@ Task<> EffectPlayer::PlayAsync(CancellationToken token) {
     const int play = _plays;
     const auto ending = CancellationSource::Linked({token, DestroyToken()});
     co_await WasCancelled(Until([this, play] { return play != _plays || !IsPlaying(); }, ending.Token()));
-    if (DestroyToken().IsCancelled())
-        Log::Gameplay::Warn("An effect was destroyed while it played");
-    if (play == _plays)
+    if (play == _plays && Ref(*this)) // it may have been destroyed meanwhile
         Finish();
 }
 
@@ -67,8 +64,6 @@ void EffectPlayer::StopPlay() {
 
 void EffectPlayer::Release() {
     ++_plays;
-    if (DestroyToken().IsCancelled())
-        return;
     StopPlay();
     _pool->Release(*this);
 }

@@ -9,7 +9,8 @@ using namespace engine;
 Task<> EffectsService::WarmUp(CancellationToken token) {
     token.ThrowIfCancelled();
     for (const auto& [effectName, effect] : _config->Effects)
-        AddEffectToPool(effect, effectName, 1);
+        if (!_effectsPool.contains(effectName))
+            AddEffectToPool(effect, effectName, 1);
     co_return;
 }
 

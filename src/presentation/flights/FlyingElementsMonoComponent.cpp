@@ -52,6 +52,10 @@ const Material& Glowing() {
 
 Task<> FlyingElementsMonoComponent::Play(Ref<Transform> from, Ref<Transform> to, FlyingLook look,
                                          std::int64_t rewardValue, Landing landing) {
+    if (!from || !to) {
+        Holder().Destroy();
+        co_return;
+    }
     _look = std::move(look);
     _to = to;
     _landing = landing;
@@ -88,7 +92,7 @@ void FlyingElementsMonoComponent::LandThoseDue() {
 void FlyingElementsMonoComponent::Draw(DrawList& list) {
     if (_light > 0 && _flash)
         DrawAbout(list, GetTransform().ToWorld(), _end, {}, *_flash, Vector2(2.4f, 2.4f) * _flight.Size,
-                  _look.Light.WithAlpha(_light * 0.8f), &Glowing());
+                  _look.Light.WithAlpha(_light * 0.45f), &Glowing());
     for (std::size_t index = _paths.size(); index-- > _landedCount;)
         DrawIcon(list, index);
 }

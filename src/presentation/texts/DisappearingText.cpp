@@ -41,7 +41,7 @@ Task<> DisappearingText::ShowMessageWithMoving(std::string text, Vector3 worldPo
         .LinkTo(Holder());
     _sequence = flight;
     const bool wasCancelled = co_await WasCancelled(flight.Wait(token));
-    if (!DestroyToken().IsCancelled())
+    if (Ref(*this)) // it may have been destroyed meanwhile
         Release();
     if (wasCancelled)
         throw Cancelled();

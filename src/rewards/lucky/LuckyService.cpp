@@ -65,13 +65,19 @@ std::optional<Account::Change> LuckyService::DecideSubtraction(std::int64_t bala
 }
 
 Task<> LuckyService::IncreaseLuckyFromBag() {
-    co_await _wallet->Lucky.AddDecided([this](std::int64_t balance) {
-        const auto room = static_cast<int>(std::max<std::int64_t>(MAX_LUCKY_COUNT - balance, 0));
-        const int amount = std::min(room, _luckyBag->CountLucky());
-        _luckyBag->RemoveFromBag(amount);
-        _playerSaveLoadService->Save();
-        return Account::Change{amount, MetaDataCreator::Create("Add lucky from bag", amount)};
-    });
+    int amount = 0;
+    try {
+        co_await _wallet->Lucky.AddDecided([this, &amount](std::int64_t balance) {
+            const std::int64_t room = std::max<std::int64_t>(MAX_LUCKY_COUNT - balance, 0);
+            amount = static_cast<int>(std::min<std::int64_t>(room, _luckyBag->CountLucky()));
+            _luckyBag->RemoveFromBag(amount);
+            return Account::Change{amount, MetaDataCreator::Create("Add lucky from bag", amount)};
+        });
+    } catch (const WalletRefusedError&) {
+        _luckyBag->AddToBag(amount);
+        throw;
+    }
+    _playerSaveLoadService->Save();
 }
 
 }

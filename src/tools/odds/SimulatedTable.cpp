@@ -43,15 +43,15 @@ SimulatedTable::SimulatedTable(SimulatedPlayer player)
     _scope->Bind<SimulatedVictims, Features::Raids::IFakePlayersService>(&_player);
     _scope->Bind<SimulatedHistory, Features::Player::IPlayerService>(&_player);
     _scope->Get<ICombosCalculator>().Initialize();
+    _deck = _scope->Get<IDeckDataService>().CreateGameDeck();
     ChooseNextSteal();
 }
 
 SimulatedHand SimulatedTable::Deal() {
     _scope->Get<BlackJackMarkovChain>().Process();
     SimulatedHand hand{.Result = _scope->Get<BlackJackMarkovProcessData>().Result};
-    const Deck deck = _scope->Get<IDeckDataService>().CreateGameDeck();
     for (const int id : _scope->Get<NetworkDealer>().GetHand())
-        hand.Cards.push_back(*deck.Find(id));
+        hand.Cards.push_back(*_deck.Find(id));
     Hand cards;
     cards.AddToHand(hand.Cards);
     hand.Value = ResultCalculator(cards).GetResult();

@@ -2,7 +2,7 @@
 
 #include "engine/scopes/Scope.hpp"
 #include "features/blackjack/UniqueResultType.hpp"
-#include "features/blackjack/cards/CardData.hpp"
+#include "features/blackjack/decks/Deck.hpp"
 
 #include <vector>
 
@@ -36,6 +36,8 @@ struct SimulatedHand {
 class SimulatedTable {
 public:
     explicit SimulatedTable(SimulatedPlayer player);
+    SimulatedTable(const SimulatedTable&) = delete;
+    SimulatedTable& operator=(const SimulatedTable&) = delete;
 
     SimulatedHand Deal();
     // Where the services of the table can be found.
@@ -49,6 +51,7 @@ private:
 
     SimulatedPlayer _player;
     engine::OpenScope _scope;
+    Features::BlackJack::Deck _deck;
 };
 
 }

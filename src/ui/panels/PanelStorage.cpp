@@ -24,8 +24,7 @@ Task<> PanelStorage::Add(PanelData panelData, Scope& container, CancellationToke
     }
     _storagePanels[name] = {panelData, &container};
     _panelPresentersService->Add(name, container);
-    if (!panelData.IsLazy)
-        co_await _loadService->Load(panelData.AssetReference, token);
+    return panelData.IsLazy ? Task<>() : _loadService->Load(panelData.AssetReference, token);
 }
 
 void PanelStorage::CleanPanel(Global::PanelName panelName) {

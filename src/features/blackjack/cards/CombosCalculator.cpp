@@ -79,23 +79,26 @@ std::vector<Card> CombosCalculator::GetDouble(CardValueType cardValueType) {
 }
 
 std::vector<Card> CombosCalculator::GetCombo(int targetValue, int length, int countEventsCard) {
-    if (!Find(targetValue, length))
+    const Combos* wanted = Find(targetValue, length);
+    if (!wanted)
         throw std::out_of_range("No " + std::to_string(length) + " cards make " +
                                 std::to_string(targetValue));
-    const bool isLengthFree = countEventsCard > 0;
-    for (int count = isLengthFree ? MinLength : length; count <= (isLengthFree ? MaxLength : length);
-         ++count) {
-        const Combos* combos = countEventsCard <= MaxLength ? Find(targetValue, count) : nullptr;
-        const std::size_t choice = combos ? combos->CountWithEventCards[std::size_t(countEventsCard)] : 0;
-        if (choice == 0)
-            continue;
-        const Combo& combo = combos->All[std::size_t(engine::Random::Shared().Integer(0, int(choice)))];
-        std::vector<Card> cards;
-        for (int card = 0; card < count; ++card)
-            cards.push_back(_deck[combo[std::size_t(card)]]);
-        return cards;
-    }
+    if (countEventsCard == 0)
+        return Pick(*wanted, length, countEventsCard);
+    for (int count = MinLength; count <= MaxLength && countEventsCard <= MaxLength; ++count)
+        if (const Combos* combos = Find(targetValue, count);
+            combos && combos->CountWithEventCards[std::size_t(countEventsCard)] > 0)
+            return Pick(*combos, count, countEventsCard);
     throw std::runtime_error("CANNOT FIND COMBO");
+}
+
+std::vector<Card> CombosCalculator::Pick(const Combos& combos, int length, int countEventsCard) const {
+    const std::size_t choice = combos.CountWithEventCards[std::size_t(countEventsCard)];
+    const Combo& combo = combos.All[std::size_t(engine::Random::Shared().Integer(0, int(choice)))];
+    std::vector<Card> cards;
+    for (int card = 0; card < length; ++card)
+        cards.push_back(_deck[combo[std::size_t(card)]]);
+    return cards;
 }
 
 std::size_t CombosCalculator::CountCombos(int targetValue, int length) const {

@@ -35,6 +35,7 @@ private:
     bool BeginsWithPair(const Combo& combo) const;
     void SortByEventCards(Combos& combos, int length) const;
     const Combos* Find(int targetValue, int length) const;
+    std::vector<Card> Pick(const Combos& combos, int length, int countEventsCard) const;
 
     std::vector<Card> _deck;
     std::map<std::pair<int, int>, Combos> _combos; // by length and total

@@ -1,11 +1,13 @@
 #include "features/blackjack/decks/DecksInstaller.hpp"
 
 #include "features/blackjack/cards/CombosCalculator.hpp"
+#include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/decks/ComboRewards.hpp"
 #include "features/blackjack/decks/DeckDataService.hpp"
 #include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
 #include "features/blackjack/decks/NetworkDealer.hpp"
+#include "markov/blackjack/BalanceSaveLoadService.hpp"
 #include "markov/blackjack/BlackJackOutcomesInstaller.hpp"
 
 namespace Features::BlackJack {
@@ -13,6 +15,7 @@ namespace Features::BlackJack {
 void InstallDeckStorage(engine::Scope& projectScope) {
     projectScope.Bind<DecksSaveLoadService, IDecksSaveLoadService>();
     projectScope.Bind<DeckStorage>();
+    projectScope.Bind<Markov::BalanceSaveLoadService, Markov::IBalanceSaveLoadService>();
 }
 
 void InstallDecks(engine::Scope& tableScope) {
@@ -21,6 +24,7 @@ void InstallDecks(engine::Scope& tableScope) {
     tableScope.Bind<DeckDataService, IDeckDataService>();
     tableScope.Bind<CombosCalculator, ICombosCalculator>();
     tableScope.Bind<ComboRewards>();
+    tableScope.Bind<ScoreCounter>();
     tableScope.Bind<NetworkDealer>();
 }
 

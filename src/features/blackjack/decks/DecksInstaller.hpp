@@ -4,9 +4,9 @@
 
 namespace Features::BlackJack {
 
-// For the whole run: the progress through the prepared hands, with its save.
+// For the whole run: the progress through the prepared hands, and the saves of the table.
 void InstallDeckStorage(engine::Scope& projectScope);
-// For a blackjack table: its bet, its cards, and the dealer with what decides the hands.
+// For a blackjack table: its bet, its cards, their total, and the dealer with what decides the hands.
 void InstallDecks(engine::Scope& tableScope);
 
 }

@@ -1,5 +1,6 @@
 #include "features/blackjack/decks/NetworkDealer.hpp"
 
+#include "features/handevents/IEventBarGameContentEntity.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 
 #include <algorithm>
@@ -29,8 +30,7 @@ std::vector<Card> NetworkDealer::FindCards() {
     case UniqueResultType::Nines:
         return _combosCalculator->GetDouble(CardValueType::Nine);
     case UniqueResultType::TwentyOne:
-        if (_handEventsInformant.Find())
-            _handEventsInformant->ResetEventBarCards();
+        ResetEventCards();
         return _combosCalculator->GetCombo(21, 3, 0);
     case UniqueResultType::OverDraw:
         return _combosCalculator->GetCombo(RandomExtensions::GetRandom(22, 25), 4, countEventCards);
@@ -38,6 +38,14 @@ std::vector<Card> NetworkDealer::FindCards() {
         return _combosCalculator->GetCombo(
             int(result), std::max(RandomExtensions::GetRandom(2, 4), countEventCards), countEventCards);
     }
+}
+
+void NetworkDealer::ResetEventCards() {
+    if (!_globalEventsGameContentService.Find())
+        return;
+    if (const auto eventBar =
+            _globalEventsGameContentService->GetEntity<HandEvents::IEventBarGameContentEntity>())
+        eventBar->ResetCardsCounter();
 }
 
 }

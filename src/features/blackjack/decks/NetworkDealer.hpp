@@ -3,7 +3,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
 #include "features/blackjack/decks/IDeckDataService.hpp"
-#include "features/handevents/IHandEventsInformant.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
 namespace Features::BlackJack {
@@ -16,11 +16,12 @@ public:
 
 private:
     std::vector<Card> FindCards();
+    void ResetEventCards();
 
     engine::Inject<Markov::BlackJackMarkovProcessData> _blackJackMarkovProcessData;
     engine::Inject<ICombosCalculator> _combosCalculator;
     engine::Inject<IDeckDataService> _deckDataService;
-    engine::Inject<HandEvents::IHandEventsInformant> _handEventsInformant;
+    engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
 };
 
 }
