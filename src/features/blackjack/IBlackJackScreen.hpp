@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
 
 namespace Features::BlackJack {
 
@@ -26,6 +27,8 @@ public:
     virtual void SetCountersInput(bool isOn) = 0;
     // To the building site, as by its button.
     virtual void MoveToBuildMeta() = 0;
+    // As by the button of an event's mode; false when there is none now, or when it takes no tap.
+    virtual bool TryOpenGameMode(Features::GlobalEvents::ContentType contentType) = 0;
 };
 
 }
