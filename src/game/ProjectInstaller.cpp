@@ -10,9 +10,11 @@
 #include "boot/modes/WarmUpGameModeSceneService.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
 #include "features/blackjack/panel/BlackJackPanels.hpp"
+#include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
@@ -23,6 +25,8 @@
 #include "publisher/LocalPurchaseStore.hpp"
 #include "rewards/RewardsInstaller.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
+#include "tools/simulator/GameSimulatorService.hpp"
+#include "tools/simulator/SilentViews.hpp"
 #include "ui/hud/CommonPanel.hpp"
 #include "ui/install/InstallUi.hpp"
 
@@ -31,15 +35,6 @@ namespace Cardkeep {
 using namespace engine;
 
 namespace {
-
-// The game is in a player's hands.
-class PlayedByHand final : public Object, public Tools::IGameSimulatorService {
-public:
-    Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
-
-private:
-    Foundation::NotifiedProperty<bool> _isSimulation;
-};
 
 void InstallFlow(Scope& scope) {
     scope.Bind<Boot::GameStateMachine, Boot::IGameStateMachine>(&scope);
@@ -55,7 +50,7 @@ void InstallPlatform(Scope& scope) {
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
     scope.Bind<Foundation::GameSpeedProxy>();
-    scope.Bind<PlayedByHand, Tools::IGameSimulatorService>();
+    scope.Bind<Tools::GameSimulatorService, Tools::IGameSimulator, Tools::IGameSimulatorService>();
 }
 
 }
@@ -72,6 +67,7 @@ void InstallProject(Scope& scope) {
     Features::Collections::InstallChests(scope);
     Features::Shop::InstallBundles(scope);
     Features::BlackJack::InstallEnergy(scope);
+    Features::BlackJack::InstallBets(scope);
     Features::BlackJack::InstallDeckStorage(scope);
     scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
 }
@@ -84,6 +80,7 @@ void AddGameContent() {
     Ui::AddHud();
     Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
+    Features::BlackJack::AddBlackJackMode<Tools::InstallSilentViews>();
 }
 
 }
