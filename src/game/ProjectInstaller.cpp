@@ -15,6 +15,7 @@
 #include "features/blackjack/energy/EnergyService.hpp"
 #include "features/blackjack/panel/BlackJackPanels.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
+#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
@@ -26,7 +27,6 @@
 #include "rewards/RewardsInstaller.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "tools/simulator/GameSimulatorService.hpp"
-#include "tools/simulator/SilentViews.hpp"
 #include "ui/hud/CommonPanel.hpp"
 #include "ui/install/InstallUi.hpp"
 
@@ -80,7 +80,8 @@ void AddGameContent() {
     Ui::AddHud();
     Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
-    Features::BlackJack::AddBlackJackMode<Tools::InstallSilentViews>();
+    Features::BlackJack::AddBlackJackViews();
+    Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
 }
 
 }
