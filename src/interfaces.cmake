@@ -19,9 +19,9 @@ game_interfaces(features/autobattle
 game_interfaces(features/blackjack
   HEADERS
     IAutoRollService.hpp IBlackJackCustomRewardsScenario.hpp IBlackJackCustomRewardsScenarioService.hpp
-    IBlackJackDoubleRewardAnimations.hpp IBlackJackEventBarState.hpp IBlackJackGamePanel.hpp IBlackJackGameService.hpp
-    IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp IBlackJackRulesService.hpp IBlackJackRuntimeService.hpp
-    IBlackJackScreen.hpp IBlackJackTable.hpp ICardLayoutService.hpp ICardViewService.hpp
+    IBlackJackDoubleRewardAnimations.hpp IBlackJackEventBarState.hpp IBlackJackGamePanel.hpp
+    IBlackJackGameService.hpp IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp IBlackJackRulesService.hpp
+    IBlackJackRuntimeService.hpp IBlackJackScreen.hpp IBlackJackTable.hpp ICardLayoutService.hpp ICardViewService.hpp
     ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
     IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
     IShieldTargets.hpp UniqueResultType.hpp

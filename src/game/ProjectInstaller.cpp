@@ -2,6 +2,7 @@
 
 #include "backend/balance/GlobalBalanceService.hpp"
 #include "boot/analytics/AnalyticService.hpp"
+#include "boot/entry/DebugConsole.hpp"
 #include "boot/entry/EntryPoint.hpp"
 #include "boot/flow/GameStateMachine.hpp"
 #include "boot/modes/GameModesService.hpp"
@@ -76,7 +77,7 @@ void AddGameContent() {
     AddEngineComponents();
     Ui::AddUiPanels();
     Presentation::AddPresentationComponents();
-    ComponentTypes::Add<Boot::EntryPoint>();
+    ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
     Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();

@@ -232,10 +232,10 @@ Task<> GameSimulatorService::SetupAchievementsService(
     Features::Progression::IAchievementsService& achievementsService) {
     _achievementsService = achievementsService;
     if (!_isSimulation)
-        co_return;
+        return {};
     Log::Editor::Debug("Force reset");
     achievementsService.ForceReset();
-    co_await achievementsService.ForceSetData(_config->AchievementsStartDay, _config->AchievementsSetup);
+    return achievementsService.ForceSetData(_config->AchievementsStartDay, _config->AchievementsSetup);
 }
 
 Task<>

@@ -14,14 +14,12 @@
 #include "features/blackjack/states/BlackJackStateMachine.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/blackjack/states/SimulatedDetours.hpp"
-#include "markov/blackjack/BalanceSaveLoadService.hpp"
 
 namespace Features::BlackJack {
 
 void InstallBlackJack(engine::Scope& scope) {
     using Scenarios = IBlackJackCustomRewardsScenarioService;
     InstallDecks(scope);
-    scope.Bind<Markov::BalanceSaveLoadService, Markov::IBalanceSaveLoadService>();
     scope.Bind<BlackJackGameService, IBlackJackGameService>();
     scope.Bind<BlackJackRuntimeService, IBlackJackRuntimeService>();
     scope.Bind<ScoreCounter>();

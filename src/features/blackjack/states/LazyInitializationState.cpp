@@ -33,7 +33,7 @@ Task<> BlackJackLazyInitializationState::Initialize() {
 Task<> BlackJackLazyInitializationState::PrepareOutcomes() {
     _processData->CleanUpCap();
     _balanceSaveLoadService->Register(*_chain);
-    co_await _balanceSaveLoadService->InitializeAndLoad();
+    _balanceSaveLoadService->Load(*_chain);
     _chain->AttemptSwitchChain();
     _chain->InitializeProcesses();
     co_await _chain->Save();
