@@ -30,6 +30,8 @@ public:
 
 private:
     void Show(int score);
+    void CountUp(int from, int to);
+    void SetNumber(int score);
     void SetTextFade(float alpha, float duration);
     void SetAlpha(float alpha);
 
@@ -41,7 +43,8 @@ private:
     engine::Color _usualColor, _wonColor, _lostColor;
     float _bubbleAlpha = 1;
     float _speedDivider = 1;
-    engine::Tween _fadeTween;
+    int _shownScore = 0;
+    engine::Tween _fadeTween, _count;
     engine::Subscriptions _subscriptions;
     engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Inject<ScoreCounter> _scoreCounter;
