@@ -4,7 +4,6 @@
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckViewService.hpp"
-#include "features/blackjack/views/cards/BlackJackCardDeckViewObserverMonoComponent.hpp"
 #include "features/blackjack/views/cards/BlackJackCardViewAnimationMonoComponent.hpp"
 #include "features/blackjack/views/cards/CardLayoutService.hpp"
 #include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
@@ -40,21 +39,21 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void AddBlackJackViews() {
-    ComponentTypes::Add<
-        Foundation::Actor, Ui::RendererCollectorMonoComponent, AutoBattleCardViewMonoComponent,
-        BlackJackAutoRollViewMonoComponent, BlackJackCardDeckViewObserverMonoComponent,
-        BlackJackCardMaterialsProviderMonoComponent, BlackJackCardViewAnimationMonoComponent,
-        BlackJackCardViewMonoComponent, BlackJackDeckAutoRollAnimationMonoComponent,
-        BlackJackDeckPumpMonoComponent, BlackJackDeckRootPositionMonoComponent,
-        BlackJackDoubleShieldAnimationMonoComponent, BlackJackDoubleShieldViewMonoComponent,
-        BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
-        BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
-        BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
-        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView, DeckView,
-        HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
-        NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
-        NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
-        ResourceViewForEnergyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
+    ComponentTypes::Add<Foundation::Actor, Ui::RendererCollectorMonoComponent,
+                        AutoBattleCardViewMonoComponent, BlackJackAutoRollViewMonoComponent,
+                        BlackJackCardMaterialsProviderMonoComponent, BlackJackCardViewAnimationMonoComponent,
+                        BlackJackCardViewMonoComponent, BlackJackDeckAutoRollAnimationMonoComponent,
+                        BlackJackDeckPumpMonoComponent, BlackJackDeckRootPositionMonoComponent,
+                        BlackJackDoubleShieldAnimationMonoComponent, BlackJackDoubleShieldViewMonoComponent,
+                        BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
+                        BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
+                        BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent,
+                        BlackJackMaskViewMonoComponent, BlackJackScoreBarFillBarMonoComponent,
+                        BlackJackScoreBarRewardsMonoComponent, CardView, DeckView, HoldRing,
+                        NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
+                        NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
+                        NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
+                        ResourceViewForEnergyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
 }
 
 void InstallBlackJackViews(Scope& scope) {

@@ -1,0 +1,62 @@
+#include "TableFixture.hpp"
+
+#include "boot/modes/SceneService.hpp"
+#include "features/blackjack/IAutoRollService.hpp"
+#include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
+
+using namespace Features::BlackJack;
+using namespace engine;
+
+class Deck : public Table {
+protected:
+    float Height() { return Object("DeckView").Find("Root/Pump")->GetTransform().LocalPosition().y; }
+    std::size_t PopUps() {
+        using SceneService = Boot::ISceneService<BlackJackGameSceneComponentsProvider>;
+        return Get<SceneService>().GameSceneComponentsProvider().NextDeckNotifyRoot->Children().size();
+    }
+};
+
+TEST_F(Deck, GivesWayToATapAndComesUpAgain) {
+    Driver->Do("press Deck");
+    Run(0.08);
+    EXPECT_FLOAT_EQ(Height(), -0.3f);
+    Driver->Do("release");
+    Run(0.15);
+    EXPECT_FLOAT_EQ(Height(), 0);
+}
+
+TEST_F(Deck, StaysDownWhileItDealsByItself) {
+    Driver->Do("press Deck");
+    Run(0.8);
+    EXPECT_TRUE(Get<IAutoRollService>().AutoRollEnabled().Value());
+    Driver->Do("release");
+    Run(0.3);
+    EXPECT_FLOAT_EQ(Height(), -0.3f);
+    Tap("Deck");
+    Run(0.5);
+    EXPECT_FALSE(Get<IAutoRollService>().AutoRollEnabled().Value());
+    EXPECT_FLOAT_EQ(Height(), 0);
+}
+
+TEST_F(Deck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
+    Tap("BetButton");
+    Run(0.5);
+    Tap("BetButton");
+    Run(0.5);
+    EXPECT_EQ(PopUps(), 1u);
+    EXPECT_EQ(WordsOf("BetPopUp"), WordsOf("BetText"));
+    Run(0.65);
+    EXPECT_EQ(PopUps(), 0u);
+}
+
+TEST_F(Deck, KeepsANewPopUpWhileTheLastOneGoes) {
+    Tap("BetButton");
+    Run(0.75); // it has begun to shrink
+    Tap("BetButton");
+    EXPECT_EQ(PopUps(), 2u);
+    Run(0.5);
+    EXPECT_EQ(PopUps(), 1u);
+    EXPECT_EQ(WordsOf("BetPopUp"), WordsOf("BetText"));
+    Run(1);
+    EXPECT_EQ(PopUps(), 0u);
+}
