@@ -10,6 +10,7 @@
 #include "boot/modes/WarmUpGameModeSceneService.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "engine/window/Desktop.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
 #include "features/collections/ChestDataService.hpp"
@@ -23,6 +24,7 @@
 #include "rewards/RewardsInstaller.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "ui/install/InstallUi.hpp"
+#include "ui/menu/MenusInstaller.hpp"
 
 namespace Cardkeep {
 
@@ -50,6 +52,7 @@ void InstallFlow(Scope& scope) {
 }
 
 void InstallPlatform(Scope& scope) {
+    scope.Bind<Desktop, IDesktop>();
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
     scope.Bind<Foundation::GameSpeedProxy>();
@@ -62,6 +65,7 @@ void InstallProject(Scope& scope) {
     InstallPlatform(scope);
     InstallFlow(scope);
     Ui::InstallUi(scope);
+    Ui::InstallMenus(scope);
     Presentation::InstallPresentation(scope);
     scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
     BackEnd::InstallBalance(scope);
@@ -77,6 +81,7 @@ void InstallProject(Scope& scope) {
 void AddGameContent() {
     AddEngineComponents();
     Ui::AddUiPanels();
+    Ui::AddMenuPanels();
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::EntryPoint>();
     Features::ComingSoon::AddComingSoonModes();
