@@ -11,8 +11,12 @@
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "engine/window/Desktop.hpp"
+#include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
+#include "features/blackjack/panel/BlackJackPanels.hpp"
+#include "features/blackjack/scene/BlackJackInstaller.hpp"
+#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
@@ -23,6 +27,8 @@
 #include "publisher/LocalPurchaseStore.hpp"
 #include "rewards/RewardsInstaller.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
+#include "tools/simulator/GameSimulatorService.hpp"
+#include "ui/hud/CommonPanel.hpp"
 #include "ui/install/InstallUi.hpp"
 #include "ui/menu/MenusInstaller.hpp"
 
@@ -31,15 +37,6 @@ namespace Cardkeep {
 using namespace engine;
 
 namespace {
-
-// The game is in a player's hands.
-class PlayedByHand final : public Object, public Tools::IGameSimulatorService {
-public:
-    Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
-
-private:
-    Foundation::NotifiedProperty<bool> _isSimulation;
-};
 
 void InstallFlow(Scope& scope) {
     scope.Bind<Boot::GameStateMachine, Boot::IGameStateMachine>(&scope);
@@ -56,7 +53,7 @@ void InstallPlatform(Scope& scope) {
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
     scope.Bind<Foundation::GameSpeedProxy>();
-    scope.Bind<PlayedByHand, Tools::IGameSimulatorService>();
+    scope.Bind<Tools::GameSimulatorService, Tools::IGameSimulator, Tools::IGameSimulatorService>();
 }
 
 }
@@ -74,6 +71,7 @@ void InstallProject(Scope& scope) {
     Features::Collections::InstallChests(scope);
     Features::Shop::InstallBundles(scope);
     Features::BlackJack::InstallEnergy(scope);
+    Features::BlackJack::InstallBets(scope);
     Features::BlackJack::InstallDeckStorage(scope);
     scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
 }
@@ -84,7 +82,11 @@ void AddGameContent() {
     Ui::AddMenuPanels();
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::EntryPoint>();
+    Ui::AddHud();
+    Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
+    Features::BlackJack::AddBlackJackViews();
+    Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
 }
 
 }

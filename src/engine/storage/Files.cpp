@@ -54,7 +54,7 @@ std::filesystem::path& ChosenContent() {
 std::filesystem::path UsualContent() {
     std::error_code error;
     auto folder = std::filesystem::read_symlink("/proc/self/exe", error).parent_path();
-    while (!std::filesystem::exists(folder / "content", error) && folder.has_relative_path())
+    while (!std::filesystem::exists(folder / "content/config", error) && folder.has_relative_path())
         folder = folder.parent_path();
     return folder / "content";
 }

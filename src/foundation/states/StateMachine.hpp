@@ -51,6 +51,15 @@ public:
         return place == _states.end() ? nullptr : dynamic_cast<T*>(place->second.Get());
     }
 
+    // The state that also is this, for one that others add; none when there is none.
+    template <class Interface>
+    std::optional<StateType> FindStateType() const {
+        for (const auto& [type, state] : _states)
+            if (dynamic_cast<const Interface*>(state.Get()))
+                return StateType{type, engine::FullTypeNameOf(*state)};
+        return std::nullopt;
+    }
+
     void AddTransition(Transition transition) { _transitions.push_back(std::move(transition)); }
     template <class From, class To>
     void AddTransition(std::function<bool()> permission) {

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "boot/IGameStateMachine.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
+#include "features/blackjack/panel/BlackJackGamePanel.hpp"
+#include "ui/covers/LoadingScreen.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackGamePanelPresenter final : public Ui::PanelPresenter<BlackJackGamePanel> {
+public:
+    engine::Task<> Initialize() override;
+    // Once an opening, and only between hands.
+    void MoveToBuildMeta();
+
+private:
+    engine::Task<> LeaveForBuildMeta();
+
+    engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<IBlackJackInputToUIService> _blackJackInputToUIService;
+    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
+    engine::Subscription _buildClick;
+};
+
+}

@@ -1,0 +1,117 @@
+#include "features/blackjack/panel/BlackJackScrollActivator.hpp"
+
+#include "engine/reflection/Reflection.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "engine/ui/Fades.hpp"
+#include "logging/Log.hpp"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using GlobalEvents::ContentType;
+
+namespace {
+
+constexpr float scrollImageAlpha = 0.4f;
+constexpr float softness = 90; // units in which buttons fade at the column's ends
+constexpr float fadeSeconds = 0.2f;
+constexpr float smallestScale = 0.5f;
+constexpr float edgeDistance = 200;
+constexpr float arrowThreshold = 0.01f;
+
+}
+
+void BlackJackScrollActivator::OnStarted() {
+    _moved = _scrollRect->Moved.Subscribe([this](Vector2) { UpdateButtonsScale(); });
+    if (auto* flights = _flyingEffectsService.Find())
+        flights->SetEventButtons(this);
+    ForceSetupState();
+}
+
+void BlackJackScrollActivator::ForceSetupState() { ShowScrolling(HasTooMany(), 0); }
+
+Task<> BlackJackScrollActivator::SetupState() {
+    _setup.Cancel();
+    _setup = {};
+    co_await AfterLateUpdate(_setup.Token());
+    ShowScrolling(HasTooMany(), fadeSeconds);
+}
+
+void BlackJackScrollActivator::ShowScrolling(bool isOn, float seconds) {
+    if (std::exchange(_isScrolling, isOn) != isOn) {
+        _scrollRect->SetDraggable(isOn);
+        _softMask->Softness = {0, isOn ? softness : 0};
+        FadeTo(*_scrollImage, isOn ? scrollImageAlpha : 0, double(seconds)).SetEase(Ease::InSine);
+        if (!isOn)
+            _scrollRect->SetNormalizedPosition({0, 1});
+    }
+    UpdateButtonsScale();
+}
+
+void BlackJackScrollActivator::UpdateButtonsScale() {
+    const RectTransform& view = _scrollRect->GetRect();
+    const float halfHeight = view.Size().y * 0.5f;
+    for (const auto& button : _buttons->Holder().Children()) {
+        const float height = std::abs(view.ToLocal().Point(button->GetTransform().Position()).y);
+        const float share = std::clamp((halfHeight - height) / edgeDistance, 0.0f, 1.0f);
+        const float scale = _isScrolling ? smallestScale + (1 - smallestScale) * share : 1;
+        button->GetTransform().SetLocalScale({scale, scale, scale});
+    }
+    const float position = _scrollRect->NormalizedPosition().y;
+    _downArrow->SetEnabled(_isScrolling && position > arrowThreshold);
+    _upArrow->SetEnabled(_isScrolling && position < 1 - arrowThreshold);
+}
+
+Task<> BlackJackScrollActivator::DisableScroll(ContentType contentType, CancellationToken token) {
+    return HasTooMany() ? ResetScroll(contentType, token) : Task<>();
+}
+
+void BlackJackScrollActivator::EnableScroll() {
+    if (HasTooMany())
+        _scrollRect->SetDraggable(true);
+}
+
+Task<> BlackJackScrollActivator::ResetScroll(ContentType contentType, CancellationToken token) {
+    const int index = _buttons->IndexOf(contentType);
+    const int count = _buttons->ButtonsCount();
+    if (index < 0) {
+        Log::Gameplay::Error("ContentType {} for reset scroll is NOT CORRECT!", NameOf(contentType));
+        return {};
+    }
+    if (count == ButtonsOnScreen) {
+        Log::Gameplay::Error("OverflowButtonsCount equals ZERO!");
+        return {};
+    }
+    return MoveScroll(ScrollTarget(_scrollRect->NormalizedPosition().y, index, count), token);
+}
+
+float BlackJackScrollActivator::ScrollTarget(float position, int index, int count) {
+    // In single precision throughout: the first button in view is found by rounding up.
+    const float step = 1.0f / float(count - ButtonsOnScreen);
+    const float snapped = step * std::nearbyint(position / step);
+    const int top = int(std::ceil((1.0f - snapped) / step));
+    int offset = 0;
+    if (index < top)
+        offset = index - top - 1;
+    else if (index > top + ButtonsOnScreen - 1)
+        offset = index - top - 4;
+    return std::clamp(snapped - step * float(offset), 0.0f, 1.0f);
+}
+
+Task<> BlackJackScrollActivator::MoveScroll(float target, CancellationToken token) {
+    _scrollRect->SetDraggable(false);
+    return Change<float>([this] { return _scrollRect->NormalizedPosition().y; },
+                         [this](const float& position) {
+                             _scrollRect->SetNormalizedPosition({0, position});
+                             UpdateButtonsScale();
+                         },
+                         target, 0.5)
+        .SetEase(Ease::OutBack)
+        .LinkTo(Holder())
+        .Wait(token);
+}
+
+}

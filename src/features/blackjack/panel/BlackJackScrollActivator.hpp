@@ -1,0 +1,52 @@
+#pragma once
+
+#include "engine/animation/Tween.hpp"
+#include "engine/drawing/Image.hpp"
+#include "engine/ui/Canvas.hpp"
+#include "engine/ui/ScrollView.hpp"
+#include "features/blackjack/panel/GameContentButtonsSorting.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
+
+namespace Features::BlackJack {
+
+// Lets the column of event buttons scroll when it holds more than fit, and brings the button into view that a
+// reward flies to.
+class BlackJackScrollActivator final : public engine::Component, public Presentation::IEventButtonsScroll {
+public:
+    static constexpr int ButtonsOnScreen = 6;
+
+    void OnStarted() override;
+    // At once, after a button came.
+    void ForceSetupState();
+    // Faded, from the next frame on, after a button went.
+    engine::Task<> SetupState();
+
+    engine::Task<> DisableScroll(GlobalEvents::ContentType contentType, engine::CancellationToken token) override;
+    void EnableScroll() override;
+    engine::Task<> ResetScroll(GlobalEvents::ContentType contentType, engine::CancellationToken token);
+    engine::Task<> MoveScroll(float target, engine::CancellationToken token);
+
+    // Where the column has to be scrolled so that a button is seen with a neighbour beyond it. All positions
+    // run from 0 at the bottom to 1 at the top.
+    static float ScrollTarget(float position, int index, int count);
+
+private:
+    bool HasTooMany() const { return _buttons->ButtonsCount() > ButtonsOnScreen; }
+    void ShowScrolling(bool isOn, float seconds);
+    void UpdateButtonsScale();
+
+    engine::Ref<engine::ScrollView> _scrollRect;
+    engine::Ref<engine::Image> _scrollImage;
+    engine::Ref<GameContentButtonsSorting> _buttons;
+    engine::Ref<engine::ClipMask> _softMask;
+    engine::Ref<engine::Image> _upArrow, _downArrow;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::CancellationSource _setup;
+    engine::Subscription _moved;
+    bool _isScrolling = true;
+
+    BOOST_DESCRIBE_CLASS(BlackJackScrollActivator, (), (), (),
+                         (_scrollRect, _scrollImage, _buttons, _softMask, _upArrow, _downArrow))
+};
+
+}

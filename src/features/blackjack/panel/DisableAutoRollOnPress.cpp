@@ -1,0 +1,15 @@
+#include "features/blackjack/panel/DisableAutoRollOnPress.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/IAutoRollService.hpp"
+
+namespace Features::BlackJack {
+
+void DisableAutoRollOnPress::OnPointerDown(const engine::PointerEvent&) {
+    const auto& table = _gameModesService->BlackJack();
+    auto* autoRoll = table ? table->Resolve<IAutoRollService>() : nullptr;
+    if (autoRoll && autoRoll->AutoRollEnabled().Value())
+        autoRoll->AutoRollEnabled().SetValue(false);
+}
+
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/IBlackJackRewardsCreator.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
+#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/IRewardsService.hpp"
+#include "features/blackjack/cards/ScoreCounter.hpp"
+#include "foundation/values/GameSpeedProxy.hpp"
+#include "presentation/effects/IEffectsService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
+#include "rewards/applying/IGlobalRewardsService.hpp"
+#include "tools/api/IGameSimulator.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackRewardsCreator final : public engine::Object, public IBlackJackRewardsCreator {
+public:
+    engine::Task<> ProcessReward(Rewards::SharedReward reward, std::string description) override;
+
+private:
+    void Log(const Rewards::SharedReward& reward, std::string description);
+    void Show(const Rewards::MoneyReward& reward);
+    void PlayCoins(engine::Vector3 position);
+
+    engine::Inject<Rewards::IGlobalRewardsService> _globalRewardsService;
+    engine::Inject<IDeckLevelsService> _deckLevelsService;
+    engine::Inject<IRewardsService> _rewardsService;
+    engine::Inject<IBlackJackRuntimeService> _runtimeService;
+    engine::Inject<ScoreCounter> _scoreCounter;
+    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+};
+
+}

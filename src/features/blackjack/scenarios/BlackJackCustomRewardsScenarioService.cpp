@@ -1,0 +1,97 @@
+#include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
+
+#include "engine/reflection/Reflection.hpp"
+#include "logging/Log.hpp"
+
+#include <algorithm>
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using GlobalEvents::ContentType;
+
+namespace {
+
+constexpr ContentType scenariosOrder[]{
+    ContentType::BuildMeta,
+    ContentType::Restore,
+    ContentType::RewardCalendar,
+    ContentType::RewardCalendarTutorial,
+    ContentType::OfferStarterPack,
+    ContentType::OfferPack,
+    ContentType::OfferOnePlusTwo,
+    ContentType::OfferPickOne,
+    ContentType::OfferSnake,
+    ContentType::OfferPillar,
+    ContentType::BotsNews,
+    ContentType::TournamentRewards,
+    ContentType::Tournament,
+    ContentType::Rateus,
+    ContentType::TimeOffer,
+    ContentType::DuckHunt,
+    ContentType::GoldenMadness,
+    ContentType::StampsFestival,
+    ContentType::BigDeal,
+    ContentType::BuildersRush,
+    ContentType::RewardPack,
+    ContentType::Achievements,
+    ContentType::Plinko,
+    ContentType::MiniSlot,
+    ContentType::Bar,
+    ContentType::Battler,
+    ContentType::KingdomBoom,
+    ContentType::Collectable,
+    ContentType::KingdomAdvancement,
+    ContentType::HunterLeague,
+    ContentType::MagicNumber,
+};
+
+// One that can't even tell is played, which removes it.
+bool WantsToPlay(IBlackJackCustomRewardsScenario& scenario) {
+    try {
+        return scenario.CanBePlayed();
+    } catch (const std::exception&) {
+        return true;
+    }
+}
+
+}
+
+void BlackJackCustomRewardsScenarioService::Add(ContentType contentType,
+                                                Share<IBlackJackCustomRewardsScenario> scenario) {
+    if (_scenarios.contains(contentType))
+        return Log::Gameplay::Error("Attempt to add exist {} scenario", NameOf(contentType));
+    if (std::ranges::find(scenariosOrder, contentType) == std::end(scenariosOrder))
+        return Log::Gameplay::Error("No exist scenario in sorting order");
+    _scenarios.emplace(contentType, std::move(scenario));
+    Log::Gameplay::Debug("Scenario for {} has been added", NameOf(contentType));
+}
+
+bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
+    return std::ranges::any_of(_scenarios, [](const auto& entry) { return WantsToPlay(*entry.second); });
+}
+
+Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken token) {
+    for (const ContentType contentType : scenariosOrder)
+        co_await Apply(contentType, token);
+}
+
+Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, CancellationToken token) {
+    const auto place = _scenarios.find(contentType);
+    if (place == _scenarios.end())
+        co_return;
+    const Share<IBlackJackCustomRewardsScenario> scenario = place->second;
+    try {
+        if (scenario->CanBePlayed())
+            co_await scenario->Apply(token);
+    } catch (const Cancelled&) {
+        token.ThrowIfCancelled(); // otherwise the scenario's own window was closed
+        Remove(contentType);
+    } catch (const std::exception& error) {
+        Log::Gameplay::Error("The scenario for {} failed and is removed: {}", NameOf(contentType),
+                             error.what());
+        Remove(contentType);
+    }
+}
+
+}

@@ -1,0 +1,25 @@
+#include "features/blackjack/states/BlackJackState.hpp"
+
+#include "logging/Log.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Task<bool> BlackJackState::Pause(float seconds, CancellationToken token) const {
+    if (IsSimulation())
+        co_return token.IsCancelled();
+    co_return co_await Delay(seconds, std::move(token));
+}
+
+Task<> BlackJackState::Tolerate(Task<> step) {
+    try {
+        co_await step;
+    } catch (const Cancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        Log::Gameplay::Error("A hand goes on without one of its steps: {}", error.what());
+    }
+}
+
+}

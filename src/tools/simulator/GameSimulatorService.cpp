@@ -1,0 +1,248 @@
+#include "tools/simulator/GameSimulatorService.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "features/blackjack/IBlackJackGameService.hpp"
+#include "features/competitions/ITournamentService.hpp"
+#include "features/handevents/IEventBarRewardsService.hpp"
+#include "features/handevents/IEventBarService.hpp"
+#include "features/progression/IAchievementsService.hpp"
+#include "foundation/values/CurrentTime.hpp"
+#include "logging/Log.hpp"
+#include "tools/api/SimulationBuildingBuyData.hpp"
+#include "tools/api/SimulationGameEventData.hpp"
+#include "tools/api/SimulationSettingsData.hpp"
+
+namespace Tools {
+
+using namespace engine;
+using Features::BlackJack::IBlackJackGameService;
+using Foundation::MetaDataCreator;
+using Rewards::Account;
+
+namespace {
+
+Foundation::MetaData Reason(std::int64_t amount) {
+    return MetaDataCreator::Create("Game Simulator Set", std::to_string(amount));
+}
+
+}
+
+Task<> GameSimulatorService::Simulate() {
+    if (!Publisher::GameDebugService::DebugEnabled(*_publisherSdk))
+        throw std::logic_error(
+            "A simulation overwrites the player's progress, so only testers can start one");
+    if (!_simulation.IsFinished())
+        throw std::logic_error("A simulation is running already");
+    _cts = CancellationSource::Linked({_container->Token()});
+    _simulation = [](Share<GameSimulatorService> self) -> Task<> {
+        for (int run = 0; run < self->_config->SimulationsCount && !self->_cts.IsCancelled(); ++run)
+            co_await self->PlayRun(run);
+    }(Share(this));
+    const Task<> simulation = _simulation;
+    std::exception_ptr failure;
+    try {
+        co_await simulation;
+    } catch (...) {
+        failure = std::current_exception();
+    }
+    _isSimulation.SetValue(false); // or the game would play on by itself
+    if (failure)
+        std::rethrow_exception(failure);
+}
+
+Task<> GameSimulatorService::PlayRun(int run) {
+    co_await PrepareSimulation();
+    co_await SetStartWallet();
+    co_await ChooseBetAndCards();
+    if (_cts.IsCancelled())
+        co_return;
+    _isSimulation.SetValue(true);
+    if (auto* events = _globalEventsService.Find(); events && !_biomeReload)
+        co_await events->Initialize();
+    co_await SetupEventPoints();
+    co_await While([this] { return _isSimulation.Value(); });
+    CreateLog(run);
+}
+
+Task<> GameSimulatorService::PrepareSimulation() {
+    _simulationSummary = std::make_shared<SimulationSummaryData>();
+    _simulationSummary->Description = "Simulation Summary";
+    _logData = {CreateSimulationSettingsDataFromConfig()};
+    _biomeReload = co_await _biomeService->SetupNewBiome(_config->StartBiomeNumber, _cts.Token());
+    co_await _kingdomAdvancementDataService->ForceReset();
+    if (_tournamentService)
+        co_await _tournamentService->ForceReset();
+    if (auto* events = _globalEventsService.Find(); events && !_biomeReload)
+        co_await events->ForceCancel();
+    if (_config->StartBiomeNumber == 1)
+        co_await ResetFirstKingdom();
+}
+
+Task<> GameSimulatorService::ResetFirstKingdom() {
+    co_await _biomeService->CreateNewSaveForMeta();
+    co_await _gameModesService->BlackJack()->Resolve<IBlackJackGameService>()->ForceResetToPreparedDeck();
+}
+
+Task<> GameSimulatorService::SetStartWallet() {
+    co_await SetAccount(_wallet->Money, _config->StartMoney);
+    co_await _energyService->Set(_config->StartEnergy, Reason(_config->StartEnergy));
+    co_await SetAccount(_wallet->Lucky, _config->StartLuckyPoints);
+    co_await SetPlinkoBalls();
+    co_await SetAccount(_wallet->Shields, _config->StartShields);
+    co_await SetAccount(_wallet->Crown, _config->StartCrowns);
+}
+
+Task<> GameSimulatorService::SetAccount(Account& account, std::int64_t amount) {
+    return account.Set(amount, Reason(amount));
+}
+
+Task<> GameSimulatorService::SetPlinkoBalls() {
+    const Share<Account> balls = _container->Create<Account>("plinko_balls");
+    co_await balls->Initialize();
+    co_await SetAccount(*balls, _config->StartPlinko);
+}
+
+Task<> GameSimulatorService::ChooseBetAndCards() {
+    _nextDeckStorage->SetBetForSimulator(std::max(_config->StartBet, 1));
+    return _kingdomAdvancementDataService->CheckCardsToOpen(_wallet->Crown.Balance.Value());
+}
+
+Task<> GameSimulatorService::SetupEventPoints() {
+    if (!_isSimulation)
+        co_return;
+    if (_eventBarService) {
+        co_await _eventBarService->SetHearthPoints(_config->StartEventProgressPoints);
+        co_await _eventBarService->SetRewardIndex(0);
+    }
+    while (_eventBarRewardsService && _eventBarRewardsService->CanGetReward())
+        co_await _eventBarRewardsService->IncrementIndex();
+}
+
+void GameSimulatorService::CreateLog(int run) {
+    SimulationLog log = *_logData;
+    log.insert(log.begin() + 1, {CreateSimulationSettingsCurrentState(), _simulationSummary});
+    WriteSimulationLog(log, SimulationLogName(run, Foundation::CurrentTime::Now()));
+}
+
+std::shared_ptr<SimulationSettingsData> GameSimulatorService::CreateSimulationSettingsDataFromConfig() const {
+    auto data = std::make_shared<SimulationSettingsData>();
+    data->Description = "Initial Config";
+    data->LuckyPoints = _config->StartLuckyPoints;
+    data->Energy = _config->StartEnergy;
+    data->Money = _config->StartMoney;
+    data->Bet = _config->StartBet;
+    data->Plinko = _config->StartPlinko;
+    data->Biome = _config->StartBiomeNumber;
+    data->Shields = _config->StartShields;
+    data->Crowns = _config->StartCrowns;
+    data->TournamentPoints = _config->StartTournamentPoints;
+    WriteStrategies(*data);
+    return data;
+}
+
+std::shared_ptr<SimulationSettingsData> GameSimulatorService::CreateSimulationSettingsCurrentState() const {
+    auto data = std::make_shared<SimulationSettingsData>();
+    data->Description = "Current State";
+    data->LuckyPoints = _wallet->Lucky.Balance;
+    data->Energy = _energyService->Energy();
+    data->Money = _wallet->Money.Balance;
+    data->Bet = _nextDeckStorage->GetMultiplierData().RewardMultiplier;
+    if (const Account* balls = _wallet->EventAccount())
+        data->Plinko = balls->Balance.Value();
+    data->Biome = _biomeService->GetCurrentKingdomLevel();
+    data->Shields = _wallet->Shields.Balance;
+    data->Crowns = _wallet->Crown.Balance;
+    data->TournamentPoints = _tournamentService ? _tournamentService->GetCurrentPointsCount() : 0;
+    WriteStrategies(*data);
+    return data;
+}
+
+void GameSimulatorService::WriteStrategies(SimulationSettingsData& data) const {
+    data.BuildMetaStrategyType = _config->BuildMetaStrategyType;
+    data.MiniSlotStrategyType = _config->MiniSlotStrategyType;
+    data.PlinkoStrategyType = _config->PlinkoStrategyType;
+    data.AchievementsStrategyType = _config->AchievementsStrategyType;
+}
+
+void GameSimulatorService::EndSimulation() {
+    if (_isSimulation)
+        _isSimulation.SetValue(false);
+}
+
+void GameSimulatorService::ForceEndSimulation() {
+    _cts.Cancel();
+    EndSimulation();
+}
+
+void GameSimulatorService::AddLog(std::shared_ptr<SimulationLogData> data) {
+    if (_logData)
+        _logData->push_back(std::move(data));
+}
+
+void GameSimulatorService::AddBuildingLog(std::shared_ptr<SimulationBuildingBuyData> data) {
+    if (_simulationSummary)
+        _simulationSummary->MoneySpendForBuilding += data->MoneySpend;
+    AddLog(std::move(data));
+}
+
+void GameSimulatorService::AddEventPoints(std::shared_ptr<SimulationGameEventData> data, int count) {
+    if (_simulationSummary)
+        _simulationSummary->EventPointsCollected += count;
+    AddLog(std::move(data));
+}
+
+bool GameSimulatorService::NeedToGoBuildMeta(BuildMetaStrategyType strategy) const {
+    if (!_isSimulation || strategy != _config->BuildMetaStrategyType)
+        return false;
+    auto* upgrades = _upgradeStorage.Find();
+    return upgrades && upgrades->AvailableUpgrades().Value() > 0;
+}
+
+bool GameSimulatorService::NeedToGoMiniSlot(MiniSlotStrategyType strategy) const {
+    return _isSimulation && strategy == _config->MiniSlotStrategyType && _wallet->FoldCurrency > 0;
+}
+
+bool GameSimulatorService::NeedToGoPlinko(PlinkoStrategyType strategy) const {
+    const Account* balls = _wallet->EventAccount();
+    return _isSimulation && strategy == _config->PlinkoStrategyType && balls && *balls > 0;
+}
+
+bool GameSimulatorService::NeedToClaimAchievements(AchievementsStrategyType strategy) const {
+    return _isSimulation && strategy == _config->AchievementsStrategyType && _achievementsService &&
+           _achievementsService->CanClaimReward();
+}
+
+Task<> GameSimulatorService::ClaimAchievements() { return _achievementsService->ForceClaimRewards(); }
+
+void GameSimulatorService::SetupEventService(
+    Features::HandEvents::IEventBarService& eventBarService,
+    Features::HandEvents::IEventBarRewardsService& eventBarRewardsService) {
+    _eventBarService = eventBarService;
+    _eventBarRewardsService = eventBarRewardsService;
+    SetupEventPoints();
+}
+
+void GameSimulatorService::RemoveEventService() {
+    _eventBarService = nullptr;
+    _eventBarRewardsService = nullptr;
+}
+
+Task<> GameSimulatorService::SetupAchievementsService(
+    Features::Progression::IAchievementsService& achievementsService) {
+    _achievementsService = achievementsService;
+    if (!_isSimulation)
+        return {};
+    Log::Editor::Debug("Force reset");
+    achievementsService.ForceReset();
+    return achievementsService.ForceSetData(_config->AchievementsStartDay, _config->AchievementsSetup);
+}
+
+Task<>
+GameSimulatorService::SetupTournamentService(Features::Competitions::ITournamentService* tournamentService) {
+    _tournamentService = tournamentService;
+    if (_isSimulation && tournamentService)
+        co_await tournamentService->ForceSetData(_config->StartTournamentPoints);
+}
+
+}

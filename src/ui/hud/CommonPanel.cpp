@@ -1,0 +1,19 @@
+#include "ui/hud/CommonPanel.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "ui/hud/CrownsCounterMonoComponent.hpp"
+#include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
+#include "ui/hud/EnergyView.hpp"
+#include "ui/hud/MultiplierFromDeckLevel.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Ui {
+
+void AddHud() {
+    engine::ComponentTypes::Add<CommonPanel, CrownsCounterMonoComponent, DateTimeCounterViewTextMonoComponent,
+                                EnergyView, Foundation::Actor, MultiplierFromDeckLevelAnimationMonoComponent,
+                                MultiplierFromDeckLevelViewMonoComponent, WalletView>();
+    PanelPresenterTypes::Add<CommonPanelPresenter>(Global::PanelName::CommonPanel);
+}
+
+}

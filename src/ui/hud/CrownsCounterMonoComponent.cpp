@@ -1,0 +1,69 @@
+#include "ui/hud/CrownsCounterMonoComponent.hpp"
+
+#include "logging/Log.hpp"
+
+#include <algorithm>
+
+namespace Ui {
+
+using namespace engine;
+
+namespace {
+
+constexpr float barSeconds = 0.15f;
+
+}
+
+void CrownsCounterMonoComponent::OnStarted() {
+    _fillBarHorizontal = FillBarHorizontal(_fillBar);
+    _fillBarHorizontal.Initialize();
+    if (auto* flights = _flyingEffectsService.Find())
+        flights->LevelEffect().SetCounter(this);
+    UpdateView();
+}
+
+void CrownsCounterMonoComponent::UpdateView() {
+    _crowns = _countBuildingsService->Crowns();
+    Log::Gameplay::Info("Update Crows {}", _crowns);
+    OnLevelChanged();
+    UpdateProgressForce();
+}
+
+void CrownsCounterMonoComponent::OnLevelChanged() { _levelText->SetText(std::to_string(_crowns)); }
+
+CrownsCounterMonoComponent::Progress CrownsCounterMonoComponent::GetProgress() const {
+    const auto* levels = _playerStatisticRuntimeDataService.Find();
+    if (!levels)
+        return {};
+    const int crowns = levels->GetClampedForReachedLevelValue(_crowns);
+    const int next = levels->GetNextRequiredBuyBuildings(crowns);
+    const int before = levels->GetBeforeRequiredBuyBuildings(crowns);
+    if (next <= crowns)
+        return {}; // the last level has no next one
+    return {std::clamp(float(crowns - before) / float(next - before), 0.0f, 1.0f), false};
+}
+
+void CrownsCounterMonoComponent::UpdateProgressForce() {
+    const Progress progress = GetProgress();
+    if (progress.IsLevelReached)
+        _fillBarHorizontal.SetBarSize(0, barSeconds, 0);
+    else
+        _fillBarHorizontal.SetBarSizeFromNormalized(progress.Share, 0);
+}
+
+Task<> CrownsCounterMonoComponent::UpdateProgress() {
+    const Progress progress = GetProgress();
+    co_await _fillBarHorizontal.SetBarSizeFromNormalized(progress.Share, barSeconds);
+    if (progress.IsLevelReached)
+        _fillBarHorizontal.SetBarSize(0, barSeconds, 0);
+}
+
+void CrownsCounterMonoComponent::Add(int count) {
+    _crowns += count;
+    if (auto* levels = _playerStatisticRuntimeDataService.Find(); levels && levels->ReachedLevel() < _crowns)
+        levels->SetReachedLevel(_crowns);
+    OnLevelChanged();
+    UpdateProgress();
+}
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
+
+namespace Ui {
+
+// Shows what is left of a countdown, in its two largest units.
+class DateTimeCounterViewTextMonoComponent : public engine::Component {
+public:
+    // Follows this countdown instead of the last one.
+    void Initialize(Foundation::DateTimeCounter& counter);
+    void OnDestroyed() override { _time = {}; }
+
+protected:
+    virtual void OnValueChanged(engine::TimeSpan time);
+
+private:
+    engine::Ref<engine::Text> _text;
+    engine::Subscription _time;
+
+    BOOST_DESCRIBE_CLASS(DateTimeCounterViewTextMonoComponent, (), (), (), (_text))
+};
+
+// "2h 5m"; "0s" at the end and after it.
+std::string CountdownText(engine::TimeSpan time);
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "rewards/wallet/IMoneyService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
+#include "ui/hud/MoneyByTimeIncrementation.hpp"
+
+namespace Ui {
+
+// The player's coins. A change during a count goes on from the number on the screen.
+class WalletView final : public engine::Component {
+public:
+    void OnCreated() override;
+    void SetMoneyText(std::int64_t value);
+    // Ends the count and shows the balance.
+    void ForceUpdateView();
+
+private:
+    void IncrementMoneyDelayed(std::int64_t money);
+    engine::Task<> Count(std::int64_t from, std::int64_t to, engine::CancellationToken token);
+    void StopCounting();
+
+    engine::Ref<engine::Text> _counter;
+    MoneyByTimeIncrementationConfig _incrementation;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Rewards::IMoneyService> _moneyService;
+    engine::Subscriptions _subscriptions;
+    std::int64_t _currentBalance = 0; // as it is shown
+    engine::CancellationSource _count;
+
+    BOOST_DESCRIBE_CLASS(WalletView, (), (), (), (_counter, _incrementation))
+};
+
+}
