@@ -2,6 +2,7 @@
 
 #include "backend/balance/GlobalBalanceService.hpp"
 #include "boot/analytics/AnalyticService.hpp"
+#include "boot/entry/DebugConsole.hpp"
 #include "boot/entry/EntryPoint.hpp"
 #include "boot/flow/GameStateMachine.hpp"
 #include "boot/modes/GameModesService.hpp"
@@ -81,7 +82,7 @@ void AddGameContent() {
     Ui::AddUiPanels();
     Ui::AddMenuPanels();
     Presentation::AddPresentationComponents();
-    ComponentTypes::Add<Boot::EntryPoint>();
+    ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
     Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
