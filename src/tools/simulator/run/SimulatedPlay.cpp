@@ -99,6 +99,7 @@ void SimulatedPlay::RunFrame() {
     if (_settings.HasTroubles)
         TapReconnectButton();
     _game->Running().Loop().RunFrame();
+    _line.TakeCalls(); // nobody reads them
 }
 
 // One thing at a time: no server refuses a call that it has made already.
