@@ -24,7 +24,7 @@ game_interfaces(features/blackjack
     IBlackJackRuntimeService.hpp IBlackJackScreen.hpp IBlackJackTable.hpp ICardLayoutService.hpp ICardViewService.hpp
     ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
     IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
-    UniqueResultType.hpp
+    IShieldTargets.hpp UniqueResultType.hpp
   STANDS_ON
     engine_base engine_drawing engine_math engine_reflection engine_tasks features_blackjack_cards
     features_globalevents_kinds foundation rewards_api)

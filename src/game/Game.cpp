@@ -29,7 +29,8 @@ void Game::Start() {
     _connect(scope);
     InstallProject(scope);
     scope.BindInstance<Boot::IGameRestart>(*this);
-    SceneObject& firstScene = TemplateHandle("scenes/Bootstrap").Instantiate(_session->GetWorld().Root(), &scope);
+    SceneObject& firstScene =
+        TemplateHandle("scenes/Bootstrap").Instantiate(_session->GetWorld().Root(), &scope);
     _session->SetCamera(firstScene.GetInChildren<Camera>());
 }
 

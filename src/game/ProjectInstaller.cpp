@@ -2,6 +2,7 @@
 
 #include "backend/balance/GlobalBalanceService.hpp"
 #include "boot/analytics/AnalyticService.hpp"
+#include "boot/entry/DebugConsole.hpp"
 #include "boot/entry/EntryPoint.hpp"
 #include "boot/flow/GameStateMachine.hpp"
 #include "boot/modes/GameModesService.hpp"
@@ -10,11 +11,13 @@
 #include "boot/modes/WarmUpGameModeSceneService.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "engine/window/Desktop.hpp"
 #include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
 #include "features/blackjack/panel/BlackJackPanels.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
+#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
@@ -26,9 +29,9 @@
 #include "rewards/RewardsInstaller.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "tools/simulator/GameSimulatorService.hpp"
-#include "tools/simulator/SilentViews.hpp"
 #include "ui/hud/CommonPanel.hpp"
 #include "ui/install/InstallUi.hpp"
+#include "ui/menu/MenusInstaller.hpp"
 
 namespace Cardkeep {
 
@@ -47,6 +50,7 @@ void InstallFlow(Scope& scope) {
 }
 
 void InstallPlatform(Scope& scope) {
+    scope.Bind<Desktop, IDesktop>();
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
     scope.Bind<Foundation::GameSpeedProxy>();
@@ -59,6 +63,7 @@ void InstallProject(Scope& scope) {
     InstallPlatform(scope);
     InstallFlow(scope);
     Ui::InstallUi(scope);
+    Ui::InstallMenus(scope);
     Presentation::InstallPresentation(scope);
     scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
     BackEnd::InstallBalance(scope);
@@ -75,12 +80,14 @@ void InstallProject(Scope& scope) {
 void AddGameContent() {
     AddEngineComponents();
     Ui::AddUiPanels();
+    Ui::AddMenuPanels();
     Presentation::AddPresentationComponents();
-    ComponentTypes::Add<Boot::EntryPoint>();
+    ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
     Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
-    Features::BlackJack::AddBlackJackMode<Tools::InstallSilentViews>();
+    Features::BlackJack::AddBlackJackViews();
+    Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
 }
 
 }

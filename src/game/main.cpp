@@ -1,11 +1,9 @@
-#include "backend/NakamaService.hpp"
 #include "backend/ServerConnection.hpp"
-#include "backend/driving/ServerCommands.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/storage/Files.hpp"
-#include "game/Game.hpp"
+#include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 
 #include <iostream>
@@ -24,20 +22,13 @@ void Play(Display& display) {
 // Plays from the commands on the standard input, in virtual time, with a server in the same program.
 void Drive(Display& display) {
     DebugLog::SetConsole(false);
-    GameServers::GameServer server({
-        .DataFile = DataFolder() / "gameserver.db",
-        .TablesFolder = ContentFolder() / "tables",
-    });
-    BackEnd::ServerLine line(server);
-    Cardkeep::Game game([&line](Scope& scope) {
-        BackEnd::InstallBackend(scope, "");
-        scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&line);
-    });
+    Cardkeep::DrivenServer server(DataFolder() / "gameserver.db");
+    Cardkeep::Game game(server.Connect());
     game.TakeScreenshot = [&display](Session& session, const std::filesystem::path& path) {
         display.SaveScreenshot(session, path);
     };
     Driving::Driver driver(game);
-    BackEnd::AddServerCommands(driver, line);
+    server.AddCommands(driver, game);
     for (std::string command; std::getline(std::cin, command);)
         std::cout << driver.Run(command) << std::endl;
 }

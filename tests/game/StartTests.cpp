@@ -1,6 +1,5 @@
 #include "support/LogCapture.hpp"
 
-#include "backend/NakamaService.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
@@ -8,7 +7,7 @@
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
-#include "game/Game.hpp"
+#include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "publisher/IPublisherSdk.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -25,17 +24,15 @@ using testing::HasSubstr;
 // The whole game in virtual time, with its server in memory and nobody watching.
 class WholeGame : public testing::Test {
 protected:
-    WholeGame() {
+    static void SetUpTestSuite() {
         SetContentFolder(PROJECT_FOLDER "/content");
+        Cardkeep::AddGameContent();
+    }
+    WholeGame() {
         SetDataFolder(testing::TempDir() + "cardkeep-game-" + std::to_string(getpid()));
         std::filesystem::remove_all(DataFolder());
         Preferences::RemoveAll();
-        static const bool isKnown = (Cardkeep::AddGameContent(), true);
-        (void)isKnown;
-        Game.emplace([this](Scope& scope) {
-            BackEnd::InstallBackend(scope, "");
-            scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&Line);
-        });
+        Game.emplace(Server.Connect());
     }
     template <class Service>
     Service& Get() {
@@ -52,8 +49,7 @@ protected:
     void Run(double seconds) { Game->Running().Loop().Run(seconds); }
 
     LogCapture Log;
-    GameServers::GameServer Server{{.TablesFolder = PROJECT_FOLDER "/content/tables"}};
-    BackEnd::ServerLine Line{Server};
+    Cardkeep::DrivenServer Server;
     std::optional<Cardkeep::Game> Game;
 };
 
@@ -85,10 +81,10 @@ TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
 }
 
 TEST_F(WholeGame, WaitsForTheServerAtTheStart) {
-    Line.IsDown = true;
+    Server.Line().IsDown = true;
     Run(5);
     EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel));
-    Line.IsDown = false;
+    Server.Line().IsDown = false;
     auto* button = Get<Ui::IPanelService>()
                        .GetPanel(Global::PanelName::ReconnectionPanel)
                        ->Holder()

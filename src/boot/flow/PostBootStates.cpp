@@ -16,6 +16,8 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "publisher/IOnlineServices.hpp"
+#include "rewards/ILostWalletService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/UIFactory.hpp"
 
@@ -64,8 +66,14 @@ Task<> LoadSavesState::Run(CancellationToken) {
 }
 
 Task<> LoadLostWallets::Run(CancellationToken) {
+    auto* lostWallets = _container->Find<Rewards::ILostWalletService>();
+    if (lostWallets && !_container->Get<Rewards::Wallet>().EventAccount()) {
+        const auto balls = _container->Create<Rewards::Account>("plinko_balls");
+        co_await balls->Initialize();
+        if (balls->Balance.Value() > 0)
+            lostWallets->Add(Features::GlobalEvents::ContentType::Plinko, balls);
+    }
     EnterNext(GlobalState::LoadScenariosForBlackJackState);
-    co_return;
 }
 
 Task<> LoadScenariosForBlackJackState::Run(CancellationToken) {

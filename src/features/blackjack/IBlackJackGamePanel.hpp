@@ -8,6 +8,8 @@ class Actor;
 }
 
 namespace engine {
+class CanvasGroup;
+class Image;
 class SceneObject;
 }
 
@@ -29,6 +31,10 @@ public:
     virtual engine::SceneObject& CollectableButtonRoot() const = 0;
     virtual engine::SceneObject& ShopButtonRoot() const = 0;
     virtual engine::SceneObject& NextStealRoot() const = 0;
+    // All buttons of the screen, to hide them behind a large animation.
+    virtual engine::CanvasGroup& HideButtonsCanvasGroup() const = 0;
+    // Lies over the whole table and is transparent otherwise.
+    virtual engine::Image& DarkScreen() const = 0;
     // Puts a button into its place among the others of its column.
     virtual void SortButton(Features::GlobalEvents::ContentType contentType, engine::SceneObject& button) = 0;
 };

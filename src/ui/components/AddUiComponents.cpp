@@ -6,15 +6,18 @@
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/components/DisableIfDebug.hpp"
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
+#include "ui/components/Holders.hpp"
 #include "ui/components/IDMonoComponent.hpp"
 #include "ui/components/IconMonoComponent.hpp"
 #include "ui/components/IndexMonoComponent.hpp"
 #include "ui/components/NotifyViewMonoComponent.hpp"
 #include "ui/components/ObjectSwitches.hpp"
+#include "ui/components/PlaySoundOnPressUI.hpp"
 #include "ui/components/RandomTextValueMonoComponent.hpp"
 #include "ui/components/RendererCollectorMonoComponent.hpp"
 #include "ui/components/TextMonoComponent.hpp"
 #include "ui/components/TextShadowMonoComponent.hpp"
+#include "ui/components/VisualUIPlayerMonoComponent.hpp"
 #include "ui/widgets/CoversScreen.hpp"
 #include "ui/widgets/DynamicGridLayoutFitter.hpp"
 #include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
@@ -30,6 +33,9 @@ void AddUiComponents() {
         DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
         IDMonoComponent, IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent,
         RandomTextValueMonoComponent, ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
+    engine::ComponentTypes::Add<ButtonMonoComponent, CanvasGroupMonoComponent, CompletedTagMonoComponent,
+                                ImageMonoComponent, NetworkVisualUIPlayerMonoComponent, PlaySoundOnPressUI,
+                                VisualIconPlayerMonoComponent, VisualUIPlayerMonoComponent>();
 }
 
 }

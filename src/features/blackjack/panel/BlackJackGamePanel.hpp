@@ -26,8 +26,8 @@ public:
     engine::Button& MoveToBuildMetaButton() const { return *_moveToBuildMetaButton; }
     engine::Button& RulesButton() const { return *_rulesButton; }
     // Everything that makes way for results, tutorials and changes of mode.
-    engine::CanvasGroup& HideButtonsCanvasGroup() const { return *_hideButtonsCanvasGroup; }
-    engine::Image& DarkScreen() const { return *_darkScreen; }
+    engine::CanvasGroup& HideButtonsCanvasGroup() const override { return *_hideButtonsCanvasGroup; }
+    engine::Image& DarkScreen() const override { return *_darkScreen; }
 
 private:
     engine::Ref<Foundation::Actor> _gameModeButton;

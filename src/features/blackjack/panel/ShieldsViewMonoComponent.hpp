@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/blackjack/IShieldTargets.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
 #include "ui/hud/CommonPanel.hpp"
@@ -7,7 +8,9 @@
 namespace Features::BlackJack {
 
 // A row of shields, one slot for each that the player can hold.
-class ShieldsViewMonoComponent final : public engine::Component, public Ui::IShieldsView {
+class ShieldsViewMonoComponent final : public engine::Component,
+                                       public Ui::IShieldsView,
+                                       public IShieldTargets {
 public:
     void OnEnabled() override;
     void OnDisabled() override { _claims = {}; }
@@ -17,10 +20,10 @@ public:
     void ForceUpdateShields() override;
 
     // For shields that fly here: each gets a dark slot of its own, and the last slot when there is none left.
-    void SetCurrentShieldTargets();
-    engine::Vector3 GetCurrentShieldTargetPoint();
+    void SetCurrentShieldTargets() override;
+    engine::Vector3 GetCurrentShieldTargetPoint() override;
     engine::Vector3 GetDefaultShieldsTarget() const;
-    std::vector<engine::Transform*> GetIconsForPump() const;
+    std::vector<engine::Transform*> GetIconsForPump() const override;
 
 private:
     // Shows as many slots as the player has room for.

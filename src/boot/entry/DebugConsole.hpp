@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/base/DebugLog.hpp"
+#include "engine/drawing/Text.hpp"
+
+#include <deque>
+
+namespace Boot {
+
+// Shows testers the latest warnings and errors over the game.
+class DebugConsole final : public engine::Component {
+public:
+    void OnEnabled() override;
+    void OnDisabled() override { _listener = nullptr; }
+
+private:
+    engine::Ref<engine::Text> _text;
+    std::deque<std::string> _lines;
+    std::shared_ptr<void> _listener;
+
+    BOOST_DESCRIBE_CLASS(DebugConsole, (), (), (), (_text))
+};
+
+}

@@ -1,0 +1,84 @@
+#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
+#include "features/blackjack/views/bets/NextDeckViewService.hpp"
+#include "features/blackjack/views/cards/BlackJackCardDeckViewObserverMonoComponent.hpp"
+#include "features/blackjack/views/cards/BlackJackCardViewAnimationMonoComponent.hpp"
+#include "features/blackjack/views/cards/CardLayoutService.hpp"
+#include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
+#include "features/blackjack/views/cards/CardViewService.hpp"
+#include "features/blackjack/views/cards/CardsFactory.hpp"
+#include "features/blackjack/views/deck/BlackJackAutoRollViewMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackDeckAutoRollAnimationMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackDeckPumpMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackDeckRootPositionMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackGameDeckViewMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackMaskViewMonoComponent.hpp"
+#include "features/blackjack/views/deck/DeckView.hpp"
+#include "features/blackjack/views/deck/DeckViewService.hpp"
+#include "features/blackjack/views/deck/HoldRing.hpp"
+#include "features/blackjack/views/energy/BlackJackEnergyViewMonoComponent.hpp"
+#include "features/blackjack/views/energy/EnergyViewService.hpp"
+#include "features/blackjack/views/energy/NextDeckEnergyResetCounterMonoComponent.hpp"
+#include "features/blackjack/views/landing/ResourceViewForEffectsMonoComponent.hpp"
+#include "features/blackjack/views/results/BlackJackDoubleEnergyAnimations.hpp"
+#include "features/blackjack/views/results/BlackJackDoubleShieldAnimationMonoComponent.hpp"
+#include "features/blackjack/views/results/BlackJackDoubleShieldAnimations.hpp"
+#include "features/blackjack/views/results/BlackJackDoubleShieldViewMonoComponent.hpp"
+#include "features/blackjack/views/results/BlackJackEnergyBonusMonoComponent.hpp"
+#include "features/blackjack/views/results/GameModeStartEffect.hpp"
+#include "features/blackjack/views/score/BlackJackScoreBarRewardsMonoComponent.hpp"
+#include "features/blackjack/views/table/BlackJackScreen.hpp"
+#include "features/blackjack/views/table/BlackJackTable.hpp"
+#include "features/blackjack/views/table/TableFitter.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+void AddBlackJackViews() {
+    ComponentTypes::Add<
+        Foundation::Actor, Ui::RendererCollectorMonoComponent, AutoBattleCardViewMonoComponent,
+        BlackJackAutoRollViewMonoComponent, BlackJackCardDeckViewObserverMonoComponent,
+        BlackJackCardMaterialsProviderMonoComponent, BlackJackCardViewAnimationMonoComponent,
+        BlackJackCardViewMonoComponent, BlackJackDeckAutoRollAnimationMonoComponent,
+        BlackJackDeckPumpMonoComponent, BlackJackDeckRootPositionMonoComponent,
+        BlackJackDoubleShieldAnimationMonoComponent, BlackJackDoubleShieldViewMonoComponent,
+        BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
+        BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
+        BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
+        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView, DeckView,
+        HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
+        NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
+        NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
+        ResourceViewForEnergyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
+}
+
+void InstallBlackJackViews(Scope& scope) {
+    scope.Bind<Boot::SceneService<BlackJackGameSceneComponentsProvider>,
+               Boot::ISceneService<BlackJackGameSceneComponentsProvider>>(std::string("BlackJackGameScene"));
+    scope.Bind<BlackJackScreen, IBlackJackScreen>(&scope);
+    scope.Bind<BlackJackTable, IBlackJackTable>();
+    scope.Bind<EnvironmentFactory, IEnvironmentFactory>(&scope);
+    scope.Bind<BlackJackGameSceneVisualObserver>();
+    scope.Bind<CardsFactory, ICardsFactory>(&scope);
+    scope.Bind<CardLayoutService, ICardLayoutService>();
+    scope.Bind<CardViewService, ICardViewService>();
+    scope.Bind<DeckViewService, IDeckViewService>();
+    scope.Bind<EnergyViewService, IEnergyViewService>();
+    scope.Bind<GameScoreObserver>();
+    scope.Bind<ScoreBarsObserver>();
+    scope.Bind<NextDeckViewService, INextDeckViewService>();
+    scope.Bind<NextDeckNotifier>(&scope);
+    scope.Bind<BlackJackAnimationsLoader>(&scope);
+    scope.Bind<BlackJackCardsTweenEffects>();
+    scope.Bind<BlackJackDoubleRewardAnimations>();
+    scope.Bind<BlackJackDoubleEnergyAnimations, IBlackJackDoubleEnergyAnimations>();
+    scope.Bind<BlackJackDoubleShieldAnimations, IBlackJackDoubleShieldAnimations>();
+    scope.Bind<GameModeStartEffect, Presentation::IGameModeStartEffect>(scope.Token());
+}
+
+}

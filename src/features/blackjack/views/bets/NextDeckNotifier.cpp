@@ -1,0 +1,44 @@
+#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
+
+#include "engine/tasks/FrameLoop.hpp"
+#include "features/blackjack/views/bets/BetViewMonoComponent.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Task<> NextDeckNotifier::Show(NextDeckLook bet, Ref<SceneObject> point) {
+    _timer = ShownSeconds;
+    if (_nextDeckNotifyActor) {
+        _nextDeckNotifyActor->ResolveMonoComponent<NextDeckNotifyShowerMonoComponent>()->UpdatePump();
+        Update(bet);
+        co_return;
+    }
+    _nextDeckNotifyActor = _config->NextDeckNotifyPrefab.Instantiate<Foundation::Actor>(*point, _container);
+    Update(bet);
+    _nextDeckNotifyActor->ResolveMonoComponent<NextDeckNotifyShowerMonoComponent>()->Show();
+    co_await Wait();
+    Hide();
+}
+
+void NextDeckNotifier::Update(const NextDeckLook& bet) {
+    _nextDeckNotifyActor->ResolveMonoComponent<NextDeckNotifyButtonViewMonoComponent>()->Initialize(
+        bet.Multiplier, bet.Sprite, bet.TextColor, bet.IsMaxLevel);
+}
+
+Task<> NextDeckNotifier::Wait() {
+    const CancellationToken token = _nextDeckNotifyActor->DestroyToken();
+    while (_timer >= 0) {
+        co_await NextFrame(token);
+        _timer -= FrameLoop::Current().DeltaTime();
+    }
+}
+
+Task<> NextDeckNotifier::Hide() {
+    const Ref<Foundation::Actor> hidden = std::exchange(_nextDeckNotifyActor, nullptr);
+    co_await hidden->ResolveMonoComponent<NextDeckNotifyShowerMonoComponent>()->Hide();
+    hidden->Holder().Destroy();
+}
+
+}

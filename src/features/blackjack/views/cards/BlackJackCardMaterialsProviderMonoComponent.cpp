@@ -1,0 +1,49 @@
+#include "features/blackjack/views/cards/BlackJackCardMaterialsProviderMonoComponent.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+void BlackJackCardMaterialsProviderMonoComponent::OnCreated() {
+    std::vector<MaterialHandle> front, back;
+    for (const auto& [type, source] : _dictionary) {
+        const MaterialHandle material = std::make_shared<Material>(source);
+        _inGameMaterials[type] = material;
+        const bool isBehind = type == CardMaterialType::Deck || type == CardMaterialType::Hold;
+        (isBehind ? back : front).push_back(material);
+    }
+    _front->SetMaterials(std::move(front));
+    _back->SetMaterials(std::move(back));
+    if (_shadow)
+        _shadowAlpha = _shadow->Alpha();
+    OnLateUpdate();
+}
+
+void BlackJackCardMaterialsProviderMonoComponent::OnLateUpdate() {
+    const bool isFaceUp = _front->GetTransform().ToWorld().Direction({0, 0, 1}).z > 0;
+    if (_front->IsEnabled() != isFaceUp)
+        _front->SetEnabled(isFaceUp);
+    if (_back->IsEnabled() == isFaceUp)
+        _back->SetEnabled(!isFaceUp);
+}
+
+std::vector<MaterialHandle> BlackJackCardMaterialsProviderMonoComponent::Materials() const {
+    std::vector<MaterialHandle> all;
+    for (const auto& [type, material] : _inGameMaterials)
+        all.push_back(material);
+    return all;
+}
+
+void BlackJackCardMaterialsProviderMonoComponent::SetOpacity(float opacity) {
+    for (const auto& [type, material] : _inGameMaterials)
+        material->Color.a = opacity;
+    if (_shadow)
+        _shadow->SetAlpha(_shadowAlpha * opacity);
+}
+
+void BlackJackCardMaterialsProviderMonoComponent::SetGreyness(float greyness) {
+    for (const auto& [type, material] : _inGameMaterials)
+        material->EffectAmount = greyness;
+}
+
+}

@@ -1,0 +1,32 @@
+#include "features/blackjack/views/cards/CardsFactory.hpp"
+
+#include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Ref<Foundation::Actor> CardsFactory::Spawn(const CardData& cardData, SceneObject& root) {
+    if (!std::exchange(_isWarm, true)) {
+        _cardPool.InitRoot(*root.Parent());
+        _cardPool.WarmUp();
+    }
+    CardView& card = _cardPool.Get(root);
+    const auto look = card.ResolveMonoComponent<CardViewMonoComponent>();
+    look->CardMaterialsProviderComponent().SetOpacity(1);
+    look->CardMaterialsProviderComponent().SetGreyness(0);
+    look->Initialize(cardData);
+    card.Holder().SetName("Card_Val=" + std::to_string(cardData.CardValue.MainValue));
+    if (_eventBuilder)
+        _eventBuilder->Build(card, cardData);
+    return card;
+}
+
+std::vector<Ref<Foundation::Actor>> CardsFactory::GetCardViews() const {
+    std::vector<Ref<Foundation::Actor>> cards;
+    for (CardView* card : _cardPool.GetAll())
+        cards.emplace_back(card);
+    return cards;
+}
+
+}

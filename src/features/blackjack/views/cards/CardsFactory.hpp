@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/config/Config.hpp"
+#include "engine/scene/World.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/ICardsFactory.hpp"
+#include "features/blackjack/IEventCardsBuilder.hpp"
+#include "features/blackjack/views/cards/CardView.hpp"
+
+namespace Features::BlackJack {
+
+struct CardsFactoryConfig {
+    engine::TemplateHandle SingleCardPrefab;
+};
+BOOST_DESCRIBE_STRUCT(CardsFactoryConfig, (), (SingleCardPrefab))
+
+class CardsFactory final : public engine::Object, public ICardsFactory {
+public:
+    explicit CardsFactory(engine::Scope* container) : _cardPool(_config->SingleCardPrefab, 5, container) {}
+
+    engine::Ref<Foundation::Actor> Spawn(const CardData& cardData, engine::SceneObject& root) override;
+    void AddEventBuilder(IEventCardsBuilder& builder) override { _eventBuilder = &builder; }
+    void RemoveEventBuilder() override { _eventBuilder = nullptr; }
+    std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const override;
+
+private:
+    engine::Config<CardsFactoryConfig> _config{"blackjack/views/CardsFactory"};
+    Foundation::ObjectPool<CardView> _cardPool;
+    bool _isWarm = false;
+    IEventCardsBuilder* _eventBuilder = nullptr;
+};
+
+}

@@ -1,0 +1,57 @@
+#include "features/blackjack/views/energy/BlackJackEnergyViewMonoComponent.hpp"
+
+#include <algorithm>
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+void BlackJackEnergyViewMonoComponent::OnStarted() {
+    _fillBarHorizontal = Ui::FillBarHorizontal(_fillBarImage);
+    _fillBarHorizontal.Initialize();
+    _progressBarLightEffect = Ui::ProgressBarLightEffect(_barLightEffectImage);
+    _progressBarLightEffect.Initialize(0.65f);
+    _subscriptions += _energyService->Energy().OnValueChanged(
+        [this](const std::int64_t& energy) { OnEnergyChanged(energy); });
+    _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
+        [this](const auto&) { SetText(_energyService->Energy().Value()); });
+    _currentEnergy = _energyService->Energy().Value();
+    SetText(_currentEnergy);
+    _fillBarHorizontal.SetBarSizeFromNormalized(FillFor(_currentEnergy), 0);
+}
+
+void BlackJackEnergyViewMonoComponent::OnDestroyed() {
+    _count.Kill();
+    _subscriptions.Clear();
+}
+
+void BlackJackEnergyViewMonoComponent::SetText(std::int64_t energy) {
+    _energyText->SetText(std::to_string(energy) + "/" + std::to_string(_energyService->MaxEnergy()));
+}
+
+float BlackJackEnergyViewMonoComponent::FillFor(std::int64_t energy) const {
+    const std::int64_t maximum = std::max<std::int64_t>(_energyService->MaxEnergy(), 1);
+    return std::clamp(float(energy) / float(maximum), 0.0f, 1.0f);
+}
+
+void BlackJackEnergyViewMonoComponent::OnEnergyChanged(std::int64_t energy) {
+    _count.Kill();
+    if (energy < _currentEnergy)
+        SetText(energy);
+    else {
+        CountUpTo(energy);
+        _progressBarLightEffect.PlayEffect(_countTime * 0.8f);
+    }
+    _currentEnergy = energy;
+    _fillBarHorizontal.SetBarSizeFromNormalized(FillFor(energy), 0.15f);
+}
+
+void BlackJackEnergyViewMonoComponent::CountUpTo(std::int64_t energy) {
+    _count =
+        Change<float>([before = _currentEnergy] { return float(before); },
+                      [this](const float& value) { SetText(std::int64_t(value)); }, float(energy), _countTime)
+            .SetEase(Ease::Linear)
+            .LinkTo(Holder());
+}
+
+}

@@ -1,0 +1,55 @@
+#include "features/blackjack/views/results/BlackJackDoubleRewardAnimations.hpp"
+
+#include "engine/drawing/Image.hpp"
+#include "engine/tasks/Together.hpp"
+#include "engine/ui/Fades.hpp"
+#include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "features/blackjack/views/cards/BlackJackCardMaterialsProviderMonoComponent.hpp"
+#include "features/blackjack/views/cards/CardView.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Task<> BlackJackDoubleRewardAnimations::PlayDoubleCardsEvent(CancellationToken token) {
+    if (IsSimulation())
+        co_return;
+    const auto cards = _cardLayoutService->GetCardViews();
+    co_await WhenAll(GetDoubleCardsSequence(RootOf(cards.at(1)), 10).SetId("DoubleCard 0").Wait(token),
+                     GetDoubleCardsSequence(RootOf(cards.at(0)), -10).SetId("DoubleCard 1").Wait(token));
+}
+
+Sequence BlackJackDoubleRewardAnimations::GetDoubleCardsSequence(Transform& card, float rotate) const {
+    const double speed = SpeedDivider();
+    Sequence jump;
+    jump.Append(ScaleTo(card, 0.8f, 0.15 / speed).SetEase(Ease::OutQuart))
+        .Append(ScaleTo(card, 1.2f, 0.3 / speed).SetEase(Ease::InQuart))
+        .Append(ScaleTo(card, 1, 0.15 / speed).SetEase(Ease::InOutSine))
+        .Join(PunchPosition(card, {-0.4f, 0, 0}, 0.3 / speed))
+        .Insert(0, RotateLocalTo(card, {0, 0, -rotate}, 0.45 / speed).SetEase(Ease::InCirc))
+        .LinkTo(card.Holder());
+    return jump;
+}
+
+Task<> BlackJackDoubleRewardAnimations::FadeBlackJackPanel(bool isActive, CancellationToken token) {
+    const auto panel = _panelService->GetOpenedPanel<IBlackJackGamePanel>();
+    if (IsSimulation() || !panel)
+        co_return;
+    const double speed = SpeedDivider();
+    const float buttons = isActive ? 0 : 1;
+    Sequence fade;
+    fade.Insert(0, FadeTo(panel->HideButtonsCanvasGroup(), buttons, 0.5 / speed).SetEase(Ease::InOutSine))
+        .Insert(0, FadeTo(panel->DarkScreen(), isActive ? 0.96f : 0, 0.7 / speed).SetEase(Ease::InOutSine))
+        .SetId("BlackJackDoubleRewardAnimations FadeBlackJackPanel")
+        .LinkTo(panel->DarkScreen().Holder());
+    if (auto* fold = panel->FoldButtonRoot().Get<CanvasGroup>())
+        fade.Insert(0, FadeTo(*fold, buttons, 0.5 / speed).SetEase(Ease::InOutSine));
+    co_await fade.Wait(token);
+}
+
+void BlackJackDoubleRewardAnimations::HideIcons() const {
+    for (const auto& card : _cardLayoutService->GetCardViews())
+        card->ResolveMonoComponent<BlackJackCardMaterialsProviderMonoComponent>()->SetFadeIcon(0);
+}
+
+}

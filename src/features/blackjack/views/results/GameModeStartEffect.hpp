@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/views/results/BlackJackAnimationsLoader.hpp"
+#include "features/blackjack/views/results/BlackJackCardsTweenEffects.hpp"
+#include "presentation/IGameModeStartEffect.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
+#include "ui/covers/LoadingScreen.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::BlackJack {
+
+// A pair that opens a bonus mode: the table darkens, the cards cross, the mode's title comes, then the
+// clouds.
+class GameModeStartEffect final : public engine::Object, public Presentation::IGameModeStartEffect {
+public:
+    // Lives as long as the token, which outlives the hand.
+    explicit GameModeStartEffect(engine::CancellationToken token) : _token(std::move(token)) {}
+
+    // Ends when the loading screen covers the table; at once for a mode without an announcement.
+    engine::Task<> RunAnimation(Rewards::GameModeType gameMode) override;
+
+private:
+    struct Announcement;
+    static const Announcement* Find(Rewards::GameModeType gameMode);
+
+    engine::Task<> Announce(const Announcement& announcement, float speed);
+    engine::Task<> ShowTitle(const Announcement& announcement);
+    void ShowGameModeStartEffect();
+    engine::Task<> LoadingScreenShow(double secDelayBeforeScreenShow);
+
+    engine::CancellationToken _token;
+    engine::Inject<BlackJackAnimationsLoader> _blackJackAnimationsLoader;
+    engine::Inject<BlackJackCardsTweenEffects> _cardCrossTweenEffects;
+    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+};
+
+}

@@ -1,0 +1,55 @@
+#include "features/blackjack/views/score/BlackJackGameScoreMonoComponent.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "features/blackjack/cards/ResultCalculator.hpp"
+#include "ui/extensions/TweenExtensions.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+void BlackJackGameScoreMonoComponent::OnCreated() {
+    _bubbleAlpha = _bubble->Alpha();
+    SetAlpha(0);
+    _gameSpeedProxy->Register(*this);
+}
+
+void BlackJackGameScoreMonoComponent::OnStarted() {
+    _subscriptions += _scoreCounter->Balance().OnValueChanged([this](const int& score) { Show(score); });
+    Show(_scoreCounter->Balance().Value());
+}
+
+void BlackJackGameScoreMonoComponent::Show(int score) {
+    SetTextFade(score == 0 ? 0.0f : 1.0f, 0.1f);
+    if (score == 0)
+        return;
+    constexpr int best = ResultCalculator::MaxResult;
+    _scoreCounterText->SetText(std::to_string(score));
+    _scoreCounterText->SetColor(score == best ? _wonColor : score > best ? _lostColor : _usualColor);
+    if (!_gameSimulatorService->IsSimulation())
+        Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f / _speedDivider);
+}
+
+void BlackJackGameScoreMonoComponent::SetTextFade(float alpha, float duration) {
+    _fadeTween.Kill();
+    _fadeTween =
+        Change<float>([this] { return _scoreCounterText->Alpha(); },
+                      [this](const float& value) { SetAlpha(value); }, alpha, duration / _speedDivider)
+            .SetId("ScoreCounterText")
+            .LinkTo(Holder());
+    if (duration == 0)
+        _fadeTween.Kill(Killing::Complete);
+}
+
+void BlackJackGameScoreMonoComponent::SetAlpha(float alpha) {
+    _scoreCounterText->SetAlpha(alpha);
+    _bubble->SetAlpha(_bubbleAlpha * alpha);
+}
+
+Task<> BlackJackGameScoreMonoComponent::TremblingScore() {
+    if (_gameSimulatorService->IsSimulation())
+        co_return;
+    co_await Ui::TweenExtensions::DoShakeAsync(ScoreRoot(), DestroyToken(), 0.2f, 0.08f, 20);
+}
+
+}

@@ -1,0 +1,30 @@
+#include "features/blackjack/views/score/BlackJackScoreBarFillBarMonoComponent.hpp"
+
+namespace Features::BlackJack {
+
+void BlackJackScoreBarFillBarMonoComponent::OnCreated() {
+    for (const FillBarData& data : _fillData)
+        _sizes[data.Number] = data.Size;
+    _bar = Ui::FillBarHorizontal(_barFillImage);
+    _bar.Initialize();
+}
+
+void BlackJackScoreBarFillBarMonoComponent::OnStarted() {
+    _subscriptions += _scoreCounter->Balance().OnValueChanged([this](const int& score) {
+        const float width = WidthFor(score);
+        if (width == 0)
+            _bar.SetBarSizeForce(0);
+        else
+            _bar.SetBarSize(width, 0.15f, 0);
+    });
+    _bar.SetBarSizeForce(WidthFor(_scoreCounter->Balance().Value()));
+}
+
+float BlackJackScoreBarFillBarMonoComponent::WidthFor(int score) const {
+    if (score <= 0 || score > MaxBarValue())
+        return 0;
+    const auto& [firstNumber, firstSize] = _fillData.front();
+    return score > firstNumber ? _sizes.at(score) : float(score) / float(firstNumber) * firstSize;
+}
+
+}

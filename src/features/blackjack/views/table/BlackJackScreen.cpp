@@ -1,0 +1,67 @@
+#include "features/blackjack/views/table/BlackJackScreen.hpp"
+
+#include "engine/drawing/Sprites.hpp"
+#include "engine/tasks/Together.hpp"
+#include "engine/ui/Fades.hpp"
+#include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using Global::PanelName;
+
+void BlackJackScreen::Initialize() {
+    _visualObserver->Initialize();
+    _nextDeckViewService->Initialize();
+    _deckViewService->SpawnDeckView();
+    _deckViewService->DeckView()
+        ->ResolveMonoComponent<BlackJackGameDeckCounterViewChangerMonoComponent>()
+        ->UpdateViewForce();
+    _energyViewService->Initialize();
+    _scoreBarsObserver->Initialize();
+    _gameScoreObserver->Initialize();
+}
+
+Task<> BlackJackScreen::WarmUp(CancellationToken token) {
+    std::vector<SpriteHandle> cards;
+    for (const std::string& address : Sprites::AllAddresses())
+        if (address.starts_with("cards/"))
+            cards.push_back(Sprites::Get(address));
+    Sprites::Prepare(cards);
+    std::vector<Task<>> loads{_animationsLoader->WarmUp(token)};
+    for (const Ui::PanelData& panel : _addressableConfig->Panels)
+        loads.push_back(_panelStorage->Add(panel, *_container, token));
+    return WhenAll(std::move(loads));
+}
+
+Task<> BlackJackScreen::OpenPanels() {
+    std::vector<Task<>> openings;
+    for (const PanelName name : {PanelName::BlackjackGamePanel, PanelName::CommonPanel})
+        if (!_panelService->IsOpen(name))
+            openings.push_back(AsTask(_panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(name)));
+    return WhenAll(std::move(openings));
+}
+
+void BlackJackScreen::ClosePanel() { _panelService->HidePanelForce(PanelName::BlackjackGamePanel); }
+
+void BlackJackScreen::FadePanels() {
+    constexpr double seconds = 0.5;
+    const auto& panel = GamePanel().Panel();
+    FadeTo(panel->HideButtonsCanvasGroup(), 0, seconds);
+    _panelService->HidePanelWithAnimation(PanelName::CommonPanel);
+}
+
+void BlackJackScreen::SetCountersInput(bool isOn) { Counters().SetInput(isOn); }
+
+bool BlackJackScreen::TryOpenGameMode(GlobalEvents::ContentType) {
+    const auto& panel = GamePanel().Panel();
+    const auto button = panel && panel->GameModeButton()
+                            ? panel->GameModeButton()->ResolveMonoComponent<Button>()
+                            : Ref<Button>();
+    if (!button || !button->CanBeTapped())
+        return false;
+    button->Click();
+    return true;
+}
+
+}

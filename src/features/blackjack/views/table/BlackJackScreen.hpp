@@ -1,0 +1,62 @@
+#pragma once
+
+#include "features/blackjack/IBlackJackScreen.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
+#include "features/blackjack/IEnergyViewService.hpp"
+#include "features/blackjack/INextDeckViewService.hpp"
+#include "features/blackjack/panel/BlackJackGamePanelPresenter.hpp"
+#include "features/blackjack/views/results/BlackJackAnimationsLoader.hpp"
+#include "features/blackjack/views/score/GameScoreObserver.hpp"
+#include "features/blackjack/views/score/ScoreBarsObserver.hpp"
+#include "features/blackjack/views/table/BlackJackGameSceneVisualObserver.hpp"
+#include "ui/hud/CommonPanel.hpp"
+#include "ui/panels/PanelStorage.hpp"
+
+namespace Features::BlackJack {
+
+// The panels that belong to the table.
+struct BlackJackAddressableConfig {
+    std::vector<Ui::PanelData> Panels;
+};
+BOOST_DESCRIBE_STRUCT(BlackJackAddressableConfig, (), (Panels))
+
+class BlackJackScreen final : public engine::Object, public IBlackJackScreen {
+public:
+    explicit BlackJackScreen(engine::Scope* container) : _container(container) {}
+
+    void Initialize() override;
+    engine::Task<> WarmUp(engine::CancellationToken token) override;
+    void EnableScene() override { _sceneService->GameSceneComponentsProvider().EnableScene(); }
+    void DisableScene() override { _sceneService->GameSceneComponentsProvider().DisableScene(); }
+    engine::Task<> OpenPanels() override;
+    void ClosePanel() override;
+    void FadePanels() override;
+    void UpdateShieldsView() override { Counters().UpdateShieldsView(); }
+    void SetCountersInput(bool isOn) override;
+    void MoveToBuildMeta() override { GamePanel().MoveToBuildMeta(); }
+    bool TryOpenGameMode(GlobalEvents::ContentType contentType) override;
+
+private:
+    Ui::CommonPanelPresenter& Counters() {
+        return _panelService->GetPanelPresenter<Ui::CommonPanelPresenter>(Global::PanelName::CommonPanel);
+    }
+    BlackJackGamePanelPresenter& GamePanel() {
+        return _panelService->GetPanelPresenter<BlackJackGamePanelPresenter>(
+            Global::PanelName::BlackjackGamePanel);
+    }
+
+    engine::Config<BlackJackAddressableConfig> _addressableConfig{"blackjack/views/Panels"};
+    engine::Scope* _container;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Ui::IPanelStorage> _panelStorage;
+    engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<BlackJackGameSceneVisualObserver> _visualObserver;
+    engine::Inject<INextDeckViewService> _nextDeckViewService;
+    engine::Inject<IDeckViewService> _deckViewService;
+    engine::Inject<IEnergyViewService> _energyViewService;
+    engine::Inject<ScoreBarsObserver> _scoreBarsObserver;
+    engine::Inject<GameScoreObserver> _gameScoreObserver;
+    engine::Inject<BlackJackAnimationsLoader> _animationsLoader;
+};
+
+}

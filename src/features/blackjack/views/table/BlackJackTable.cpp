@@ -1,0 +1,51 @@
+#include "features/blackjack/views/table/BlackJackTable.hpp"
+
+#include "engine/ui/Pointer.hpp"
+#include "features/blackjack/views/deck/BlackJackDeckPumpMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackDeckRootPositionMonoComponent.hpp"
+#include "features/blackjack/views/results/BlackJackTwentyOneStateAnimations.hpp"
+#include "features/blackjack/views/score/BlackJackScoreBarRewardsMonoComponent.hpp"
+#include "ui/components/ClicksHandler.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+void BlackJackTable::SetDeckRootSpawnPos() {
+    Deck<BlackJackDeckRootPositionMonoComponent>().SetDeckRootSpawnPos();
+}
+
+void BlackJackTable::SetDeckRootDefaultPos() {
+    Deck<BlackJackDeckRootPositionMonoComponent>().SetDeckRootDefaultPos();
+}
+
+void BlackJackTable::PumpDeck(int cardIndex) {
+    Deck<BlackJackDeckPumpMonoComponent>().AutoRollPumpDeck(cardIndex);
+}
+
+void BlackJackTable::SetTapsEnabled(bool areEnabled) {
+    Deck<TapArea>().SetEnabled(areEnabled);
+    _nextDeckViewService->NextDeckActor()->ResolveMonoComponent<TapArea>()->SetEnabled(areEnabled);
+}
+
+Event<>& BlackJackTable::NextDeckPointerDown() {
+    return _nextDeckViewService->NextDeckActor()->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown;
+}
+
+void BlackJackTable::ShowNextDeck(std::int64_t multiplier, SpriteHandle sprite, Color textColor,
+                                  bool isMaxLevel) {
+    _nextDeckNotifier->Show({float(multiplier), std::move(sprite), textColor, isMaxLevel},
+                            Scene().NextDeckNotifyRoot);
+}
+
+Task<> BlackJackTable::RewardTextPumpAnimation(CancellationToken token) {
+    return BlackJackTwentyOneStateAnimations::RewardTextPumpAnimation(Scene().ScorePoint->GetTransform(),
+                                                                      std::move(token));
+}
+
+void BlackJackTable::ResetRewardViews() {
+    if (const auto& scoreBar = _runtimeService->ScoreBar())
+        scoreBar->ResolveMonoComponent<BlackJackScoreBarRewardsMonoComponent>()->ResetRewardViews();
+}
+
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "boot/modes/SceneService.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
+#include "features/blackjack/IBlackJackTable.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
+#include "features/blackjack/INextDeckViewService.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
+#include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
+#include "features/blackjack/views/score/BlackJackGameScoreMonoComponent.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackTable final : public engine::Object, public IBlackJackTable {
+public:
+    void SetDeckRootSpawnPos() override;
+    void SetDeckRootDefaultPos() override;
+    void PumpDeck(int cardIndex) override;
+    void SetTapsEnabled(bool areEnabled) override;
+    engine::Event<>& NextDeckPointerDown() override;
+    void ShowNextDeck(std::int64_t multiplier, engine::SpriteHandle sprite, engine::Color textColor,
+                      bool isMaxLevel) override;
+
+    void SetCardRootPositionForAnimation() override { Scene().SetCardRootPositionForAnimation(); }
+    void SetCardRootDefaultPosition() override { Scene().ResetCardRootPosition(); }
+
+    engine::Task<> TremblingScore() override { return Score().TremblingScore(); }
+    void HideScoreText() override { Score().HideScoreText(); }
+    void HideScoreTextForce() override { Score().HideScoreTextForce(); }
+    engine::Task<> RewardTextPumpAnimation(engine::CancellationToken token) override;
+    void ResetRewardViews() override;
+
+private:
+    BlackJackGameSceneComponentsProvider& Scene() { return _sceneService->GameSceneComponentsProvider(); }
+    BlackJackGameScoreMonoComponent& Score() {
+        return *_runtimeService->GameScoreView()->ResolveMonoComponent<BlackJackGameScoreMonoComponent>();
+    }
+    template <class Part>
+    Part& Deck() {
+        return *_deckViewService->DeckView()->ResolveMonoComponent<Part>();
+    }
+
+    engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<IDeckViewService> _deckViewService;
+    engine::Inject<INextDeckViewService> _nextDeckViewService;
+    engine::Inject<NextDeckNotifier> _nextDeckNotifier;
+    engine::Inject<IBlackJackRuntimeService> _runtimeService;
+};
+
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "boot/camera/ICameraService.hpp"
+#include "engine/drawing/SpriteRenderer.hpp"
+#include "engine/scopes/Inject.hpp"
+
+namespace Features::BlackJack {
+
+// Fits the table into the screen as canvases are fitted, so that both keep together on every phone. On a
+// taller one the deck comes down towards the thumb.
+class TableFitter final : public engine::Component {
+public:
+    void OnEnabled() override { OnUpdate(); }
+    void OnUpdate() override;
+
+private:
+    engine::Ref<engine::Transform> _table, _lowerPart;
+    engine::Ref<engine::SpriteRenderer> _background;
+    engine::Vector2 _fittedFor;
+    engine::Inject<Boot::ICameraService> _cameraService;
+    BOOST_DESCRIBE_CLASS(TableFitter, (), (), (), (_table, _lowerPart, _background))
+};
+
+}

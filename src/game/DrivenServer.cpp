@@ -1,0 +1,74 @@
+#include "game/DrivenServer.hpp"
+
+#include "backend/NakamaService.hpp"
+#include "backend/driving/ServerCommands.hpp"
+#include "engine/storage/Files.hpp"
+#include "foundation/values/CurrentTime.hpp"
+#include "publisher/LocalPublisherSdk.hpp"
+
+#include <ctime>
+
+namespace Cardkeep {
+
+using namespace engine;
+
+namespace {
+
+std::string Joined(Driving::Driver::Words words) {
+    std::string text;
+    for (const std::string& word : words)
+        text += (text.empty() ? "" : " ") + word;
+    return text;
+}
+
+void MoveClock(Game& game, const std::string& text) {
+    const auto time = DateTime::Parse(text);
+    if (!time || *time < Foundation::CurrentTime::Now())
+        throw Driving::DriveError("the clock takes a later time, such as 2030-01-31 18:00:00");
+    // As if the machine had slept.
+    game.Running().Loop().RunFrame(FrameLoop::UsualFrame,
+                                   TotalSeconds(*time - Foundation::CurrentTime::Now()));
+}
+
+}
+
+DrivenServer::DrivenServer(std::filesystem::path dataFile)
+    : _now(DateTime::FromUnixSeconds(double(std::time(nullptr)))),
+      _server({
+          .DataFile = std::move(dataFile),
+          .TablesFolder = ContentFolder() / "tables",
+          .Clock = [this] { return _now; },
+      }),
+      _line(_server) {}
+
+Game::Connect DrivenServer::Connect() {
+    return [this](Scope& scope) {
+        BackEnd::InstallBackend(scope, "");
+        scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&_line);
+        FrameLoop& loop = FrameLoop::Current();
+        _ticks = loop.Every(FramePoint::Input, [this, &loop, last = loop.RealTime()]() mutable {
+            const double passed = loop.RealTime() - std::exchange(last, loop.RealTime());
+            _now += std::chrono::duration_cast<TimeSpan>(std::chrono::duration<double>(passed));
+        });
+    };
+}
+
+void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
+    BackEnd::AddServerCommands(driver, _line);
+    driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept",
+               [&game](Driving::Driver::Words words) {
+                   if (!words.empty())
+                       MoveClock(game, Joined(words));
+                   return Foundation::CurrentTime::Now().Text();
+               });
+    driver.Add("setting KEY VALUE: one of the publisher's remote numbers, such as debug_enabled",
+               [&game](Driving::Driver::Words words) {
+                   if (words.size() != 2)
+                       throw Driving::DriveError("which setting and which number?");
+                   game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(
+                       words[0], std::atoi(words[1].c_str()));
+                   return std::string();
+               });
+}
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "backend/MemoryTransport.hpp"
+#include "driver/Driver.hpp"
+#include "game/Game.hpp"
+
+namespace Cardkeep {
+
+// A server in the same program for games that don't run in real time: its clock follows the game's, through
+// restarts too.
+class DrivenServer {
+public:
+    explicit DrivenServer(std::filesystem::path dataFile = {});
+
+    BackEnd::ServerLine& Line() { return _line; }
+    // What a game needs to reach this server.
+    Game::Connect Connect();
+    // "server", "clock" and "setting".
+    void AddCommands(Driving::Driver& driver, Game& game);
+
+private:
+    engine::DateTime _now;
+    GameServers::GameServer _server;
+    BackEnd::ServerLine _line;
+    engine::Subscription _ticks;
+};
+
+}

@@ -1,0 +1,76 @@
+#include "support/LogCapture.hpp"
+
+#include "driver/Driver.hpp"
+#include "engine/host/Display.hpp"
+#include "engine/storage/Files.hpp"
+#include "engine/templates/Templates.hpp"
+#include "engine/ui/Button.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace engine;
+using testing::AllOf;
+using testing::HasSubstr;
+
+namespace {
+
+class DrivenScreen : public testing::Test, public Driving::IDrivenGame {
+protected:
+    DrivenScreen() {
+        SetContentFolder(PROJECT_FOLDER "/tests/driver/content");
+        AddEngineComponents();
+        SceneObject& eye = Run.GetWorld().Create("Camera", Run.GetWorld().Root());
+        eye.GetTransform().SetLocalPosition({0, 0, -100});
+        Run.SetCamera(eye.AddComponent<Camera>());
+        TemplateHandle("Screen").Instantiate<Canvas>(Run.GetWorld().Root()).SetCamera(Run.GetCamera());
+        Driver.Do("run 0.1");
+    }
+    World& GetWorld() override { return Run.GetWorld(); }
+    Input& GetInput() override { return Run.GetInput(); }
+    Camera& GetCamera() override { return *Run.GetCamera(); }
+    void SaveScreenshot(const std::filesystem::path&) override {}
+    void Restart(bool) override {}
+
+    LogCapture Log;
+    Session Run{"Driven"};
+    Driving::Driver Driver{*this};
+};
+
+}
+
+TEST_F(DrivenScreen, TapsThroughTheRealInputPath) {
+    int taps = 0;
+    const Subscription plain = Driver.Find("PlainButton").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    const Subscription covered =
+        Driver.Find("CoveredButton").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    EXPECT_EQ(Driver.Run("tap PlainButton"), "ok");
+    EXPECT_EQ(taps, 1);
+    EXPECT_THAT(Driver.Run("tap CoveredButton"), AllOf(HasSubstr("error"), HasSubstr("Cover")));
+    Driver.Find("PlainButton").Get<Button>()->SetInteractable(false);
+    EXPECT_THAT(Driver.Run("tap PlainButton"), HasSubstr("error"));
+    EXPECT_EQ(taps, 1);
+}
+
+TEST_F(DrivenScreen, HoldsUntilTheFingerIsLifted) {
+    int taps = 0;
+    const Subscription clicks = Driver.Find("PlainButton").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    Driver.Do("press PlainButton");
+    Driver.Do("run 3");
+    EXPECT_EQ(taps, 0);
+    Driver.Do("release");
+    EXPECT_EQ(taps, 1);
+}
+
+TEST_F(DrivenScreen, ScrollsByDragging) {
+    const RectTransform& content = *Driver.Find("Content").Rect();
+    Driver.Do("drag List 0 200 0.5");
+    EXPECT_GT(content.AnchoredPosition().y, 150);
+    Driver.Do("drag List 0 -900 0.2");
+    Driver.Do("run 2");
+    EXPECT_NEAR(content.AnchoredPosition().y, 0, 1); // springs back at its end
+}
+
+TEST_F(DrivenScreen, HelpsWithAWrongName) {
+    EXPECT_THAT(Driver.Run("tap PlaneButton"), AllOf(HasSubstr("error"), HasSubstr("PlainButton")));
+    EXPECT_THAT(Driver.Run("tapp PlainButton"), HasSubstr("error"));
+}
