@@ -1,5 +1,7 @@
 #include "features/blackjack/views/cards/BlackJackCardMaterialsProviderMonoComponent.hpp"
 
+#include <algorithm>
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -39,6 +41,8 @@ void BlackJackCardMaterialsProviderMonoComponent::SetOpacity(float opacity) {
         material->Color.a = opacity;
     if (_shadow)
         _shadow->SetAlpha(_shadowAlpha * opacity);
+    if (_glow)
+        _glow->SetAlpha(std::min(_glow->Alpha(), opacity));
 }
 
 void BlackJackCardMaterialsProviderMonoComponent::SetGreyness(float greyness) {

@@ -32,6 +32,8 @@ public:
     void SetOpacity(float opacity);
     // 1 takes all colour out of the card.
     void SetGreyness(float greyness);
+    // Lights the card from behind, for pairs; 0 is dark.
+    void SetGlow(float strength) { _glow->SetAlpha(strength); }
 
     void OnCreated() override;
     // Shows the side that is turned to the player.
@@ -43,13 +45,13 @@ private:
         Layer(type).MainTexture = texture;
     }
 
-    engine::Ref<engine::SpriteRenderer> _front, _back, _shadow;
+    engine::Ref<engine::SpriteRenderer> _front, _back, _shadow, _glow;
     std::map<CardMaterialType, engine::Material> _dictionary;
     std::map<CardMaterialType, engine::MaterialHandle> _inGameMaterials;
     float _shadowAlpha = 1;
 
     BOOST_DESCRIBE_CLASS(BlackJackCardMaterialsProviderMonoComponent, (), (), (),
-                         (_front, _back, _shadow, _dictionary))
+                         (_front, _back, _shadow, _glow, _dictionary))
 };
 
 }

@@ -34,6 +34,7 @@ Ref<Foundation::Actor> CardViewService::SpawnCard(const CardData& cardData) {
     const auto pile = _deckViewService->DeckView()
                           ->ResolveMonoComponent<BlackJackGameDeckCounterViewChangerMonoComponent>();
     card->GetTransform().SetPosition(pile->Root().Position() + Vector3(0, 0, 11));
+    card->ResolveMonoComponent<MaterialsProvider>()->SetFadeAutoTexture(0); // that sign belongs to the deck
     _views.push_back(card);
     return card;
 }

@@ -13,8 +13,10 @@ Ref<Foundation::Actor> CardsFactory::Spawn(const CardData& cardData, SceneObject
     }
     CardView& card = _cardPool.Get(root);
     const auto look = card.ResolveMonoComponent<CardViewMonoComponent>();
-    look->CardMaterialsProviderComponent().SetOpacity(1);
-    look->CardMaterialsProviderComponent().SetGreyness(0);
+    auto& layers = look->CardMaterialsProviderComponent();
+    layers.SetOpacity(1);
+    layers.SetGreyness(0);
+    layers.SetGlow(0);
     look->Initialize(cardData);
     card.Holder().SetName("Card_Val=" + std::to_string(cardData.CardValue.MainValue));
     if (_eventBuilder)

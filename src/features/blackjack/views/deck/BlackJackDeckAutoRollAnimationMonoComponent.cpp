@@ -24,7 +24,7 @@ void BlackJackDeckAutoRollAnimationMonoComponent::OnStarted() {
 }
 
 void BlackJackDeckAutoRollAnimationMonoComponent::OnDestroyed() {
-    _resetSeq.Kill();
+    _resetTween.Kill();
     _activationPumpSeq.Kill();
     _subscriptions.Clear();
 }
@@ -47,8 +47,12 @@ void BlackJackDeckAutoRollAnimationMonoComponent::OnAutoRollChanged(bool isOn) {
 }
 
 void BlackJackDeckAutoRollAnimationMonoComponent::SetPressProgress(float value) {
-    _resetSeq.Kill();
-    const float share = std::clamp(value, 0.0f, 1.0f);
+    _resetTween.Kill();
+    SpreadCards(std::clamp(value, 0.0f, 1.0f));
+}
+
+void BlackJackDeckAutoRollAnimationMonoComponent::SpreadCards(float share) {
+    _pressProgress = share;
     for (const CardAnimationSetup& card : _cardsSetup) {
         card.CardTransform->SetLocalPosition(card.Position * share);
         card.CardTransform->SetLocalAngles(faceDown + (card.RotationEuler - faceDown) * share);
@@ -56,12 +60,11 @@ void BlackJackDeckAutoRollAnimationMonoComponent::SetPressProgress(float value) 
 }
 
 void BlackJackDeckAutoRollAnimationMonoComponent::ResetProgress() {
-    _resetSeq.Kill();
-    _resetSeq = Sequence();
-    for (const CardAnimationSetup& card : _cardsSetup)
-        _resetSeq.Insert(0, MoveLocalTo(*card.CardTransform, {}, 0.25))
-            .Insert(0, RotateLocalTo(*card.CardTransform, faceDown, 0.25));
-    _resetSeq.SetId("DeckAutoRollAnimation").LinkTo(Holder());
+    _resetTween.Kill();
+    _resetTween = Change<float>([this] { return _pressProgress; },
+                                [this](const float& value) { SpreadCards(value); }, 0, 0.25)
+                      .SetId("DeckAutoRollAnimation")
+                      .LinkTo(Holder());
 }
 
 void BlackJackDeckAutoRollAnimationMonoComponent::PlayActivationPump() {

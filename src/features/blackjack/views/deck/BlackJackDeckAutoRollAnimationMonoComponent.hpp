@@ -24,6 +24,7 @@ private:
     void OnPressProgress(float progress);
     void OnAutoRollChanged(bool isOn);
     void SetPressProgress(float value);
+    void SpreadCards(float share);
     void ResetProgress();
     void PlayActivationPump();
     void PlayDeactivationPump();
@@ -31,7 +32,9 @@ private:
     void JoinOwnPump(float first, float second);
 
     std::vector<CardAnimationSetup> _cardsSetup, _activationPumpSetup;
-    engine::Sequence _resetSeq, _activationPumpSeq;
+    engine::Tween _resetTween;
+    engine::Sequence _activationPumpSeq;
+    float _pressProgress = 0;
     bool _autoRollCurrentState = false;
     engine::Subscriptions _subscriptions;
     engine::Inject<IAutoRollService> _autoRollService;

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 #include "features/blackjack/views/cards/CardView.hpp"
+#include "features/blackjack/views/results/BlackJackDoubleRewardAnimations.hpp"
 
 namespace Features::BlackJack {
 
@@ -11,6 +12,8 @@ void BlackJackCardsTweenEffects::PreModeTwoCardsEffect(CancellationToken token) 
     const auto cards = _cardLayoutService->GetCardViews();
     Transform &first = RootOf(cards.at(0)), &second = RootOf(cards.at(1));
     const double speed = _gameSpeedProxy->SpeedDivider();
+    GlowUp(cards[0]);
+    GlowUp(cards[1]);
     second.SetLocalPosition(second.LocalPosition() - Vector3(0, 0, 0.5f));
 
     Sequence left;

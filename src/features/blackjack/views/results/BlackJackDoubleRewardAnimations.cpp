@@ -11,10 +11,18 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
+void GlowUp(const Ref<Foundation::Actor>& card) {
+    const auto look = card->ResolveMonoComponent<BlackJackCardMaterialsProviderMonoComponent>();
+    Change<float>([] { return 0.0f; }, [look](const float& strength) { look->SetGlow(strength); }, 1, 0.25)
+        .LinkTo(card->Holder());
+}
+
 Task<> BlackJackDoubleRewardAnimations::PlayDoubleCardsEvent(CancellationToken token) {
     if (IsSimulation())
         co_return;
     const auto cards = _cardLayoutService->GetCardViews();
+    for (const auto& card : cards)
+        GlowUp(card);
     co_await WhenAll(GetDoubleCardsSequence(RootOf(cards.at(1)), 10).SetId("DoubleCard 0").Wait(token),
                      GetDoubleCardsSequence(RootOf(cards.at(0)), -10).SetId("DoubleCard 1").Wait(token));
 }

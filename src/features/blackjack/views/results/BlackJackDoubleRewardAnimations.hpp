@@ -11,6 +11,9 @@
 
 namespace Features::BlackJack {
 
+// Lights a card of a pair from behind.
+void GlowUp(const engine::Ref<Foundation::Actor>& card);
+
 // What the two pairs that pay at once have in common.
 class BlackJackDoubleRewardAnimations final : public engine::Object {
 public:

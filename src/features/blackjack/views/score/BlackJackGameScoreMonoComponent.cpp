@@ -21,13 +21,27 @@ void BlackJackGameScoreMonoComponent::OnStarted() {
 
 void BlackJackGameScoreMonoComponent::Show(int score) {
     SetTextFade(score == 0 ? 0.0f : 1.0f, 0.1f);
-    if (score == 0)
+    const int before = std::exchange(_shownScore, score);
+    if (score == 0 || score == before)
         return;
-    constexpr int best = ResultCalculator::MaxResult;
-    _scoreCounterText->SetText(std::to_string(score));
-    _scoreCounterText->SetColor(score == best ? _wonColor : score > best ? _lostColor : _usualColor);
-    if (!_gameSimulatorService->IsSimulation())
-        Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f / _speedDivider);
+    const bool isWon = score == ResultCalculator::MaxResult, isLost = score > ResultCalculator::MaxResult;
+    _scoreCounterText->SetColor(isWon ? _wonColor : isLost ? _lostColor : _usualColor);
+    if (_gameSimulatorService->IsSimulation())
+        return SetNumber(score);
+    CountUp(before, score);
+    Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f / _speedDivider);
+    if (isWon)
+        for (const auto& particles : _wonParticles)
+            particles->Play();
+}
+
+void BlackJackGameScoreMonoComponent::CountUp(int from, int to) {
+    _count.Kill();
+    _count =
+        Change<float>([from] { return float(from); }, [this](const float& score) { SetNumber(int(score)); },
+                      float(to), 0.2 / _speedDivider)
+            .SetEase(Ease::OutQuad)
+            .LinkTo(Holder());
 }
 
 void BlackJackGameScoreMonoComponent::SetTextFade(float alpha, float duration) {
@@ -39,6 +53,10 @@ void BlackJackGameScoreMonoComponent::SetTextFade(float alpha, float duration) {
             .LinkTo(Holder());
     if (duration == 0)
         _fadeTween.Kill(Killing::Complete);
+}
+
+void BlackJackGameScoreMonoComponent::SetNumber(int score) {
+    _scoreCounterText->SetText(std::to_string(score));
 }
 
 void BlackJackGameScoreMonoComponent::SetAlpha(float alpha) {

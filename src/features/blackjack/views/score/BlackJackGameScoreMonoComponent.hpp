@@ -3,6 +3,7 @@
 #include "engine/animation/Tween.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/WorldText.hpp"
+#include "engine/particles/ParticleSystem.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
@@ -29,22 +30,27 @@ public:
 
 private:
     void Show(int score);
+    void CountUp(int from, int to);
+    void SetNumber(int score);
     void SetTextFade(float alpha, float duration);
     void SetAlpha(float alpha);
 
     engine::Ref<engine::WorldText> _scoreCounterText;
     // Lies behind the text and fades with it.
     engine::Ref<engine::SpriteRenderer> _bubble;
+    // For a hand of 21.
+    std::vector<engine::Ref<engine::ParticleSystem>> _wonParticles;
     engine::Color _usualColor, _wonColor, _lostColor;
     float _bubbleAlpha = 1;
     float _speedDivider = 1;
-    engine::Tween _fadeTween;
+    int _shownScore = 0;
+    engine::Tween _fadeTween, _count;
     engine::Subscriptions _subscriptions;
     engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     BOOST_DESCRIBE_CLASS(BlackJackGameScoreMonoComponent, (), (), (),
-                         (_scoreCounterText, _bubble, _usualColor, _wonColor, _lostColor))
+                         (_scoreCounterText, _bubble, _wonParticles, _usualColor, _wonColor, _lostColor))
 };
 
 }

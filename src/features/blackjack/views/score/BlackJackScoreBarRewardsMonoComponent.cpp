@@ -16,6 +16,8 @@ void BlackJackScoreBarRewardsMonoComponent::OnStarted() {
 
 void BlackJackScoreBarRewardsMonoComponent::OnDisabled() {
     for (const auto& view : _rewardViews) {
+        if (!view)
+            continue; // it went before the bar
         Tweens::KillOf(*view->ScalableRoot);
         view->ScalableRoot->SetLocalScale(Vector3::One());
     }

@@ -39,6 +39,7 @@ void BlackJackTable::ShowNextDeck(std::int64_t multiplier, SpriteHandle sprite, 
 }
 
 Task<> BlackJackTable::RewardTextPumpAnimation(CancellationToken token) {
+    _effectsService->PlayConfettiOnBordersOfScreen(token, true);
     return BlackJackTwentyOneStateAnimations::RewardTextPumpAnimation(Scene().ScorePoint->GetTransform(),
                                                                       std::move(token));
 }

@@ -8,6 +8,7 @@
 #include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
 #include "features/blackjack/views/score/BlackJackGameScoreMonoComponent.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 
 namespace Features::BlackJack {
 
@@ -45,6 +46,7 @@ private:
     engine::Inject<INextDeckViewService> _nextDeckViewService;
     engine::Inject<NextDeckNotifier> _nextDeckNotifier;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
 };
 
 }
