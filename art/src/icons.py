@@ -44,6 +44,8 @@ SIGNS = {  # address: (drawing, weight); bold drawings get a stroke, so that the
     'rules': ('book-open-text', 'fill'),
     'document': ('file-text', 'fill'),
     'shield': ('shield-check', 'fill'),
+    'bell': ('bell', 'fill'),
+    'vibrate': ('vibrate', 'fill'),
 }
 BUTTONS = {  # address: (sign, colours of face and edge)
     'menu': ('menu', 'blue'),

@@ -11,6 +11,7 @@
 #include "boot/modes/WarmUpGameModeSceneService.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "engine/window/Desktop.hpp"
 #include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
@@ -30,6 +31,7 @@
 #include "tools/simulator/GameSimulatorService.hpp"
 #include "ui/hud/CommonPanel.hpp"
 #include "ui/install/InstallUi.hpp"
+#include "ui/menu/MenusInstaller.hpp"
 
 namespace Cardkeep {
 
@@ -48,6 +50,7 @@ void InstallFlow(Scope& scope) {
 }
 
 void InstallPlatform(Scope& scope) {
+    scope.Bind<Desktop, IDesktop>();
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
     scope.Bind<Foundation::GameSpeedProxy>();
@@ -60,6 +63,7 @@ void InstallProject(Scope& scope) {
     InstallPlatform(scope);
     InstallFlow(scope);
     Ui::InstallUi(scope);
+    Ui::InstallMenus(scope);
     Presentation::InstallPresentation(scope);
     scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
     BackEnd::InstallBalance(scope);
@@ -76,6 +80,7 @@ void InstallProject(Scope& scope) {
 void AddGameContent() {
     AddEngineComponents();
     Ui::AddUiPanels();
+    Ui::AddMenuPanels();
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();

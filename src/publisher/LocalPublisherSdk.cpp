@@ -13,6 +13,12 @@ namespace {
 
 const std::string ratePopupShown = "RatePopupShown";
 
+std::string LinkTo(const std::string& page) {
+    if (page.empty() || page.find("://") != std::string::npos)
+        return page;
+    return "file://" + std::filesystem::absolute(ContentFolder() / page).string();
+}
+
 }
 
 int LocalPublisherSdk::RemoteValue(const std::string& name) const {
@@ -42,6 +48,10 @@ void LocalPublisherSdk::ShowRatePopup() { Preferences::Set(ratePopupShown, "1");
 
 void LocalPublisherSdk::OpenSupportPage(const std::string& placement) {
     TrackEvent("support_page", placement);
+    if (IDesktop* desktop = _desktop.Find())
+        desktop->OpenLink(LinkTo(_config->SupportPage));
 }
+
+std::string LocalPublisherSdk::PrivacyPolicyLink() const { return LinkTo(_config->PrivacyPolicy); }
 
 }

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "engine/config/Config.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "engine/window/Desktop.hpp"
 #include "publisher/IPublisherSdk.hpp"
 
 #include <map>
@@ -9,10 +11,12 @@ namespace Publisher {
 
 struct PublisherConfig {
     std::map<std::string, int> RemoteValues;
+    // Links, or files below the content folder.
     std::string SupportPage;
     std::string PrivacyPolicy;
+    bool IsConsentRequired = false;
 };
-BOOST_DESCRIBE_STRUCT(PublisherConfig, (), (RemoteValues, SupportPage, PrivacyPolicy))
+BOOST_DESCRIBE_STRUCT(PublisherConfig, (), (RemoteValues, SupportPage, PrivacyPolicy, IsConsentRequired))
 
 // Stands in where no publisher is: the remote values come from a settings file, events go to a file beside
 // the player's data.
@@ -36,12 +40,13 @@ public:
     bool WasRatePopupShown() const override;
     void ShowRatePopup() override;
     void OpenSupportPage(const std::string& placement) override;
-    std::optional<bool> IsConsentRequired() const override { return false; }
-    void RevokeConsent() override {}
-    std::string PrivacyPolicyLink() const override { return _config->PrivacyPolicy; }
+    std::optional<bool> IsConsentRequired() const override { return _config->IsConsentRequired; }
+    void RevokeConsent() override { TrackEvent("consent_revoked", ""); }
+    std::string PrivacyPolicyLink() const override;
 
 private:
     engine::Config<PublisherConfig> _config{"publisher/PublisherConfig"};
+    engine::Inject<engine::IDesktop> _desktop;
     std::map<std::string, int> _values;
     bool _isInitialized = false;
 };

@@ -49,8 +49,9 @@ void Component::Start() {
     OnStarted();
 }
 
-void Component::End() {
-    const Share<Component> kept(this);
+void Component::SayGoodbye() {
+    if (std::exchange(_saidGoodbye, true))
+        return;
     try {
         Run(false);
         if (_isCreated)
@@ -58,6 +59,11 @@ void Component::End() {
     } catch (...) {
         DebugLog::Error("A component failed while it was destroyed: " + ErrorText(std::current_exception()));
     }
+}
+
+void Component::End() {
+    const Share<Component> kept(this);
+    SayGoodbye();
     _life.Cancel();
     OwnLifetime()->MarkGone();
     _holder = nullptr;

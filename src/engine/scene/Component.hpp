@@ -51,6 +51,8 @@ private:
     enum Updates : std::uint8_t { None = 0, Update = 1, LateUpdate = 2 };
     void Run(bool isRunning);
     void Start();
+    // The last hooks. All components of a destroyed object and those below it run theirs before any is gone.
+    void SayGoodbye();
     void End();
 
     SceneObject* _holder = nullptr;
@@ -61,6 +63,7 @@ private:
     bool _isRunning = false;
     bool _isCreated = false;
     bool _isStarted = false;
+    bool _saidGoodbye = false;
 };
 
 }

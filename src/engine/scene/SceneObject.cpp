@@ -137,12 +137,20 @@ void SceneObject::Destroy() {
 
 void SceneObject::Destroy(Component& component) { _world._doomedComponents.emplace_back(&component); }
 
+void SceneObject::SayGoodbye() {
+    for (const auto& component : std::vector(_components))
+        component->SayGoodbye();
+    for (const auto& child : std::vector(_children))
+        child->SayGoodbye();
+}
+
 void SceneObject::End() {
     if (std::exchange(_hasEnded, true))
         return;
     ++_structureVersion;
     const Share<SceneObject> kept(this);
     _isDoomed = true;
+    SayGoodbye();
     for (const auto& child : std::vector(_children))
         child->End();
     for (const auto& component : std::vector(_components))

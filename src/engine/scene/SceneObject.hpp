@@ -131,6 +131,7 @@ private:
     void Attach(const Share<Component>& component, std::uint8_t updates);
     // Tells the components of this object and all below it whether they run now.
     void RefreshRunning(bool isParentActive);
+    void SayGoodbye();
     void End();
     void CountOrder(std::uint32_t& count);
 

@@ -4,6 +4,7 @@
 #include "boot/modes/GameModes.hpp"
 #include "boot/modes/SceneTypes.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::ComingSoon {
 
@@ -26,7 +27,8 @@ public:
 
 private:
     Task<> WaitForWayBack(CancellationToken token) {
-        co_await _sceneService->GameSceneComponentsProvider().BackButton->WaitForClick(token);
+        if (!_gameSimulatorService->IsSimulation())
+            co_await _sceneService->GameSceneComponentsProvider().BackButton->WaitForClick(token);
         co_await _loadingScreen->FastShow();
         if (token.IsCancelled())
             co_return;
@@ -38,6 +40,7 @@ private:
     Inject<Boot::ICameraService> _cameraService;
     Inject<Boot::IGameStateMachine> _gameStateMachine;
     Inject<Ui::ILoadingScreen> _loadingScreen;
+    Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };
 
 class HiddenState final : public Foundation::State {

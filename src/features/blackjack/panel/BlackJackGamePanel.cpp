@@ -6,7 +6,7 @@ using GlobalEvents::ContentType;
 
 void BlackJackGamePanel::SortButton(ContentType contentType, engine::SceneObject& button) {
     const bool isOffer = contentType >= ContentType::OfferPack && contentType <= ContentType::OfferStarterPack;
-    (isOffer ? _leftButtons : _rightButtons)->Add(contentType, button);
+    (isOffer ? _leftButtons : _rightButtons)->AddButton(contentType, button);
 }
 
 }

@@ -2,7 +2,7 @@
 
 #include "engine/ui/Button.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
-#include "features/blackjack/panel/GameContentButtonsSorting.hpp"
+#include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "ui/panels/PanelBase.hpp"
 
 namespace Features::BlackJack {
@@ -33,7 +33,7 @@ private:
     engine::Ref<Foundation::Actor> _gameModeButton;
     engine::Ref<engine::Button> _moveToBuildMetaButton, _rulesButton;
     engine::Ref<engine::CanvasGroup> _hideButtonsCanvasGroup;
-    engine::Ref<GameContentButtonsSorting> _leftButtons, _rightButtons;
+    engine::Ref<Ui::GameContentButtonsSortingMonoComponent> _leftButtons, _rightButtons;
     engine::Ref<engine::SceneObject> _foldButtonRoot, _eventBarRoot, _scoreBarRoot, _energyBarRoot,
         _collectableButtonRoot, _shopButtonRoot, _nextStealRoot;
     engine::Ref<engine::Image> _darkScreen;

@@ -16,7 +16,7 @@ using Global::PanelName;
 void AddBlackJackPanels() {
     engine::ComponentTypes::Add<BlackJackGamePanel, BlackJackMenuButtonViewMonoComponent, BlackJackRulesBetView,
                                 BlackJackRulesPanel, BlackJackRulesRewardView, BlackJackScrollActivator,
-                                DisableAutoRollOnPress, GameContentButtonsSorting, ShieldsViewMonoComponent>();
+                                DisableAutoRollOnPress, ShieldsViewMonoComponent>();
     Ui::PanelPresenterTypes::Add<BlackJackGamePanelPresenter>(PanelName::BlackjackGamePanel);
     Ui::PanelPresenterTypes::Add<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel);
 }

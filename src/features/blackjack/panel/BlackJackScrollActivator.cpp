@@ -75,8 +75,8 @@ void BlackJackScrollActivator::EnableScroll() {
 }
 
 Task<> BlackJackScrollActivator::ResetScroll(ContentType contentType, CancellationToken token) {
-    const int index = _buttons->IndexOf(contentType);
-    const int count = _buttons->ButtonsCount();
+    const int index = _buttons->GetButtonIndexByType(contentType);
+    const int count = _buttons->GetButtonsCount();
     if (index < 0) {
         Log::Gameplay::Error("ContentType {} for reset scroll is NOT CORRECT!", NameOf(contentType));
         return {};

@@ -4,7 +4,7 @@
 #include "engine/drawing/Image.hpp"
 #include "engine/ui/Canvas.hpp"
 #include "engine/ui/ScrollView.hpp"
-#include "features/blackjack/panel/GameContentButtonsSorting.hpp"
+#include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 
 namespace Features::BlackJack {
@@ -31,13 +31,13 @@ public:
     static float ScrollTarget(float position, int index, int count);
 
 private:
-    bool HasTooMany() const { return _buttons->ButtonsCount() > ButtonsOnScreen; }
+    bool HasTooMany() const { return _buttons->GetButtonsCount() > ButtonsOnScreen; }
     void ShowScrolling(bool isOn, float seconds);
     void UpdateButtonsScale();
 
     engine::Ref<engine::ScrollView> _scrollRect;
     engine::Ref<engine::Image> _scrollImage;
-    engine::Ref<GameContentButtonsSorting> _buttons;
+    engine::Ref<Ui::GameContentButtonsSortingMonoComponent> _buttons;
     engine::Ref<engine::ClipMask> _softMask;
     engine::Ref<engine::Image> _upArrow, _downArrow;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;

@@ -48,7 +48,7 @@ Task<> GameModeStartEffect::RunAnimation(GameModeType gameMode) {
     return LoadingScreenShow(announcement->ScreenDelay / speed);
 }
 
-Task<> GameModeStartEffect::Announce(const Announcement& announcement, float speed) {
+Task<> GameModeStartEffect::Announce(Announcement announcement, float speed) {
     if (announcement.StartSound)
         _soundsService->PlayAudio(SoundsGroupName::BiomeAttackLoading, *announcement.StartSound,
                                   Presentation::SoundType::Sound);
@@ -57,7 +57,7 @@ Task<> GameModeStartEffect::Announce(const Announcement& announcement, float spe
     ShowTitle(announcement);
 }
 
-Task<> GameModeStartEffect::ShowTitle(const Announcement& announcement) {
+Task<> GameModeStartEffect::ShowTitle(Announcement announcement) {
     ClipPlayer& title = _blackJackAnimationsLoader->GetAnimation(announcement.Title);
     _soundsService->PlayAudio(announcement.TitleGroup, announcement.TitleSound,
                               Presentation::SoundType::Sound);

@@ -25,8 +25,8 @@ private:
     struct Announcement;
     static const Announcement* Find(Rewards::GameModeType gameMode);
 
-    engine::Task<> Announce(const Announcement& announcement, float speed);
-    engine::Task<> ShowTitle(const Announcement& announcement);
+    engine::Task<> Announce(Announcement announcement, float speed);
+    engine::Task<> ShowTitle(Announcement announcement);
     void ShowGameModeStartEffect();
     engine::Task<> LoadingScreenShow(double secDelayBeforeScreenShow);
 

@@ -1,0 +1,173 @@
+#include "tools/simulator/run/SimulatedPlay.hpp"
+
+#include "backend/NakamaService.hpp"
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "boot/IGameStateMachine.hpp"
+#include "engine/reflection/Json.hpp"
+#include "engine/storage/Files.hpp"
+#include "features/progression/IQuestService.hpp"
+#include "presentation/tutorial/TutorialConfig.hpp"
+#include "publisher/LocalPublisherSdk.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulator.hpp"
+#include "tools/simulator/GameSimulatorConfig.hpp"
+#include "ui/panels/IPanelService.hpp"
+#include "ui/reconnection/ReconnectionPanel.hpp"
+
+#include <fmt/core.h>
+
+namespace Tools {
+
+using namespace engine;
+using Features::Progression::QuestType;
+
+namespace {
+
+constexpr double longestStandstill = 120; // seconds without a hand
+
+template <class T>
+void Change(const std::string& address, const std::function<void(T&)>& change) {
+    T value = *Config<T>(address);
+    change(value);
+    Config<T>::Replace(address, std::move(value));
+}
+
+}
+
+SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings)
+    : _settings(settings),
+      _chance(settings.Seed),
+      _server({.TablesFolder = ContentFolder() / "tables"}) {
+    Change<GameSimulatorConfig>("tools/GameSimulator",
+                                [&](auto& config) { config.StartEnergy = settings.StartEnergy; });
+    Change<Presentation::TutorialConfig>("presentation/TutorialConfig",
+                                         [](auto& config) { config.IsSkipTutorial = true; });
+    Change<Publisher::PublisherConfig>("publisher/PublisherConfig",
+                                       [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
+    _game.emplace([this](Scope& scope) {
+        BackEnd::InstallBackend(scope, "");
+        scope.Bind<BackEnd::MemoryTransport>(&_line);
+        scope.Bind<BookkeepingTransport, BackEnd::IHttpTransport>(&_purse);
+    });
+}
+
+SimulatedPlay::~SimulatedPlay() {
+    _handListener = {};
+    _game.reset();
+    ConfigFile::Clear();
+}
+
+void SimulatedPlay::Run() {
+    ComeToTheTable();
+    _handListener = Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe(
+        [this](QuestType type, int) { _hands += type == QuestType::BlackJackCard; });
+    PlayUntil(Get<IGameSimulator>().Simulate());
+    CheckPurse();
+    CheckHands();
+}
+
+void SimulatedPlay::ComeToTheTable() {
+    const bool isThere = _game->Running().Loop().RunUntil([this] {
+        return Get<Boot::IGameStateMachine>().CurrentState() == Boot::GlobalState::LoadBlackJackState;
+    });
+    if (!isThere)
+        throw SimulationError("The game did not come to its table");
+}
+
+void SimulatedPlay::PlayUntil(const Task<>& simulation) {
+    const FrameLoop& loop = _game->Running().Loop();
+    int lastHands = 0;
+    double lastHandTime = loop.Time();
+    while (!simulation.IsFinished()) {
+        RunFrame();
+        if (std::exchange(lastHands, _hands) != _hands)
+            lastHandTime = loop.Time();
+        else if (loop.Time() - lastHandTime > longestStandstill)
+            ReportStandstill();
+    }
+    simulation.Result();
+    _line.IsDown = false;
+    _framesUntilTrouble = std::numeric_limits<int>::max();
+    for (int frame = 0; frame < 1000; ++frame) // what is still on its way
+        RunFrame();
+}
+
+void SimulatedPlay::RunFrame() {
+    if (_settings.HasTroubles && --_framesUntilTrouble < 0)
+        TroubleTheLine();
+    if (_settings.HasTroubles)
+        TapReconnectButton();
+    _game->Running().Loop().RunFrame();
+    _line.TakeCalls(); // nobody reads them
+}
+
+// One thing at a time: no server refuses a call that it has made already.
+void SimulatedPlay::TroubleTheLine() {
+    constexpr int framesOfOutage = 100;
+    _framesUntilTrouble = FramesOfPeace;
+    if (std::exchange(_line.IsDown, false) ||
+        Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel))
+        return;
+    ++_troubles;
+    switch (_chance.Integer(0, 3)) {
+    case 0:
+        _line.IsDown = true;
+        _framesUntilTrouble = framesOfOutage;
+        break;
+    case 1:
+        _line.LoseAnswers(1);
+        break;
+    default:
+        _line.Refuse("update_wallet", 1);
+    }
+}
+
+void SimulatedPlay::TapReconnectButton() {
+    const auto panel = Get<Ui::IPanelService>().GetOpenedPanel<Ui::ReconnectionPanel>();
+    if (panel && panel->ClickButton().Holder().IsActive())
+        panel->ClickButton().Click();
+}
+
+void SimulatedPlay::ReportStandstill() {
+    const auto state = Get<Boot::IGameModesService>().BlackJack()->ActiveState();
+    throw SimulationError(fmt::format("The game stands still after {} hands, in {} of {}", _hands,
+                                      state ? state->name() : "no state",
+                                      NameOf(*Get<Boot::IGameStateMachine>().CurrentState())));
+}
+
+void SimulatedPlay::CheckPurse() {
+    auto& wallet = Get<Rewards::Wallet>();
+    for (const Rewards::Account* account :
+         std::initializer_list<const Rewards::Account*>{&wallet.Money, &wallet.Energy, &wallet.Shields,
+                                                        &wallet.Crown, &wallet.Lucky, &wallet.FoldCurrency}) {
+        const std::int64_t shown = std::max<std::int64_t>(account->Balance.Value(), 0);
+        const std::int64_t stored = std::max<std::int64_t>(_server.Balance(account->Key()), 0);
+        const std::int64_t answered = _purse.Sum(account->Key());
+        if (shown != stored || shown != answered)
+            throw SimulationError(fmt::format("{}: the game shows {}, the server has {}, its answers make {}",
+                                              account->Key(), shown, stored, answered));
+    }
+}
+
+void SimulatedPlay::CheckHands() {
+    const PurseBook::Entry bets = _purse.Entries[{"energy", "BlackJack"}];
+    if (bets.Count != _hands || bets.Amount != -_hands)
+        throw SimulationError(fmt::format("{} hands were dealt for {} energy", _hands, -bets.Amount));
+    const PurseBook::Entry coins = _purse.Entries[{"money", "BlackJack"}];
+    if (coins.Amount + coins.Refused != CoinsInLog())
+        throw SimulationError(fmt::format("The hands won {} coins, of which {} were paid and {} refused",
+                                          CoinsInLog(), coins.Amount, coins.Refused));
+}
+
+std::int64_t SimulatedPlay::CoinsInLog() const {
+    std::int64_t coins = 0;
+    for (const auto& file : std::filesystem::directory_iterator(DataFolder() / "FileData"))
+        for (const Json& record : ParseJson(ReadFile(file.path()).value()))
+            if (record["Description"] == "Score Reward")
+                coins += record["Reward"]["MoneyRewardAmount"].get<std::int64_t>() *
+                         record["Bet"].get<std::int64_t>();
+    return coins;
+}
+
+}

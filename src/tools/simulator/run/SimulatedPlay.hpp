@@ -1,0 +1,68 @@
+#pragma once
+
+#include "engine/random/Random.hpp"
+#include "game/Game.hpp"
+#include "tools/simulator/run/PurseBook.hpp"
+
+namespace Tools {
+
+struct SimulatedPlaySettings {
+    // The run ends when it is gone; a hand costs one.
+    int StartEnergy = 100'000;
+    std::uint64_t Seed = 1;
+    // Outages, lost answers and refusals on the line to the server.
+    bool HasTroubles = true;
+};
+
+// Something did not go on, or did not add up.
+class SimulationError : public std::runtime_error {
+public:
+    using std::runtime_error::runtime_error;
+};
+
+// Lets a new player's game play by itself, with its server in memory and in virtual time. Its data folder
+// must be empty; the simulator's log is found there.
+class SimulatedPlay {
+public:
+    explicit SimulatedPlay(SimulatedPlaySettings settings);
+    ~SimulatedPlay();
+
+    // Until the energy is gone. Raises SimulationError.
+    void Run();
+
+    int Hands() const { return _hands; }
+    int Troubles() const { return _troubles; }
+    const PurseBook& Purse() const { return _purse; }
+
+private:
+    template <class Service>
+    Service& Get() {
+        return _game->Running().GetScope().Get<Service>();
+    }
+    void ComeToTheTable();
+    void PlayUntil(const engine::Task<>& simulation);
+    void RunFrame();
+    void TroubleTheLine();
+    void TapReconnectButton();
+    [[noreturn]] void ReportStandstill();
+
+    void CheckPurse();
+    void CheckHands();
+    std::int64_t CoinsInLog() const;
+
+    static constexpr int FramesOfPeace = 2000;
+
+    const SimulatedPlaySettings _settings;
+    engine::Random _chance;
+    const engine::SharedRandomOverride _sameHands{_chance};
+    GameServers::GameServer _server;
+    BackEnd::ServerLine _line{_server};
+    PurseBook _purse;
+    std::optional<Cardkeep::Game> _game;
+    engine::Subscription _handListener;
+    int _hands = 0;
+    int _troubles = 0;
+    int _framesUntilTrouble = FramesOfPeace;
+};
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "boot/assets/AddressableLoadContainer.hpp"
+#include "engine/templates/Templates.hpp"
+#include "ui/MenuPanelButtonType.hpp"
+
+#include <map>
+
+namespace Ui {
+
+// The menu's own buttons. What isn't listed here stays out of the menu until its feature brings it.
+struct MenuPanelButtonsConfig {
+    std::map<MenuPanelButtonType, Boot::AddressableLoadContainer<engine::TemplateHandle>> Buttons;
+};
+BOOST_DESCRIBE_STRUCT(MenuPanelButtonsConfig, (), (Buttons))
+
+}

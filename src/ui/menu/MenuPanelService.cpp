@@ -1,0 +1,57 @@
+#include "ui/menu/MenuPanelService.hpp"
+
+#include "engine/tasks/Together.hpp"
+#include "foundation/scene/Actor.hpp"
+
+#include <algorithm>
+
+namespace Ui {
+
+using namespace engine;
+using enum MenuPanelButtonType;
+
+namespace {
+
+// From the top of the menu to its bottom.
+constexpr MenuPanelButtonType scenariosOrder[]{
+    Shop, DailyRewardsCalendar, Collectable, BotsNews, Build, Map, Statistic, Settings};
+
+}
+
+Task<> MenuPanelService::Warmup(CancellationToken cts) {
+    std::vector<Task<>> loads;
+    for (const auto& [type, button] : _buttonsConfig->Buttons)
+        loads.push_back(button.Load(*_loadService, cts));
+    co_await WhenAll(std::move(loads));
+    for (const auto& [type, button] : _buttonsConfig->Buttons)
+        Add(type, button.Get(), *_container);
+}
+
+Ref<Foundation::Actor> MenuPanelService::Spawn(MenuPanelButtonType type, SceneObject& root) {
+    const MenuButtonSetup& setup = _menuButtonSetups.at(type);
+    return setup.Template.Instantiate<Foundation::Actor>(root, setup.Container.Get());
+}
+
+void MenuPanelService::Add(MenuPanelButtonType menuPanelButtonType, TemplateHandle buttonTemplate,
+                           Scope& container) {
+    if (!_menuButtonSetups.try_emplace(menuPanelButtonType, std::move(buttonTemplate), container).second)
+        throw std::invalid_argument("the menu has this button already: " + NameOf(menuPanelButtonType));
+}
+
+void MenuPanelService::Remove(MenuPanelButtonType menuPanelButtonType) {
+    _menuButtonSetups.erase(menuPanelButtonType);
+}
+
+std::vector<MenuPanelButtonType> MenuPanelService::GetAvailableButtons() const {
+    std::vector<MenuPanelButtonType> available;
+    std::ranges::copy_if(scenariosOrder, std::back_inserter(available),
+                         [this](MenuPanelButtonType type) { return _menuButtonSetups.contains(type); });
+    return available;
+}
+
+void MenuPanelService::Dispose() {
+    for (const auto& [type, button] : _buttonsConfig->Buttons)
+        button.CleanUp(*_loadService);
+}
+
+}

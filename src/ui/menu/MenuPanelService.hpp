@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/config/Config.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "ui/IMenuPanelService.hpp"
+#include "ui/menu/MenuPanelButtonsConfig.hpp"
+
+namespace Ui {
+
+class MenuPanelService final : public engine::Object, public IMenuPanelService, public engine::IDisposable {
+public:
+    engine::Task<> Warmup(engine::CancellationToken cts) override;
+    engine::Ref<Foundation::Actor> Spawn(MenuPanelButtonType type, engine::SceneObject& root) override;
+    void Add(MenuPanelButtonType menuPanelButtonType, engine::TemplateHandle buttonTemplate,
+             engine::Scope& container) override;
+    void Remove(MenuPanelButtonType menuPanelButtonType) override;
+    std::vector<MenuPanelButtonType> GetAvailableButtons() const override;
+    void Dispose() override;
+
+private:
+    struct MenuButtonSetup {
+        engine::TemplateHandle Template;
+        engine::Ref<engine::Scope> Container;
+    };
+
+    engine::Config<MenuPanelButtonsConfig> _buttonsConfig{"ui/MenuPanelButtonsConfig"};
+    engine::Inject<engine::Scope> _container;
+    engine::Inject<Boot::IAddressableLoadService> _loadService;
+    std::map<MenuPanelButtonType, MenuButtonSetup> _menuButtonSetups;
+};
+
+}

@@ -1,0 +1,26 @@
+#include "ui/menu/MenusInstaller.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
+#include "ui/menu/MenuPanelAnimationComponent.hpp"
+#include "ui/menu/MenuPanelPresenter.hpp"
+#include "ui/menu/MenuPanelService.hpp"
+#include "ui/menu/PlayerNameText.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+#include "ui/settings/SettingsPanelPresenter.hpp"
+
+namespace Ui {
+
+using Global::PanelName;
+
+void InstallMenus(engine::Scope& scope) { scope.Bind<MenuPanelService, IMenuPanelService>(); }
+
+void AddMenuPanels() {
+    engine::ComponentTypes::Add<Foundation::Actor, GameContentButtonsSortingMonoComponent, MenuPanel,
+                                MenuPanelAnimationComponent, PlayerNameText, SettingsPanel>();
+    PanelPresenterTypes::Add<MenuPanelPresenter>(PanelName::MenuPanel);
+    PanelPresenterTypes::Add<SettingsPanelPresenter>(PanelName::SettingsPanel);
+    PanelPresenterTypes::Add<NullPresenter>(PanelName::ShopPanel);
+}
+
+}

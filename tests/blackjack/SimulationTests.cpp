@@ -1,0 +1,22 @@
+#include "engine/base/DebugLog.hpp"
+#include "engine/storage/Files.hpp"
+#include "game/ProjectInstaller.hpp"
+#include "tools/simulator/run/SimulatedPlay.hpp"
+
+#include <gmock/gmock.h>
+
+#include <unistd.h>
+
+// Outages, lost answers and refusals at random moments: no step may wait for ever, and no coin may get lost.
+TEST(Simulation, PlaysThousandsOfHandsThatAddUp) {
+    const std::filesystem::path folder = testing::TempDir() + "simulation-" + std::to_string(getpid());
+    engine::SetContentFolder(PROJECT_FOLDER "/content");
+    engine::SetDataFolder(folder);
+    engine::DebugLog::SetConsole(false);
+    Cardkeep::AddGameContent();
+    Tools::SimulatedPlay play({.StartEnergy = 14'000, .Seed = SEED});
+    EXPECT_NO_THROW(play.Run());
+    EXPECT_GE(play.Hands(), 20'000);
+    EXPECT_GE(play.Troubles(), 10);
+    std::filesystem::remove_all(folder);
+}

@@ -1,0 +1,194 @@
+#include "MenuGame.hpp"
+#include "boot/analytics/AnalyticService.hpp"
+#include "engine/reflection/Json.hpp"
+#include "engine/templates/TemplateBuilder.hpp"
+#include "features/collections/ICollectableGameContentEntity.hpp"
+#include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
+#include "ui/menu/MenuPanelPresenter.hpp"
+
+#include <ranges>
+
+using namespace engine;
+using namespace Features;
+using Boot::GlobalState;
+using Global::PanelName;
+using testing::ElementsAre;
+using Ui::MenuPanelPresenter;
+using enum Ui::MenuPanelButtonType;
+
+namespace {
+
+class Switches final : public Object,
+                       public Progression::IKingdomAdvancementContentOpener,
+                       public Balance::IGameConfigProvider {
+public:
+    bool IsContentOpened(Progression::KingdomAdvancementCardType) const override { return HasDailyTasks; }
+    const Balance::GameConfig& GameConfig() const override { return _config; }
+    const Balance::GameConfigData& GameConfigData() const override { return _data; }
+    void Construct(Balance::GameConfigData data) override { _data = data; }
+
+    bool HasDailyTasks = false;
+
+private:
+    Balance::GameConfig _config;
+    Balance::GameConfigData _data;
+};
+
+class Collection final : public Object, public Collections::ICollectableGameContentEntity {
+public:
+    Scope& Container() override { throw std::logic_error("the menu needs no services of the collection"); }
+    bool CanOpenCollectable() const override { return CanOpen; }
+
+    bool CanOpen = false;
+};
+
+class Events final : public Object, public GlobalEvents::IGlobalEventsGameContentService {
+public:
+    Task<> DeactivateAll() override { return {}; }
+    Task<> Deactivate(std::type_index) override { return {}; }
+    Task<> Deactivate(Ref<GlobalEvents::GameContentEntity>) override { return {}; }
+    Task<> Activate(std::type_index, GlobalEvents::EventCalendarData) override { return {}; }
+    std::vector<Ref<Object>> LiveEntities() const override { return {Running.Get()}; }
+    Task<> SetupEventsToActivate(std::vector<GlobalEvents::EventCalendarData>) override { return {}; }
+    Task<> AddGameContentEntity(GlobalEvents::EventCalendarData) override { return {}; }
+
+    Share<Collection> Running = Make<Collection>();
+};
+
+class Modes final : public Object, public Boot::IGameStateMachine {
+public:
+    Task<> EnterState(GlobalState state) override {
+        Entered.push_back(NameOf(state));
+        return {};
+    }
+    std::optional<GlobalState> CurrentState() const override { return {}; }
+
+    std::vector<std::string> Entered;
+};
+
+class Menu : public MenuGame {
+protected:
+    Menu() {
+        Scope& scope = Game.GetScope();
+        scope.Bind<Switches, Progression::IKingdomAdvancementContentOpener, Balance::IGameConfigProvider>();
+        scope.Bind<Events, GlobalEvents::IGlobalEventsGameContentService>();
+        scope.Bind<Modes, Boot::IGameStateMachine>();
+        scope.Bind<Boot::AnalyticService, Boot::IAnalyticService>();
+        Await(Buttons.Warmup({}));
+    }
+    void OpenShop() { Get<Switches>().Construct({.ShopEnable = true}); }
+    // As a feature does it.
+    void AddButton(Ui::MenuPanelButtonType type) {
+        Buttons.Add(type, TemplateHandle("panels/MenuPanelButton"), Game.GetScope());
+    }
+    // From the top to the bottom.
+    std::vector<Ui::MenuPanelButtonType> ShownButtons() {
+        const auto presenter = Open<MenuPanelPresenter>(PanelName::MenuPanel);
+        std::map<float, Ui::MenuPanelButtonType> shown;
+        for (const auto type : Buttons.GetAvailableButtons())
+            try {
+                shown[-presenter->GetButton(type).GetTransform().Position().y] = type;
+            } catch (const std::out_of_range&) {
+            }
+        const auto types = std::views::values(shown);
+        return {types.begin(), types.end()};
+    }
+
+    Ui::IMenuPanelService& Buttons = Get<Ui::IMenuPanelService>();
+};
+
+}
+
+TEST_F(Menu, ShowsWhatThePlayerCanReachInOneOrder) {
+    EXPECT_THAT(ShownButtons(), ElementsAre(Build, Map, Settings));
+    for (const auto type : {Statistic, Collectable, BotsNews, DailyRewardsCalendar})
+        AddButton(type);
+    EXPECT_THAT(ShownButtons(), ElementsAre(BotsNews, Build, Map, Statistic, Settings));
+    OpenShop();
+    Get<Switches>().HasDailyTasks = Get<Events>().Running->CanOpen = true;
+    EXPECT_THAT(ShownButtons(), ElementsAre(Shop, DailyRewardsCalendar, Collectable, BotsNews, Build, Map,
+                                            Statistic, Settings));
+    EXPECT_THROW(AddButton(Collectable), std::invalid_argument);
+    Buttons.Remove(Collectable);
+    Buttons.Remove(Collectable);
+    EXPECT_EQ(ShownButtons().size(), 7u);
+}
+
+TEST_F(Menu, LeadsToEachPlaceOnce) {
+    OpenShop();
+    std::vector<std::string> events;
+    const Subscription opened =
+        Panels.PanelOpened().Subscribe([&](PanelName name) { events.push_back("opened " + NameOf(name)); });
+    const Subscription closed =
+        Panels.PanelClosed().Subscribe([&](PanelName name) { events.push_back("closed " + NameOf(name)); });
+    const auto eventsOf = [&](Ui::MenuPanelButtonType type) {
+        const Ref<Button> button = &Open<MenuPanelPresenter>(PanelName::MenuPanel)->GetButton(type);
+        events.clear();
+        button->Click();
+        button->Click();
+        Run(2);
+        return events;
+    };
+    EXPECT_THAT(eventsOf(Settings), ElementsAre("closed MenuPanel", "opened SettingsPanel"));
+    EXPECT_THAT(eventsOf(Shop), ElementsAre("opened ShopPanel", "closed MenuPanel"));
+    EXPECT_THAT(eventsOf(Build), ElementsAre("closed MenuPanel"));
+    EXPECT_THAT(eventsOf(Map), ElementsAre("opened InputLockPanel", "closed MenuPanel"));
+    EXPECT_THAT(Get<Modes>().Entered, ElementsAre("LoadBuildMetaState", "LoadObserveMetaState"));
+}
+
+TEST_F(Menu, CoversTheScreenBeforeTheMapIsLoaded) {
+    Open<MenuPanelPresenter>(PanelName::MenuPanel)->GetButton(Map).Click();
+    Run(0.1);
+    EXPECT_THAT(Get<Modes>().Entered, ElementsAre());
+    Run(2);
+    EXPECT_EQ(Get<Modes>().Entered.size(), 1u);
+}
+
+TEST_F(Menu, SlidesInAndOut) {
+    const Ref<Ui::MenuPanel> panel = Open<MenuPanelPresenter>(PanelName::MenuPanel)->Panel();
+    const RectTransform& drawer = *panel->Holder().Child("Drawer")->Rect();
+    const CanvasGroup& shade = *panel->Holder().Child("Shade")->Get<CanvasGroup>();
+    EXPECT_EQ(drawer.AnchoredPosition().x, 15);
+    EXPECT_EQ(shade.Alpha, 1);
+    Panels.HidePanelWithAnimation(PanelName::MenuPanel);
+    Run(0.15);
+    EXPECT_GT(drawer.AnchoredPosition().x, 500);
+    EXPECT_LT(shade.Alpha, 0.8f);
+    Run(0.2);
+    EXPECT_FALSE(panel);
+}
+
+TEST_F(Menu, OffersTheProfileOnceItCanBeChanged) {
+    const auto canBeTapped = [this] {
+        return Open<MenuPanelPresenter>(PanelName::MenuPanel)->Panel()->ProfileChangeButton->CanBeTapped();
+    };
+    EXPECT_FALSE(canBeTapped());
+    Await(Get<Ui::IPanelStorage>().Add(
+        {PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}}, Game.GetScope(), {}));
+    EXPECT_TRUE(canBeTapped());
+}
+
+TEST_F(Menu, KeepsTheButtonsOfEventsInOrder) {
+    using enum GlobalEvents::ContentType;
+    World& world = Game.GetWorld();
+    SceneObject& screen = TemplateBuilder(&Game.GetScope(), {})
+                              .Build(ParseJson(R"({ "Components": { "GameContentButtonsSortingMonoComponent":
+                                    { "ButtonsSortingOrder": ["Bar", "Plinko", "Battler"] } } })"),
+                                     world.Root());
+    auto& sorting = *screen.Get<Ui::GameContentButtonsSortingMonoComponent>();
+    SceneObject& plinko = world.Create("Plinko", screen);
+    SceneObject& bar = world.Create("Bar", screen);
+    sorting.AddButton(Plinko, plinko);
+    sorting.AddButton(Bar, bar);
+    EXPECT_EQ(sorting.GetButtonIndexByType(Bar), 0);
+    EXPECT_EQ(sorting.GetButtonIndexByType(Plinko), 1);
+    EXPECT_EQ(sorting.GetButtonIndexByType(Battler), -1);
+
+    // The event has ended, and its next run brings a new button.
+    bar.Destroy();
+    Run(0.1);
+    EXPECT_EQ(sorting.GetButtonIndexByType(Bar), -1);
+    sorting.AddButton(Bar, world.Create("Bar", screen));
+    EXPECT_EQ(sorting.GetButtonIndexByType(Bar), 0);
+    EXPECT_EQ(sorting.GetButtonsCount(), 2);
+}
