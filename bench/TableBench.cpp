@@ -8,8 +8,9 @@
 
 #include <benchmark/benchmark.h>
 
-// The guided first hands at the table, with the win of a 21 among them: what a frame costs on the average and at its
-// worst. Run it with SDL_VIDEODRIVER=offscreen. The local server's work counts too; the graphics card's doesn't.
+// The guided first hands at the table, with the win of a 21 among them: what a frame costs on the average and
+// at its worst. Run it with SDL_VIDEODRIVER=offscreen. The local server's work counts too; the graphics
+// card's doesn't.
 
 using namespace engine;
 
