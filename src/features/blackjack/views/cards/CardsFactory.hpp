@@ -5,7 +5,10 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/ICardsFactory.hpp"
 #include "features/blackjack/IEventCardsBuilder.hpp"
+#include "features/blackjack/views/cards/CardPictures.hpp"
 #include "features/blackjack/views/cards/CardView.hpp"
+
+#include <map>
 
 namespace Features::BlackJack {
 
@@ -27,6 +30,7 @@ private:
     engine::Config<CardsFactoryConfig> _config{"blackjack/views/CardsFactory"};
     Foundation::ObjectPool<CardView> _cardPool;
     bool _isWarm = false;
+    std::map<int, CardPictures> _pictures; // by card; kept, or each deal would read their files again
     IEventCardsBuilder* _eventBuilder = nullptr;
 };
 
