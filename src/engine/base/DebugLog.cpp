@@ -2,6 +2,7 @@
 
 #include "engine/base/TypeName.hpp"
 
+#include <algorithm>
 #include <atomic>
 #include <cstdio>
 #include <mutex>
@@ -22,6 +23,7 @@ Listeners& AllListeners() {
 }
 
 std::atomic<bool> isConsoleOn = true;
+constexpr std::size_t longestConsoleLine = 500; // whole server documents are left to the listeners
 
 }
 
@@ -30,8 +32,9 @@ void DebugLog::Write(LogChannel channel, std::string_view text) {
     Listeners& listeners = AllListeners();
     const std::lock_guard lock(listeners.Mutex);
     if (isConsoleOn)
-        std::fprintf(channel == LogChannel::Normal ? stdout : stderr, "%.*s\n", int(line.size()),
-                     line.data());
+        std::fprintf(channel == LogChannel::Normal ? stdout : stderr, "%.*s%s\n",
+                     int(std::min(line.size(), longestConsoleLine)), line.data(),
+                     line.size() > longestConsoleLine ? "..." : "");
     const auto snapshot = listeners.List;
     for (const auto& weak : snapshot)
         if (const auto listener = weak.lock())

@@ -5,6 +5,7 @@
 #include <epoxy/gl.h>
 
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 namespace engine {
@@ -24,6 +25,17 @@ void AskForCard(int profile, int major, int minor) {
 struct Window::Handles {
     SDL_Window* Screen = nullptr;
     SDL_GLContext Context = nullptr;
+    GLsync LastFrame = nullptr;
+
+    // A slow card would otherwise collect frames, and memory with them, without end.
+    void WaitForFrameBefore() {
+        const GLsync thisFrame = glFenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0);
+        if (const GLsync before = std::exchange(LastFrame, thisFrame)) {
+            constexpr GLuint64 oneSecond = 1'000'000'000;
+            glClientWaitSync(before, GL_SYNC_FLUSH_COMMANDS_BIT, oneSecond);
+            glDeleteSync(before);
+        }
+    }
 
     bool Open(const std::string& title, Vector2Int size) {
         const auto flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
@@ -81,7 +93,10 @@ void Window::Resize(Vector2Int size) { SDL_SetWindowSize(_handles->Screen, size.
 
 bool Window::NextEvent(SDL_Event& event) { return SDL_PollEvent(&event) != 0; }
 
-void Window::Present() { SDL_GL_SwapWindow(_handles->Screen); }
+void Window::Present() {
+    SDL_GL_SwapWindow(_handles->Screen);
+    _handles->WaitForFrameBefore();
+}
 
 void Window::SaveScreenshot(const std::filesystem::path& path) const {
     const auto [width, height] = PixelSize();
