@@ -5,6 +5,7 @@
 #include "engine/storage/Files.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
+#include "tools/simulator/run/SimulatorCommand.hpp"
 
 #include <iostream>
 
@@ -29,6 +30,7 @@ void Drive(Display& display) {
     };
     Driving::Driver driver(game);
     server.AddCommands(driver, game);
+    Tools::AddSimulatorCommand(driver, game);
     for (std::string command; std::getline(std::cin, command);)
         std::cout << driver.Run(command) << std::endl;
 }

@@ -1,6 +1,5 @@
 #include "tools/simulator/run/SimulatedPlay.hpp"
 
-#include "backend/NakamaService.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
@@ -35,19 +34,15 @@ void Change(const std::string& address, const std::function<void(T&)>& change) {
 
 }
 
-SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings)
-    : _settings(settings),
-      _chance(settings.Seed),
-      _server({.TablesFolder = ContentFolder() / "tables"}) {
+SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings) : _settings(settings), _chance(settings.Seed) {
     Change<GameSimulatorConfig>("tools/GameSimulator",
                                 [&](auto& config) { config.StartEnergy = settings.StartEnergy; });
     Change<Presentation::TutorialConfig>("presentation/TutorialConfig",
                                          [](auto& config) { config.IsSkipTutorial = true; });
     Change<Publisher::PublisherConfig>("publisher/PublisherConfig",
                                        [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
-    _game.emplace([this](Scope& scope) {
-        BackEnd::InstallBackend(scope, "");
-        scope.Bind<BackEnd::MemoryTransport>(&_line);
+    _game.emplace([this, connect = _server.Connect()](Scope& scope) {
+        connect(scope);
         scope.Bind<BookkeepingTransport, BackEnd::IHttpTransport>(&_purse);
     });
 }
@@ -142,7 +137,7 @@ void SimulatedPlay::CheckPurse() {
          std::initializer_list<const Rewards::Account*>{&wallet.Money, &wallet.Energy, &wallet.Shields,
                                                         &wallet.Crown, &wallet.Lucky, &wallet.FoldCurrency}) {
         const std::int64_t shown = std::max<std::int64_t>(account->Balance.Value(), 0);
-        const std::int64_t stored = std::max<std::int64_t>(_server.Balance(account->Key()), 0);
+        const std::int64_t stored = std::max<std::int64_t>(_line.Server.Balance(account->Key()), 0);
         const std::int64_t answered = _purse.Sum(account->Key());
         if (shown != stored || shown != answered)
             throw SimulationError(fmt::format("{}: the game shows {}, the server has {}, its answers make {}",

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/random/Random.hpp"
-#include "game/Game.hpp"
+#include "game/DrivenServer.hpp"
 #include "tools/simulator/run/PurseBook.hpp"
 
 namespace Tools {
@@ -55,8 +55,8 @@ private:
     const SimulatedPlaySettings _settings;
     engine::Random _chance;
     const engine::SharedRandomOverride _sameHands{_chance};
-    GameServers::GameServer _server;
-    BackEnd::ServerLine _line{_server};
+    Cardkeep::DrivenServer _server;
+    BackEnd::ServerLine& _line = _server.Line();
     PurseBook _purse;
     std::optional<Cardkeep::Game> _game;
     engine::Subscription _handListener;
