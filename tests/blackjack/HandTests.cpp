@@ -1,19 +1,201 @@
-#include "TableGame.hpp"
+#include "blackjack/TableGame.hpp"
 
+#include "features/blackjack/IAutoRollService.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
+#include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "features/blackjack/decks/DeckStorage.hpp"
+#include "features/blackjack/states/CardsToDraw.hpp"
+#include "features/blackjack/states/EnergyStates.hpp"
+#include "features/blackjack/states/EntryStates.hpp"
 #include "features/blackjack/states/ResultStates.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
+#include "ui/components/ClicksHandler.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 using namespace engine;
 using namespace Features::BlackJack;
+using Boot::GlobalState;
+using Features::GlobalEvents::ContentType;
+using Presentation::StageId;
 using HandTests = TableGame;
 
-TEST_F(HandTests, ATapPaysTheBetAndTheHandPaysItsCoins) {
+namespace {
+
+struct Purse {
+    std::int64_t Money = 0, Energy = 0, Shields = 0;
+    bool operator==(const Purse&) const = default;
+};
+void PrintTo(const Purse& purse, std::ostream* out) {
+    *out << purse.Money << " coins, " << purse.Energy << " energy, " << purse.Shields << " shields";
+}
+
+class FailingPopup final : public Object, public IBlackJackCustomRewardsScenario {
+public:
+    Task<> Apply(CancellationToken) override {
+        co_await NextFrame();
+        throw std::runtime_error("torn");
+    }
+    bool CanBePlayed() override { return true; }
+};
+
+}
+
+TEST_F(HandTests, PaysEachOfTheFirstHands) {
+    const std::pair<const char*, Purse> hands[]{
+        {"king, eight", {500, -1, 0}},     {"queen, ten", {1500, -1, 0}},
+        {"ten, six, five", {5000, -1, 0}}, {"two nines", {0, 10 - 1, 0}},
+        {"seven, king, six", {0, -1, 0}},  {"jack, nine", {800, -1, 0}},
+        {"two tens", {0, -1, 1}},          {"eight, three, king", {5000, -1, 0}},
+    };
+    Start();
+    for (const auto& [cards, won] : hands) {
+        const Purse before{Stored("money"), Stored("energy"), Stored("shields")};
+        PlayHand();
+        const Purse change{Stored("money") - before.Money, Stored("energy") - before.Energy,
+                           Stored("shields") - before.Shields};
+        EXPECT_EQ(change, won) << cards;
+    }
+    EXPECT_TRUE(Get<DeckStorage>().TutorialDeckCompleted());
+    EXPECT_TRUE(Log.Errors.empty()) << testing::PrintToString(Log.Errors);
+}
+
+TEST_F(HandTests, TurnsShieldsWithoutRoomIntoEnergy) {
+    Start();
+    Get<Rewards::Wallet>().Shields.Set(2, {"Test"});
+    auto& bet = Get<INextDeckStorage>();
+    bet.SetBetForSimulator(3);
+    ASSERT_EQ(bet.GetMultiplierData().RewardMultiplier, 3);
+    Table<CardsToDraw>().Cards = {{.CardId = 110, .CardValue = {10, 0}},
+                                  {.CardId = 210, .CardValue = {10, 0}}};
+    const std::int64_t energy = Stored("energy");
+    PlayHand();
+    EXPECT_EQ(Stored("shields"), 3);
+    EXPECT_EQ(Stored("energy"), energy - 3 + 2);
+}
+
+TEST_F(HandTests, DealsNothingWhenTheBetIsRefused) {
     Start();
     const std::int64_t energy = Stored("energy"), money = Stored("money");
-
-    TapDeck(); // King and eight
-    WaitFor<BlackJackVictoryState>();
-    EXPECT_EQ(Stored("energy"), energy - 1);
-    WaitFor<BlackJackGameLoopState>();
+    const std::vector<CardData> cards = Table<CardsToDraw>().Cards;
+    Line.Refuse("update_wallet", 1);
+    PlayHand();
+    EXPECT_EQ(Stored("energy"), energy);
+    EXPECT_EQ(Stored("money"), money);
+    EXPECT_EQ(Table<CardsToDraw>().Cards, cards);
+    EXPECT_TRUE(Log.Has("Can remove energy to draw card"));
+    PlayHand();
     EXPECT_EQ(Stored("money"), money + 500);
-    EXPECT_TRUE(Log.Errors.empty()) << testing::PrintToString(Log.Errors);
+}
+
+TEST_F(HandTests, GoesOnWhenACreditIsRefused) {
+    Start();
+    const std::int64_t money = Stored("money");
+    TapDeck();
+    WaitFor<BlackJackVictoryState>();
+    Line.Refuse("update_wallet", 1);
+    WaitForTap();
+    EXPECT_EQ(Stored("money"), money);
+    PlayHand();
+    EXPECT_EQ(Stored("money"), money + 1500);
+}
+
+TEST_F(HandTests, GivesTheBetBackToAPlayerWhoLeavesBeforeTheCards) {
+    Start();
+    const std::int64_t energy = Stored("energy");
+    Line.DelaySeconds = 1;
+    TapDeck();
+    Loop().Run(0.2);
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
+    Loop().Run(5);
+    EXPECT_TRUE(IsIn<BlackJackCleanupState>()) << "a late answer brought the hand back";
+    EXPECT_EQ(Stored("energy"), energy);
+
+    Line.DelaySeconds = 0;
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadDefaultState);
+    WaitForTap();
+    const std::int64_t money = Stored("money");
+    PlayHand();
+    EXPECT_EQ(Stored("money"), money + 500) << "the decided hand waits";
+}
+
+TEST_F(HandTests, LowersABetThatTheEnergyCannotPay) {
+    Start();
+    Get<INextDeckStorage>().SetBetForSimulator(5);
+    SetEnergy(4);
+    const std::vector<CardData> cards = Table<CardsToDraw>().Cards;
+    PlayHand();
+    EXPECT_EQ(Stored("energy"), 4);
+    EXPECT_LE(Get<INextDeckStorage>().GetMultiplierData().RewardMultiplier, 4);
+    EXPECT_EQ(Table<CardsToDraw>().Cards, cards);
+}
+
+TEST_F(HandTests, DrawsByItselfAfterAHoldUntilTheEnergyIsGone) {
+    Start();
+    SetEnergy(3);
+    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+    finger->PointerDown.Raise();
+    Loop().Run(1);
+    finger->PointerUp.Raise();
+    EXPECT_TRUE(Table<IAutoRollService>().AutoRollEnabled().Value());
+    WaitFor<BlackJackWaitForEnergyState>();
+    EXPECT_EQ(Stored("energy"), 0);
+    EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
+    EXPECT_TRUE(Table<IBlackJackInputToUIService>().CanInput());
+    Get<Rewards::Wallet>().Energy.Add(5, {"Gift"});
+    WaitForTap();
+}
+
+TEST_F(HandTests, FoldsALostHandWhileAnEventCollectsThem) {
+    Start();
+    Table<IBlackJackRuntimeService>().FoldButton() =
+        Get<Ui::IPanelService>().GetPanel(Global::PanelName::BlackjackGamePanel);
+    Table<CardsToDraw>().Cards = {{.CardValue = {10, 0}}, {.CardValue = {9, 0}}, {.CardValue = {5, 0}}};
+    PlayHand();
+    EXPECT_EQ(Stored("fold_currency"), 1);
+}
+
+TEST_F(HandTests, ForgetsAPopupThatFails) {
+    Start();
+    auto& popups = *Machine().ResolveWithId<IBlackJackCustomRewardsScenarioService>(
+        IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
+    popups.Add(ContentType::Plinko, Make<FailingPopup>());
+    PlayHand();
+    EXPECT_FALSE(popups.AnyCanBePlayed());
+    EXPECT_TRUE(Log.Has("The scenario for Plinko failed and is removed: torn"));
+}
+
+TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
+    SkipTutorials(false);
+    StartGame();
+    const auto isTaught = [this](StageId stage) {
+        return Get<Presentation::ITutorialService>().GetTutorialStage(stage).IsCompleted;
+    };
+    const auto play = [this] {
+        Loop().Run(5);
+        TapDeck();
+        Loop().Run(5);
+    };
+    Loop().Run(5);
+    play();
+    EXPECT_FALSE(isTaught(StageId::BlackJack));
+    play();
+    EXPECT_TRUE(isTaught(StageId::BlackJack));
+    for (int hand = 0; hand < 3; ++hand)
+        play();
+    auto& panels = Get<Ui::IPanelService>();
+    EXPECT_TRUE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
+    panels.OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(Global::PanelName::BlackjackRulesPanel);
+    Loop().Run(1);
+    EXPECT_TRUE(isTaught(StageId::BlackJackRules));
+    EXPECT_FALSE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
+    play();
+    play();
+    EXPECT_TRUE(isTaught(StageId::BlackJackAutoRoll));
+    play();
+    EXPECT_TRUE(isTaught(StageId::BlackJackNextDeck));
+    EXPECT_TRUE(IsIn<BlackJackGameLoopState>());
 }

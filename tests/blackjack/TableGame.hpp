@@ -1,15 +1,15 @@
 #pragma once
 
-#include "backend/NakamaService.hpp"
+#include "blackjack/SkipTutorials.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
-#include "engine/host/Session.hpp"
+#include "boot/IGameStateMachine.hpp"
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/blackjack/IDeckClickController.hpp"
 #include "features/blackjack/states/GameLoopStates.hpp"
-#include "game/Game.hpp"
+#include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/LogCapture.hpp"
@@ -18,7 +18,8 @@
 
 #include <unistd.h>
 
-// The whole game in virtual time, with its server in memory and a player who knows only the table.
+// The whole game in virtual time, with its server in memory and a player who knows only the table. The first
+// hands of a new player are prepared, so each test knows its cards.
 class TableGame : public testing::Test {
 protected:
     static void SetUpTestSuite() {
@@ -28,47 +29,69 @@ protected:
     }
     TableGame() {
         engine::SetDataFolder(_folder);
-        Server.emplace(GameServers::GameServerSettings{.TablesFolder = engine::ContentFolder() / "tables"});
-        Line.emplace(*Server);
+        SkipTutorials();
     }
     ~TableGame() override {
         Game.reset();
+        engine::ConfigFile::Clear();
         engine::SetDataFolder({});
         std::filesystem::remove_all(_folder);
     }
 
-    // Until the player can tap the deck.
+    void StartGame() { Game.emplace(Server.Connect()); }
     void Start() {
-        Game.emplace([this](engine::Scope& scope) {
-            BackEnd::InstallBackend(scope, "");
-            scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&*Line);
-        });
-        WaitFor<Features::BlackJack::BlackJackGameLoopState>();
+        StartGame();
+        WaitForTap();
     }
 
     engine::FrameLoop& Loop() { return Game->Running().Loop(); }
-    Boot::GameModeStateMachine& Machine() {
-        return *Game->Running().GetScope().Get<Boot::IGameModesService>().BlackJack();
+    template <class Service>
+    Service& Get() {
+        return Game->Running().GetScope().Get<Service>();
     }
-    template <class State>
-    void WaitFor() {
-        const bool isThere = Loop().RunUntil([this] {
-            const auto& machine = Game->Running().GetScope().Get<Boot::IGameModesService>().BlackJack();
-            return machine && machine->IsActive<State>();
-        });
-        ASSERT_TRUE(isThere) << "It stays in " << Machine().ActiveState()->name() << ". "
-                             << testing::PrintToString(Log.Errors);
-    }
+    Boot::GameModeStateMachine& Machine() { return *Get<Boot::IGameModesService>().BlackJack(); }
     template <class Service>
     Service& Table() {
         return *Machine().Resolve<Service>();
     }
+    template <class State>
+    bool IsIn() {
+        const auto& machine = Get<Boot::IGameModesService>().BlackJack();
+        return machine && machine->IsActive<State>();
+    }
+    template <class State>
+    void WaitFor() {
+        WaitUntil([this] { return IsIn<State>(); });
+    }
+    // Until the player can tap the deck.
+    void WaitForTap() {
+        using namespace Features::BlackJack;
+        WaitUntil([this] {
+            return IsIn<BlackJackGameLoopState>() && Table<IDeckClickController>().IsCanBePressed();
+        });
+    }
+    void WaitUntil(const std::function<bool()>& condition) {
+        ASSERT_TRUE(Loop().RunUntil(condition)) << "It stays in " << Machine().ActiveState()->name() << ". "
+                                                << testing::PrintToString(Log.Errors);
+    }
+
     void TapDeck() { Table<Features::BlackJack::IDeckClickController>().SingleClick().Raise(); }
-    std::int64_t Stored(const std::string& key) { return Server->Balance(key); }
+    // From the tap until the next one is possible.
+    void PlayHand() {
+        TapDeck();
+        WaitForTap();
+    }
+    std::int64_t Stored(const std::string& key) {
+        return std::max<std::int64_t>(Line.Server.Balance(key), 0);
+    }
+    void SetEnergy(std::int64_t energy) {
+        Line.Server.SetBalance("energy", energy);
+        Get<Rewards::Wallet>().Energy.Update(energy);
+    }
 
     LogCapture Log;
-    std::optional<GameServers::GameServer> Server;
-    std::optional<BackEnd::ServerLine> Line;
+    Cardkeep::DrivenServer Server;
+    BackEnd::ServerLine& Line = Server.Line();
     std::optional<Cardkeep::Game> Game;
 
 private:

@@ -8,6 +8,7 @@ class Actor;
 }
 
 namespace engine {
+class Button;
 class CanvasGroup;
 class Image;
 class SceneObject;
@@ -31,6 +32,8 @@ public:
     virtual engine::SceneObject& CollectableButtonRoot() const = 0;
     virtual engine::SceneObject& ShopButtonRoot() const = 0;
     virtual engine::SceneObject& NextStealRoot() const = 0;
+    // Opens the rules.
+    virtual engine::Button& RulesButton() const = 0;
     // All buttons of the screen, to hide them behind a large animation.
     virtual engine::CanvasGroup& HideButtonsCanvasGroup() const = 0;
     // Lies over the whole table and is transparent otherwise.

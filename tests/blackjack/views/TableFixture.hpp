@@ -1,5 +1,6 @@
 #pragma once
 
+#include "blackjack/SkipTutorials.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
 #include "features/blackjack/IDeckViewService.hpp"
@@ -23,6 +24,7 @@ protected:
         engine::SetDataFolder(testing::TempDir() + "cardkeep-table-" + std::to_string(getpid()));
         std::filesystem::remove_all(engine::DataFolder());
         engine::Preferences::RemoveAll();
+        SkipTutorials();
         Game.emplace(Server.Connect());
         Driver.emplace(*Game);
         Driver->Do("until Deck 30");

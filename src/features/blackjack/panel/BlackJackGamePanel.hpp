@@ -24,7 +24,7 @@ public:
     void SortButton(GlobalEvents::ContentType contentType, engine::SceneObject& button) override;
 
     engine::Button& MoveToBuildMetaButton() const { return *_moveToBuildMetaButton; }
-    engine::Button& RulesButton() const { return *_rulesButton; }
+    engine::Button& RulesButton() const override { return *_rulesButton; }
     // Everything that makes way for results, tutorials and changes of mode.
     engine::CanvasGroup& HideButtonsCanvasGroup() const override { return *_hideButtonsCanvasGroup; }
     engine::Image& DarkScreen() const override { return *_darkScreen; }

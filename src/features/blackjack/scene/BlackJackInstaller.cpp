@@ -14,6 +14,7 @@
 #include "features/blackjack/states/BlackJackStateMachine.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/blackjack/states/SimulatedDetours.hpp"
+#include "features/blackjack/states/TutorialPointer.hpp"
 
 namespace Features::BlackJack {
 
@@ -33,6 +34,7 @@ void InstallBlackJack(engine::Scope& scope) {
     scope.BindAs<BlackJackCustomRewardsScenarioService, Scenarios>(Scenarios::PreRewardsScenario);
     scope.BindAs<BlackJackCustomRewardsScenarioService, Scenarios>(Scenarios::PostRewardsScenario);
     scope.Bind<SimulatedDetours>();
+    scope.Bind<TutorialPointer>();
     scope.Bind<BlackJackStateMachine>(&scope);
 }
 

@@ -7,6 +7,7 @@
 #include "features/blackjack/states/GameLoopStates.hpp"
 #include "features/blackjack/states/LazyInitializationState.hpp"
 #include "features/blackjack/states/RoutingStates.hpp"
+#include "features/blackjack/states/TutorialStates.hpp"
 
 namespace Features::BlackJack {
 
@@ -38,6 +39,10 @@ BlackJackStateMachine::BlackJackStateMachine(engine::Scope* container) : GameMod
     Add<BlackJackSimulationBeforeClickState>();
     Add<BlackJackGameLoopState>();
     Add<BlackJackAutoRollGameLoopState>();
+    Add<BlackJackTutorialCoreGameLoopState>();
+    Add<BlackJackTutorialRulesState>();
+    Add<BlackJackTutorialAutoRollState>();
+    Add<BlackJackTutorialNextDeckState>();
     Add<BlackJackCalculateState>();
     Add<BlackJackResolveEventsState>();
 

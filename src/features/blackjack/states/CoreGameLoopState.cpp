@@ -55,9 +55,10 @@ std::string BlackJackCoreGameLoopState::GetSceneForPreload(const std::vector<Car
 }
 
 Task<> BlackJackCoreGameLoopState::PlayHand(CancellationToken token) {
-    if (co_await DrawCards(token))
+    if (co_await DrawCards(token)) {
+        co_await Tolerate(OnHandDealt());
         EnterNext<BlackJackCalculateState>(token);
-    else if (IsEnergyBelowBet())
+    } else if (IsEnergyBelowBet())
         EnterNext<BlackJackEnergyDeckChangerState>(token);
     else
         EnterNext<BlackJackResolveEnergyState>(token);

@@ -2,6 +2,7 @@
 
 #include "features/blackjack/states/EnergyStates.hpp"
 #include "features/blackjack/states/GameLoopStates.hpp"
+#include "features/blackjack/states/TutorialStates.hpp"
 
 namespace Features::BlackJack {
 
@@ -42,7 +43,18 @@ bool BlackJackResolveGameLoopState::IsToBeTaught(StageId stageId) {
 
 Task<> BlackJackResolveGameLoopState::Enter(CancellationToken token) {
     _inputService->UnlockInput();
-    EnterNext<BlackJackSimulationBeforeClickState>(token);
+    if (IsToBeTaught(StageId::BlackJack))
+        EnterNext<BlackJackTutorialCoreGameLoopState>(token);
+    else if (IsToBeTaught(StageId::BlackJackRules))
+        EnterNext<BlackJackTutorialRulesState>(token);
+    else if (_contentOpener->IsContentOpened(KingdomAdvancementCardType::Auto_play) &&
+             IsToBeTaught(StageId::BlackJackAutoRoll))
+        EnterNext<BlackJackTutorialAutoRollState>(token);
+    else if (_contentOpener->IsContentOpened(KingdomAdvancementCardType::Bet) &&
+             !_autoRollService->AutoRollEnabled().Value() && IsToBeTaught(StageId::BlackJackNextDeck))
+        EnterNext<BlackJackTutorialNextDeckState>(token);
+    else
+        EnterNext<BlackJackSimulationBeforeClickState>(token);
     return {};
 }
 

@@ -54,7 +54,8 @@ private:
     engine::Inject<Raids::IBotsService> _botsService;
 };
 
-// A guided hand as long as there is something to teach, else an ordinary one.
+// A guided hand as long as there is something to teach, else an ordinary one. The bet is not taught while
+// hands are drawn without taps.
 class BlackJackResolveGameLoopState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
@@ -65,6 +66,7 @@ private:
     engine::Inject<IBlackJackInputToUIService> _inputService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _contentOpener;
+    engine::Inject<IAutoRollService> _autoRollService;
 };
 
 class BlackJackSimulationBeforeClickState final : public BlackJackState {

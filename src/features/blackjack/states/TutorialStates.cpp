@@ -1,0 +1,148 @@
+#include "features/blackjack/states/TutorialStates.hpp"
+
+#include "engine/ui/Button.hpp"
+#include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using Global::PanelLocation;
+using Global::PanelName;
+using Presentation::StageId;
+
+namespace {
+
+// Puts an object into another place of the screen and brings it back at the end, also when that comes early.
+class Lifted {
+public:
+    Lifted(SceneObject& object, SceneObject& place)
+        : _object(object),
+          _parent(*object.Parent()),
+          _siblingIndex(object.SiblingIndex()) {
+        object.SetParent(place);
+    }
+    Lifted(const Lifted&) = delete;
+    Lifted& operator=(const Lifted&) = delete;
+    ~Lifted() {
+        if (!_object || !_parent)
+            return;
+        _object->SetParent(*_parent);
+        _object->SetSiblingIndex(_siblingIndex);
+    }
+
+private:
+    const Ref<SceneObject> _object, _parent;
+    const std::size_t _siblingIndex;
+};
+
+}
+
+void BlackJackGuidedState::OnDeckClick() {
+    _pointer->Hide();
+    BlackJackGameLoopState::OnDeckClick();
+}
+
+Task<> BlackJackGuidedState::Exit(CancellationToken token) {
+    _pointer->Hide();
+    return BlackJackGameLoopState::Exit(token);
+}
+
+Task<> BlackJackTutorialCoreGameLoopState::Enter(CancellationToken token) {
+    Log::Tutorial::Debug("Enter BlackJack Core");
+    _screen->SetCountersInput(false);
+    _pointer->PointAtDeck();
+    return BlackJackGameLoopState::Enter(token);
+}
+
+Task<> BlackJackTutorialCoreGameLoopState::OnHandDealt() {
+    constexpr int stepsToComplete = 2;
+    if (++_tutorialSteps >= stepsToComplete)
+        co_await _tutorialService->CompleteTutorial(StageId::BlackJack);
+}
+
+Task<> BlackJackTutorialCoreGameLoopState::Exit(CancellationToken token) {
+    _screen->SetCountersInput(true);
+    return BlackJackGuidedState::Exit(token);
+}
+
+Task<> BlackJackTutorialRulesState::Enter(CancellationToken token) {
+    constexpr int handsBeforeRules = 3;
+    constexpr float hintDelay = 4;
+    Log::Tutorial::Debug("Enter BlackJack Rules Tutorial");
+    if (++_counter > handsBeforeRules && !IsSimulation()) {
+        co_await ExplainRules(token);
+        _pointer->PointAtDeckAfter(hintDelay);
+    }
+    co_await BlackJackGameLoopState::Enter(token);
+}
+
+Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
+    const auto panel = _panelService->GetOpenedPanel<IBlackJackGamePanel>();
+    const Ref<Foundation::Actor> scoreBar = _runtimeService->ScoreBar();
+    if (!panel || !scoreBar)
+        co_return;
+    co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
+    std::exception_ptr error;
+    try {
+        SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
+        _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
+        const Lifted liftedBar(scoreBar->Holder(), front);
+        const Lifted liftedButton(panel->RulesButton().Holder(), front);
+        if (auto* dialogue = _dialogueService.Find())
+            co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules);
+        _pointer->PointAt(panel->RulesButton().GetTransform(),
+                          _uiFactory->GetRootFor(PanelLocation::Technical));
+        co_await WaitForRulesPanel(token);
+    } catch (...) {
+        error = std::current_exception();
+    }
+    if (auto* dialogue = _dialogueService.Find())
+        dialogue->ForceCancelDialogue();
+    _pointer->Hide();
+    _panelService->HidePanelForce(PanelName::BlackScreenPanel);
+    if (error)
+        std::rethrow_exception(error);
+    co_await _tutorialService->CompleteTutorial(StageId::BlackJackRules);
+}
+
+Task<> BlackJackTutorialRulesState::WaitForRulesPanel(CancellationToken token) {
+    const CompletionSource<> opened;
+    const Subscription opening = _panelService->PanelOpened().Subscribe([&opened](PanelName panelName) {
+        if (panelName == PanelName::BlackjackRulesPanel)
+            opened.Complete();
+    });
+    co_await opened.Wait(token);
+}
+
+Task<> BlackJackTutorialAutoRollState::Enter(CancellationToken token) {
+    Log::Tutorial::Debug("Enter BlackJack AutoRoll");
+    _pointer->PointAtDeck(TutorialPointer::Gesture::Hold);
+    return BlackJackGameLoopState::Enter(token);
+}
+
+Task<> BlackJackTutorialAutoRollState::OnHandDealt() {
+    return _tutorialService->CompleteTutorial(StageId::BlackJackAutoRoll);
+}
+
+Task<> BlackJackTutorialNextDeckState::Enter(CancellationToken token) {
+    _pointer->PointAtNextDeck();
+    return BlackJackGameLoopState::Enter(token);
+}
+
+void BlackJackTutorialNextDeckState::OnDeckClick() {
+    Complete();
+    BlackJackGuidedState::OnDeckClick();
+}
+
+void BlackJackTutorialNextDeckState::OnNextDeckClick() {
+    Complete();
+    BlackJackGameLoopState::OnNextDeckClick();
+}
+
+void BlackJackTutorialNextDeckState::Complete() {
+    _pointer->Hide();
+    _tutorialService->CompleteTutorial(StageId::BlackJackNextDeck);
+}
+
+}

@@ -1,0 +1,49 @@
+#include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
+#include "support/LogCapture.hpp"
+
+#include <gmock/gmock.h>
+
+using namespace engine;
+using namespace Features::BlackJack;
+using Features::GlobalEvents::ContentType;
+using testing::ElementsAre;
+
+namespace {
+
+std::vector<std::string> played;
+bool isPlinkoReady = false;
+
+class Popup final : public Object, public IBlackJackCustomRewardsScenario {
+public:
+    explicit Popup(std::string name, const bool* permission = nullptr)
+        : _name(std::move(name)),
+          _permission(permission) {}
+    Task<> Apply(CancellationToken) override {
+        played.push_back(_name);
+        isPlinkoReady = true;
+        return {};
+    }
+    bool CanBePlayed() override { return !_permission || *_permission; }
+
+private:
+    const std::string _name;
+    const bool* _permission;
+};
+
+}
+
+TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
+    const LogCapture log;
+    played.clear();
+    BlackJackCustomRewardsScenarioService scenarios;
+    EXPECT_FALSE(scenarios.AnyCanBePlayed());
+    scenarios.Add(ContentType::Plinko, Make<Popup>("plinko", &isPlinkoReady));
+    EXPECT_FALSE(scenarios.AnyCanBePlayed());
+    scenarios.Add(ContentType::BuildMeta, Make<Popup>("kingdom"));
+    scenarios.Add(ContentType::BuildMeta, Make<Popup>("second kingdom"));
+    scenarios.Add(ContentType::GateRobbery, Make<Popup>("robbery"));
+    scenarios.ApplyScenarios({});
+    EXPECT_THAT(played, ElementsAre("kingdom", "plinko")) << "the first one lets the second play";
+    EXPECT_TRUE(log.Has("Attempt to add exist BuildMeta scenario"));
+    EXPECT_TRUE(log.Has("No exist scenario in sorting order"));
+}
