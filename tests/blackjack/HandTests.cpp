@@ -7,13 +7,17 @@
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "features/blackjack/cards/ICombosCalculator.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
+#include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/blackjack/states/EnergyStates.hpp"
 #include "features/blackjack/states/EntryStates.hpp"
 #include "features/blackjack/states/ResultStates.hpp"
+#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/components/ClicksHandler.hpp"
+#include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 using namespace engine;
@@ -41,6 +45,11 @@ public:
     }
     bool CanBePlayed() override { return true; }
 };
+
+void InstallTornTable(Scope& scope) {
+    InstallBlackJackViews(scope);
+    scope.Unbind<ICombosCalculator>();
+}
 
 }
 
@@ -198,4 +207,17 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     play();
     EXPECT_TRUE(isTaught(StageId::BlackJackNextDeck));
     EXPECT_TRUE(IsIn<BlackJackGameLoopState>());
+}
+
+TEST_F(HandTests, OffersARestartWhenTheTableCannotBeLoaded) {
+    AddBlackJackMode<InstallTornTable>();
+    StartGame();
+    Loop().Run(20);
+    EXPECT_TRUE(Log.Has("The blackjack table could not be loaded"));
+    const auto panel = Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
+    ASSERT_TRUE(panel && panel->RetryButton->Holder().IsActive());
+    AddBlackJackMode<InstallBlackJackViews>();
+    panel->RetryButton->Click();
+    Loop().Run(0.1);
+    WaitForTap();
 }

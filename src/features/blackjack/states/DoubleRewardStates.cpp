@@ -25,7 +25,7 @@ Task<> BlackJackDoubleEnergyState::Play(RewardPayloadData won, CancellationToken
     const Task<> credit = Tolerate(Credit(won.AdditionalReward, utc.Wait()));
     co_await Pause(beforeRewardDelay, token);
     PlaySound(AudioClipName::BlackJackCardComboEnergy);
-    FadeAllCards();
+    FadeAllCards(token);
     co_await Tolerate(_animations->RewardAnimation(MachineToken(), std::move(utc)));
     HideScore();
     ResetRewardViews();
@@ -62,7 +62,7 @@ Task<> BlackJackDoubleShieldsState::Play(RewardPayloadData won, CancellationToke
     const Task<> shieldsCredit = Tolerate(CreditShields(counts.Shields, firstPump.Wait()));
     const Task<> energyCredit = Tolerate(CreditEnergy(counts, finalPump.Wait()));
     co_await Pause(beforeRewardDelay, token);
-    FadeAllCards();
+    FadeAllCards(token);
     co_await Tolerate(_animations->RewardAnimation(counts.Won, counts.Energy > 0, MachineToken(),
                                                    std::move(firstPump), std::move(finalPump)));
     co_await energyCredit;

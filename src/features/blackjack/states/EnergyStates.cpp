@@ -81,6 +81,8 @@ Task<> BlackJackEnergyDeckChangerState::Enter(CancellationToken token) {
     _nextDeckStorage->DecrementNextDeck();
     if (!IsSimulation())
         co_await Tolerate(_energyOffer.Open());
+    else if (_energyService->Energy().Value() < _nextDeckStorage->GetMultiplierData().RewardMultiplier)
+        _gameSimulator->EndSimulation(); // not even the lowest bet can be paid
     EnterNext<BlackJackEnableInputState>(token);
 }
 

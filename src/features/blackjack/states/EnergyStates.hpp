@@ -71,6 +71,7 @@ public:
 
 private:
     const EnergyOffer _energyOffer;
+    engine::Inject<IEnergyService> _energyService;
     engine::Inject<IAutoRollService> _autoRollService;
     engine::Inject<INextDeckStorage> _nextDeckStorage;
 };

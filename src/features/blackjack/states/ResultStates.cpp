@@ -83,6 +83,10 @@ Task<> BlackJackResultBase::Exit(CancellationToken) {
     return {};
 }
 
+Task<> BlackJackResultBase::FadeAllCards(const CancellationToken& token) {
+    return token.IsCancelled() ? Task<>() : Tolerate(_cardViewService->FadeAllCards(MachineToken()));
+}
+
 void BlackJackResultBase::EndState(const CancellationToken& token) { EnterNext<BlackJackReloadState>(token); }
 
 Task<> BlackJackVictoryState::Play(RewardPayloadData won, CancellationToken token) {
@@ -91,7 +95,7 @@ Task<> BlackJackVictoryState::Play(RewardPayloadData won, CancellationToken toke
     HideScore();
     ResetRewardViews();
     co_await Tolerate(_rewardsCreator->ProcessReward(won.Reward, ""));
-    co_await FadeAllCards();
+    co_await FadeAllCards(token);
     EndState(token);
 }
 
@@ -106,7 +110,7 @@ Task<> BlackJackTwentyOneRewardState::Play(RewardPayloadData won, CancellationTo
     HideScore();
     const Task<> credit = Tolerate(_rewardsCreator->ProcessReward(won.AdditionalReward, ""));
     ResetRewardViews();
-    co_await FadeAllCards();
+    co_await FadeAllCards(token);
     co_await Pause(AfterVictoryDelay, MachineToken());
     co_await credit;
     EndState(token);
@@ -115,7 +119,7 @@ Task<> BlackJackTwentyOneRewardState::Play(RewardPayloadData won, CancellationTo
 Task<> BlackJackLoseState::Enter(CancellationToken token) {
     ResetRewardViews();
     co_await Tolerate(_cardViewService->TremblingCards(token));
-    co_await FadeAllCards();
+    co_await FadeAllCards(token);
     EndState(token);
 }
 
@@ -124,9 +128,11 @@ Task<> BlackJackFoldState::Enter(CancellationToken token) {
     PlaySound(AudioClipName::BlackJackStartMoveCard);
     ResetRewardViews();
     co_await Tolerate(AddFoldCurrency());
-    PlaySound(AudioClipName::BlackJackFoldCards);
-    co_await Tolerate(MoveCardsToFold());
-    PlaySound(AudioClipName::AutoBattlePumpButton, SoundsGroupName::AutoBattle);
+    if (!token.IsCancelled()) {
+        PlaySound(AudioClipName::BlackJackFoldCards);
+        co_await Tolerate(MoveCardsToFold());
+        PlaySound(AudioClipName::AutoBattlePumpButton, SoundsGroupName::AutoBattle);
+    }
     IncreaseProgressOpenFoldEvent();
     EndState(token);
 }

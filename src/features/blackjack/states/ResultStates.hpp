@@ -59,7 +59,8 @@ protected:
                    Presentation::SoundsGroupName group = Presentation::SoundsGroupName::BlackJack) {
         _soundsService->PlayAudio(group, clip, Presentation::SoundType::Sound);
     }
-    engine::Task<> FadeAllCards() { return Tolerate(_cardViewService->FadeAllCards(MachineToken())); }
+    // Not when the state was left meanwhile: then others lie on the table.
+    engine::Task<> FadeAllCards(const engine::CancellationToken& token);
     void EndState(const engine::CancellationToken& token);
 
     engine::Inject<IBlackJackTable> _table;
