@@ -9,6 +9,7 @@
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
+#include "features/blackjack/scenarios/BlackJackShowSinglePanelScenario.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/blackjack/states/EnergyStates.hpp"
@@ -175,6 +176,22 @@ TEST_F(HandTests, ForgetsAPopupThatFails) {
     PlayHand();
     EXPECT_FALSE(popups.AnyCanBePlayed());
     EXPECT_TRUE(Log.Has("The scenario for Plinko failed and is removed: torn"));
+}
+
+TEST_F(HandTests, ShowsAnOfferOnceBetweenTwoHands) {
+    Start();
+    auto& popups = *Machine().ResolveWithId<IBlackJackCustomRewardsScenarioService>(
+        IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
+    constexpr auto panel = Global::PanelName::BlackjackRulesPanel;
+    popups.Add(ContentType::OfferPack, Machine().Container().Create<BlackJackShowSinglePanelScenario>(
+                                           popups, ContentType::OfferPack, panel));
+    TapDeck();
+    Loop().Run(5);
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(panel));
+    EXPECT_FALSE(Table<IDeckClickController>().IsCanBePressed());
+    Get<Ui::IPanelService>().HidePanelWithAnimation(panel);
+    WaitForTap();
+    EXPECT_FALSE(popups.AnyCanBePlayed());
 }
 
 TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {

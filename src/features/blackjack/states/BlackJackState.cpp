@@ -12,11 +12,11 @@ Task<bool> BlackJackState::Pause(float seconds, CancellationToken token) const {
     co_return co_await Delay(seconds, std::move(token));
 }
 
-Task<> BlackJackState::Tolerate(Task<> step) {
+Task<> BlackJackState::Tolerate(Task<> step) const {
     try {
         co_await step;
     } catch (const Cancelled&) {
-        throw;
+        MachineToken().ThrowIfCancelled(); // the whole game closes
     } catch (const std::exception& error) {
         Log::Gameplay::Error("A hand goes on without one of its steps: {}", error.what());
     }

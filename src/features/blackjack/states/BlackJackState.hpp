@@ -23,8 +23,8 @@ protected:
     // A moment for the player's eyes; none while the game plays by itself. True when it was cancelled.
     engine::Task<bool> Pause(float seconds, engine::CancellationToken token) const;
     // What the hand can go on without, such as an animation or a payment that the server refuses: its failure
-    // is logged.
-    static engine::Task<> Tolerate(engine::Task<> step);
+    // is logged, and it may end early.
+    engine::Task<> Tolerate(engine::Task<> step) const;
 
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };

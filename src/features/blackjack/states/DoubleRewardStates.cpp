@@ -32,7 +32,6 @@ Task<> BlackJackDoubleEnergyState::Play(RewardPayloadData won, CancellationToken
     co_await doubleCards;
     co_await credit;
     co_await Pause(afterRewardDelay, token);
-    _table->SetCardRootDefaultPosition();
     EndState(token);
 }
 
@@ -72,7 +71,6 @@ Task<> BlackJackDoubleShieldsState::Play(RewardPayloadData won, CancellationToke
         co_await Pause(afterEnergyDelay, token);
     co_await doubleCards;
     co_await shieldsCredit;
-    _table->SetCardRootDefaultPosition();
     EndState(token);
 }
 

@@ -78,6 +78,7 @@ void BlackJackResultState::EnterWith(SharedReward reward, SharedReward additiona
 
 Task<> BlackJackResultBase::Exit(CancellationToken) {
     _scoreCounter->Set(0);
+    _table->SetCardRootDefaultPosition();
     _cardViewService->ReturnViewsToPool();
     _gameService->ResetHand();
     return {};
