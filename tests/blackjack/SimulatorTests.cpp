@@ -1,8 +1,11 @@
 #include "blackjack/TableGame.hpp"
 #include "engine/reflection/Json.hpp"
+#include "engine/ui/Button.hpp"
+#include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 using namespace engine;
 using testing::ElementsAre;
@@ -22,6 +25,8 @@ protected:
                 logs.push_back(ParseJson(ReadFile(file.path()).value()));
         return logs;
     }
+
+    Subscriptions _clicks;
 };
 
 TEST_F(Simulator, WritesALogForEachRun) {
@@ -61,4 +66,30 @@ TEST_F(Simulator, StopsWhileItPrepares) {
     Get<IGameSimulator>().ForceEndSimulation();
     ASSERT_TRUE(Loop().RunUntil([&] { return simulation.IsFinished(); }));
     EXPECT_EQ(Logs().size(), 0u);
+}
+
+// The slot machine isn't open yet, so nothing is spent there.
+TEST_F(Simulator, VisitsAModeOnceWhenNothingChangesThere) {
+    StartFor({.StartEnergy = 20, .MiniSlotStrategyType = Tools::MiniSlotStrategyType::PlayWhenPointsExist});
+    Get<Rewards::Wallet>().FoldCurrency.Add(5, {"Test"});
+    int visits = 0;
+    auto& panels = Get<Ui::IPanelService>();
+    const auto addButton = [&](Global::PanelName name) {
+        if (name != Global::PanelName::BlackjackGamePanel)
+            return;
+        SceneObject& panel = panels.GetPanel(name)->Holder();
+        SceneObject& button = Game->GetWorld().CreateRect("SlotButton", panel, &panel.GetScope());
+        panels.GetOpenedPanel<Features::BlackJack::IBlackJackGamePanel>()->GameModeButton() =
+            button.AddComponent<Foundation::Actor>();
+        _clicks += button.AddComponent<Button>().Clicked.Subscribe([&] {
+            ++visits;
+            Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadMiniSlotState);
+        });
+    };
+    addButton(Global::PanelName::BlackjackGamePanel);
+    const Subscription openings = panels.PanelOpened().Subscribe(addButton);
+    const Task<> simulation = Get<IGameSimulator>().Simulate();
+    ASSERT_TRUE(Loop().RunUntil([&] { return simulation.IsFinished(); }));
+    EXPECT_EQ(visits, 1);
+    EXPECT_EQ(Stored("energy"), 0);
 }
