@@ -41,6 +41,8 @@ void DrawList::Clear() {
 void DrawList::Draw(Drawable& drawable) {
     const Group group = _group;
     const std::size_t groupCount = _groups.size(), clipCount = _openClips.size();
+    if (!drawable.IsMaskable())
+        _openClips.push_back(NoClip);
     try {
         drawable.Draw(*this);
     } catch (...) {
@@ -49,8 +51,8 @@ void DrawList::Draw(Drawable& drawable) {
         drawable.SetEnabled(false);
         _group = group;
         _groups.resize(groupCount);
-        _openClips.resize(clipCount);
     }
+    _openClips.resize(clipCount);
 }
 
 void DrawList::BeginGroup(float alpha, float grey, bool ignoresOuter) {
@@ -68,7 +70,7 @@ void DrawList::EndGroup() {
 void DrawList::BeginClip(const ClipArea& area) {
     const Matrix4 toLocal = area.ToWorld.Inverse();
     Clip clip{.Area = area};
-    if (!_openClips.empty())
+    if (!_openClips.empty() && _openClips.back() != NoClip)
         clip.Area.Area = Common(area.Area, Seen(_clips[_openClips.back()].Area, toLocal));
     const Vector2 center = clip.Area.Area.Center();
     const float* m = toLocal.m;

@@ -22,6 +22,9 @@ public:
     // What has a rectangle is drawn by the canvas above it. A canvas itself says no here.
     virtual bool IsDrawnByCanvas() const { return Holder().Rect() != nullptr; }
 
+    // Whether the masks above it cut it.
+    virtual bool IsMaskable() const { return true; }
+
     // All that the renderer may have to draw, in no order.
     static const std::vector<Drawable*>& All();
 

@@ -17,8 +17,7 @@ public:
     bool Raycasts() const { return _raycasts; }
     void SetRaycasts(bool raycasts) { _raycasts = raycasts; }
 
-    // Whether the masks above it cut it.
-    bool IsMaskable() const { return _isMaskable; }
+    bool IsMaskable() const override { return _isMaskable; }
     void SetMaskable(bool isMaskable) { _isMaskable = isMaskable; }
 
 protected:

@@ -106,6 +106,13 @@ DecodedPicture Finish(LoadedSprite& sprite) {
     }
 }
 
+void Place(LoadedSprite& sprite, DecodedPicture picture) {
+    SpriteAtlas::Remove(sprite.Texture); // when an earlier window's card had it
+    const auto place = SpriteAtlas::Add(std::move(picture));
+    sprite.Texture = place.Texture;
+    sprite.Region = place.Region;
+}
+
 std::shared_ptr<LoadedSprite> Load(std::string_view address) {
     auto sprite = std::make_shared<LoadedSprite>();
     sprite->Address = address;
@@ -155,11 +162,8 @@ const Sprite& Sprites::White() {
         sprite->Size = {4, 4};
         return sprite;
     }();
-    if (!HasTexture(*white)) {
-        const auto place = SpriteAtlas::Add(PreparePicture({4, 4}, Pixels(4 * 4 * 4, 255)));
-        white->Texture = place.Texture;
-        white->Region = place.Region;
-    }
+    if (!HasTexture(*white))
+        Place(*white, PreparePicture({4, 4}, Pixels(4 * 4 * 4, 255)));
     return *white;
 }
 
@@ -188,11 +192,8 @@ bool Sprites::Want(const Sprite& sprite) {
 }
 
 void Sprites::LoadWanted() {
-    for (LoadedSprite* sprite : std::exchange(Wanted(), {})) {
-        const auto place = SpriteAtlas::Add(Finish(*sprite));
-        sprite->Texture = place.Texture;
-        sprite->Region = place.Region;
-    }
+    for (LoadedSprite* sprite : std::exchange(Wanted(), {}))
+        Place(*sprite, Finish(*sprite));
 }
 
 std::vector<std::string> Sprites::AllAddresses() {

@@ -75,11 +75,11 @@ void Canvas::Draw(DrawList& list) {
         const Step& step = steps[index];
         switch (step.Kind) {
         case Step::Kinds::Draw:
-            static_cast<Drawable*>(step.Part)->Draw(list);
+            list.Draw(*static_cast<Drawable*>(step.Part));
             break;
         case Step::Kinds::BeginGroup: {
-            const float alpha = static_cast<CanvasGroup*>(step.Part)->Alpha;
-            if (alpha <= 0) { // nothing below shows
+            const auto* group = static_cast<CanvasGroup*>(step.Part);
+            if (group->Alpha <= 0) { // nothing below shows
                 const auto end =
                     std::find_if(steps.begin() + std::ptrdiff_t(index), steps.end(), [&](const Step& each) {
                         return each.Kind == Step::Kinds::EndGroup && each.Part == step.Part;
@@ -87,7 +87,7 @@ void Canvas::Draw(DrawList& list) {
                 index = std::size_t(end - steps.begin());
                 break;
             }
-            list.BeginGroup(alpha);
+            list.BeginGroup(group->Alpha, 0, group->IgnoresParentGroups);
             break;
         }
         case Step::Kinds::EndGroup:

@@ -98,6 +98,7 @@ TEST_F(Screen, FillsImagesByTheirAmount) {
 
 TEST_F(Screen, FadesGroupsAndCutsToClips) {
     AddImage({0, 0}, {100, 100}, Red);
+    AddImage({-40, -40}, {10, 10}, Red).SetMaskable(false);
     Canvas.Before = [&](DrawList& list) {
         const Matrix4& toWorld = CanvasObject.GetTransform().ToWorld();
         list.BeginGroup(0.8f);
@@ -115,6 +116,7 @@ TEST_F(Screen, FadesGroupsAndCutsToClips) {
     EXPECT_EQ(At(10, 0), "#660000");
     EXPECT_EQ(At(-10, 0), "#000000");
     EXPECT_EQ(At(30, 0), "#000000");
+    EXPECT_EQ(At(-40, -40), "#660000");
     EXPECT_LT(At(10, 15), "#300000"); // fades out towards the edge
 }
 
