@@ -17,7 +17,12 @@ Task<> BlackJackResolveEnergyState::Enter(CancellationToken token) {
 }
 
 Task<> EnergyOffer::OpenByTap() const {
-    return IsShopOpen() ? _panelScenarios->OpenPanel(PanelName::BlackJackEnergyForProductPanel) : Task<>();
+    if (IsShopOpen())
+        return _panelScenarios->OpenPanel(PanelName::BlackJackEnergyForProductPanel);
+    // The tap must not seem to be lost.
+    if (auto* texts = _disappearingTexts.Find())
+        texts->ShowWhiteInfoMessage("Out of energy!\nMore is on its way", {}, 1);
+    return {};
 }
 
 Task<> EnergyOffer::Open() const {

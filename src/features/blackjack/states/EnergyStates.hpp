@@ -9,6 +9,7 @@
 #include "features/blackjack/states/SimulatedDetours.hpp"
 #include "features/shop/IOfferStarterPackObserver.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
@@ -37,6 +38,7 @@ private:
 
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     engine::Inject<Ui::ISinglePanelScenarioService> _panelScenarios;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTexts;
 };
 
 class BlackJackWaitForEnergyState final : public BlackJackState {
