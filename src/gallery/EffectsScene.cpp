@@ -106,11 +106,13 @@ void EffectsScene::ShowNextEffect() {
     const auto names = TypeOf<EffectName>().Values;
     const EffectName name = EffectName(names[std::size_t(_effect++) % names.size()].Value);
     _effectText->SetText(NameOf(name));
-    const Ref<Presentation::EffectPlayer> effect = _effectsService->GetEffect(name);
-    if (!effect)
+    if (_shownEffect)
+        _shownEffect->Release(); // some play until they are told to end
+    _shownEffect = _effectsService->GetEffect(name);
+    if (!_shownEffect)
         return;
-    effect->GetTransform().SetPosition({_from->Position().x, _from->Position().y, -3});
-    effect->Play();
+    _shownEffect->GetTransform().SetPosition({_from->Position().x, _from->Position().y, -3});
+    _shownEffect->Play();
 }
 
 }

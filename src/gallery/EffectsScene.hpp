@@ -33,6 +33,7 @@ private:
     engine::Ref<engine::RectTransform> _coins, _energy, _shields, _from;
     engine::Ref<engine::Text> _effectText;
     int _effect = 0;
+    engine::Ref<Presentation::EffectPlayer> _shownEffect;
     engine::Subscriptions _subscriptions;
 
     BOOST_DESCRIBE_CLASS(EffectsScene, (), (), (),
