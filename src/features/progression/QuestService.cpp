@@ -1,5 +1,6 @@
 #include "features/progression/QuestService.hpp"
 
+#include "engine/drawing/Sprites.hpp"
 #include "features/progression/QuestDefinitionContainer.hpp"
 
 namespace Features::Progression {
@@ -18,6 +19,15 @@ std::string QuestService::GetQuestDescription(QuestType questType, int goal) con
          place = text.find(placeholder, place + number.size()))
         text.replace(place, placeholder.size(), number);
     return text;
+}
+
+engine::Task<> QuestService::Warmup(engine::CancellationToken token) {
+    token.ThrowIfCancelled();
+    std::vector<engine::SpriteHandle> icons;
+    for (const auto& [questType, icon] : _questIconsConfig->Icons)
+        icons.push_back(icon);
+    engine::Sprites::Prepare(icons);
+    co_return;
 }
 
 }
