@@ -3,6 +3,8 @@
 #include "engine/drawing/Sprites.hpp"
 #include "features/progression/QuestDefinitionContainer.hpp"
 
+#include <ranges>
+
 namespace Features::Progression {
 
 std::string QuestService::GetQuestDescription(QuestType questType, int goal) const {
@@ -23,10 +25,8 @@ std::string QuestService::GetQuestDescription(QuestType questType, int goal) con
 
 engine::Task<> QuestService::Warmup(engine::CancellationToken token) {
     token.ThrowIfCancelled();
-    std::vector<engine::SpriteHandle> icons;
-    for (const auto& [questType, icon] : _questIconsConfig->Icons)
-        icons.push_back(icon);
-    engine::Sprites::Prepare(icons);
+    const auto icons = std::views::values(_questIconsConfig->Icons);
+    engine::Sprites::Prepare(std::vector(icons.begin(), icons.end()));
     co_return;
 }
 
