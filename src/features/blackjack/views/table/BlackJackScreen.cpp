@@ -26,11 +26,10 @@ void BlackJackScreen::Initialize() {
 }
 
 Task<> BlackJackScreen::WarmUp(CancellationToken token) {
-    std::vector<SpriteHandle> cards;
     for (const std::string& address : Sprites::AllAddresses())
         if (address.starts_with("cards/"))
-            cards.push_back(Sprites::Get(address));
-    Sprites::Prepare(cards);
+            _cardPictures.push_back(Sprites::Get(address));
+    Sprites::Prepare(_cardPictures);
     std::vector<Task<>> loads{_animationsLoader->WarmUp(token)};
     for (const Ui::PanelData& panel : _addressableConfig->Panels)
         loads.push_back(_panelStorage->Add(panel, *_container, token));
