@@ -27,9 +27,9 @@ void BlackJackScreen::Initialize() {
 
 Task<> BlackJackScreen::WarmUp(CancellationToken token) {
     for (const std::string& address : Sprites::AllAddresses())
-        if (address.starts_with("cards/"))
-            _cardPictures.push_back(Sprites::Get(address));
-    Sprites::Prepare(_cardPictures);
+        if (address.starts_with("cards/") || address.starts_with("fx/"))
+            _pictures.push_back(Sprites::Get(address));
+    Sprites::Prepare(_pictures);
     std::vector<Task<>> loads{_animationsLoader->WarmUp(token)};
     for (const Ui::PanelData& panel : _addressableConfig->Panels)
         loads.push_back(_panelStorage->Add(panel, *_container, token));
@@ -54,7 +54,10 @@ void BlackJackScreen::FadePanels() {
     _panelService->HidePanelWithAnimation(PanelName::CommonPanel);
 }
 
-void BlackJackScreen::SetCountersInput(bool isOn) { Counters().SetInput(isOn); }
+void BlackJackScreen::SetCountersInput(bool isOn) {
+    if (Counters().Panel())
+        Counters().SetInput(isOn);
+}
 
 bool BlackJackScreen::TryOpenGameMode(GlobalEvents::ContentType contentType) {
     const auto& panel = GamePanel().Panel();
