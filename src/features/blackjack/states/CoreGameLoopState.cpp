@@ -80,7 +80,7 @@ Task<bool> BlackJackCoreGameLoopState::DrawCards(CancellationToken token) {
     const std::vector<CardData> cards = std::exchange(_cardsToDraw->Cards, {});
     _gameService->AddCardToHand(cards);
     const Task<> confirmation = _gameService->ConfirmCardDraw();
-    if (_autoRollService->AutoRollEnabled().Value() && NeedToHideDeck())
+    if (IsAutoRoll() && NeedToHideDeck())
         _autoRollService->AutoRollEnabled().SetValue(false);
     _questService->HandleProgressQuest(QuestType::BlackJackCard, int(std::int64_t(cards.size()) * bet));
     co_await ShowCards(cards, token);
@@ -108,7 +108,7 @@ Task<> BlackJackCoreGameLoopState::ShowCards(std::vector<CardData> cards, Cancel
     Task<> lastCard;
     for (int index = 0; index < int(cards.size()); ++index) {
         lastCard = _gameService->SpawnCardView(cards[index], MachineToken());
-        if (_autoRollService->AutoRollEnabled().Value())
+        if (IsAutoRoll())
             _table->PumpDeck(index);
         if (co_await Pause(cardPause / _gameSpeedProxy->SpeedDivider(), token))
             co_return; // the table is cleared already
