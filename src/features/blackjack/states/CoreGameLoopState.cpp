@@ -81,7 +81,7 @@ Task<bool> BlackJackCoreGameLoopState::DrawCards(CancellationToken token) {
     _gameService->AddCardToHand(cards);
     const Task<> confirmation = _gameService->ConfirmCardDraw();
     if (IsAutoRoll() && NeedToHideDeck())
-        _autoRollService->AutoRollEnabled().SetValue(false);
+        DisableAutoRoll();
     _questService->HandleProgressQuest(QuestType::BlackJackCard, int(std::int64_t(cards.size()) * bet));
     co_await ShowCards(cards, token);
     co_await Tolerate(confirmation);

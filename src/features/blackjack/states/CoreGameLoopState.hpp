@@ -32,6 +32,7 @@ protected:
     // the hand waits, and the energy is looked after first.
     engine::Task<> PlayHand(engine::CancellationToken token);
     bool IsAutoRoll() const { return _autoRollService->AutoRollEnabled().Value(); }
+    void DisableAutoRoll() { _autoRollService->AutoRollEnabled().SetValue(false); }
     // When the cards lie on the table.
     virtual engine::Task<> OnHandDealt() { return {}; }
 

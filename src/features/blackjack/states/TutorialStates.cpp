@@ -83,6 +83,7 @@ Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
     const Ref<Foundation::Actor> scoreBar = _runtimeService->ScoreBar();
     if (!panel || !scoreBar)
         co_return;
+    DisableAutoRoll(); // or hands would be dealt while the player reads
     std::exception_ptr error;
     try {
         co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
