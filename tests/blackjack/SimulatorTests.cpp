@@ -49,6 +49,10 @@ TEST_F(Simulator, WritesALogForEachRun) {
         records.push_back(logs[0][record]["Description"]);
     EXPECT_THAT(records,
                 ElementsAre("Initial Config", "Current State", "Simulation Summary", "Score Reward"));
+    std::vector<std::string> fields;
+    for (const auto& [field, value] : logs[0][3].items())
+        fields.push_back(field);
+    EXPECT_THAT(fields, ElementsAre("Score", "Reward", "Description", "Bet"));
     EXPECT_EQ(logs[0][1]["Energy"], 0);
 }
 
