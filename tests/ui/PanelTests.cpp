@@ -113,6 +113,8 @@ TEST_F(Panels, AreClosedBeforeTheyOpenAgain) {
     EXPECT_EQ(ObjectsOnScreen(), 1);
     EXPECT_TRUE(Service.IsOpen(PanelName::BlackScreenPanel));
     EXPECT_EQ(Service.GetOpenedPanels().size(), 1u);
+    for (std::size_t index = 0; index < Events.size(); ++index)
+        EXPECT_EQ(Events[index], index % 2 ? "closed BlackScreenPanel" : "opened BlackScreenPanel") << index;
 }
 
 TEST_F(Panels, StayClosableWhateverHappens) {
