@@ -222,6 +222,9 @@ TEST_F(Panels, BringThePlayerBackWhenTheConnectionIsLost) {
     const auto payload = server.Requests().GetGlobalTime();
     Run(2);
     ASSERT_TRUE(Service.IsOpen(PanelName::ReconnectionPanel));
+    Service.GetPanel(PanelName::ReconnectionPanel)->Holder().Destroy(); // with its scene, for example
+    Run(4);
+    ASSERT_TRUE(Service.IsOpen(PanelName::ReconnectionPanel));
     const auto panel = Service.GetOpenedPanel<Ui::ReconnectionPanel>();
 
     panel->ClickButton().Click();
