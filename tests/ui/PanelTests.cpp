@@ -51,6 +51,20 @@ protected:
         Await(Get<Ui::IPanelStorage>().WarmUp({}));
     }
     Task<> Open(PanelName name) { co_await Service.OpenPanelWithPresenter<IPanelPresenterLogic>(name); }
+    // A panel that stays while windows come and go over it.
+    Ui::PanelBase& AddScreenBehind() {
+        auto& layer = Get<Ui::IUIFactory>().GetRootFor(Global::PanelLocation::Default);
+        auto& screen = TemplateHandle("panels/ReconnectionCircle").Instantiate<Ui::PanelBase>(layer);
+        screen.Holder().SetName("EventPanel");
+        Service.GetPanelPresenter(PanelName::EventPanel).Construct(screen);
+        Service.AddOpenedPanel(screen);
+        return screen;
+    }
+    void TapToReconnect() {
+        const auto panel = Service.GetOpenedPanel<Ui::ReconnectionPanel>();
+        if (panel && panel->ClickButton().CanBeTapped())
+            panel->ClickButton().Click();
+    }
     int ObjectsOnScreen() {
         int count = 0;
         for (const auto layer : {Global::PanelLocation::Content, Global::PanelLocation::Technical})
@@ -125,12 +139,14 @@ TEST_F(Panels, StayClosableWhateverHappens) {
         MoodyCircle::Delay = [&] { return chance.Fraction() < 0.3 ? chance.Real(0, 0.5) : 0.0; };
     MoodyScreen::Fails = MoodyCircle::Fails = [&] { return chance.Fraction() < 0.1; };
     const std::vector names{PanelName::BlackScreenPanel, PanelName::ReconnectionCircle};
+    const auto& screen = AddScreenBehind();
     auto& loading = Get<Ui::ILoadingScreen>();
     auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
+    auto& server = Get<BackEnd::INakamaService>();
 
     for (double time = 0; time < 3600; time += 0.25) {
         const PanelName name = names[std::size_t(chance.Integer(0, 2))];
-        switch (chance.Integer(0, 8)) {
+        switch (chance.Integer(0, 10)) {
         case 0:
             Open(name);
             break;
@@ -152,23 +168,33 @@ TEST_F(Panels, StayClosableWhateverHappens) {
         case 6:
             Service.HidePanelForce<Ui::BlackScreenPanel>();
             break;
+        case 7:
+            Line.IsDown = !Line.IsDown;
+            server.Requests().GetGlobalTime();
+            break;
         default:
             break;
         }
         Run(0.25);
+        TapToReconnect();
     }
 
     MoodyScreen::Fails = MoodyCircle::Fails = [] { return false; };
+    Line.IsDown = false;
     loading.FastHide();
+    const auto& calls = Get<BackEnd::NakamaPoolRequests>();
+    EXPECT_TRUE(Game.Loop().RunUntil([&] { return TapToReconnect(), calls.IsEmpty(); }));
     Run(10);
-    for (int round = 0; round < 20 && !Service.GetOpenedPanels().empty(); ++round) {
+    for (int round = 0; round < 20 && Service.GetOpenedPanels().size() > 1; ++round) {
         for (const PanelName name : names)
             Service.HidePanelForce(name);
         Run(3);
     }
     for (const auto& panel : Service.GetOpenedPanels())
-        ADD_FAILURE() << panel->Holder().Name()
-                      << " is left; bound: " << (Service.GetPanel(panel->PanelName()) == panel);
+        if (panel != &screen)
+            ADD_FAILURE() << panel->Holder().Name()
+                          << " is left; bound: " << (Service.GetPanel(panel->PanelName()) == panel);
+    EXPECT_TRUE(screen.Get<CanvasGroup>()->Interactable);
     EXPECT_EQ(ObjectsOnScreen(), 0);
     for (const auto& [key, count] : Get<SlowAssets>().Held)
         if (key.ends_with("BlackScreenPanel"))
