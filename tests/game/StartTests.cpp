@@ -1,6 +1,7 @@
 #include "support/LogCapture.hpp"
 
 #include "backend/INakamaService.hpp"
+#include "backend/ServerConnection.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
@@ -19,7 +20,10 @@
 
 #include <gmock/gmock.h>
 
+#include <thread>
+
 using namespace engine;
+using namespace std::chrono_literals;
 using Boot::GlobalState;
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -121,6 +125,22 @@ TEST_F(WholeGame, LetsThePlayerReconnectWhateverCoversTheScreen) {
     Server.Line().IsDown = false;
     TapUntilConnected();
     EXPECT_TRUE(payment.IsFinished());
+}
+
+TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
+    Game.emplace([](Scope& scope) { BackEnd::InstallServerConnection(scope, {}); });
+    Game->WaitForFrame = [] { std::this_thread::sleep_for(10ms); };
+    auto& nakama = Get<BackEnd::INakamaService>();
+    const auto login = nakama.Initialize({});
+    while (!login.IsFinished()) {
+        Game->WaitForFrame();
+        Run(FrameLoop::UsualFrame);
+    }
+    for (int payment = 0; payment < 50; ++payment)
+        nakama.Requests().UpdateWallet("test", 1, {"Test"});
+    Game->Close();
+    GameServers::GameServer server({.DataFile = DataFolder() / "gameserver.db"});
+    EXPECT_EQ(server.Balance("test"), 50);
 }
 
 TEST_F(WholeGame, EndsAtTheTableWhateverModesAreAskedFor) {
