@@ -66,8 +66,9 @@ protected:
             panel->ClickButton().Click();
     }
     int ObjectsOnScreen() {
-        int count = 0;
-        for (const auto layer : {Global::PanelLocation::Content, Global::PanelLocation::Technical})
+        using enum Global::PanelLocation;
+        int count = -1; // the loading screen is always there
+        for (const auto layer : {Content, Effects, Technical})
             count += int(Get<Ui::IUIFactory>().GetRootFor(layer).Children().size());
         return count;
     }
