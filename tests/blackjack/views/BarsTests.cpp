@@ -31,8 +31,8 @@ TEST_F(Bars, FillWithTheHandAndEmptyWhenItPasses21) {
     EXPECT_FLOAT_EQ(FillAt(8), atSixteen / 2);
     EXPECT_GT(FillAt(21), FillAt(17));
     EXPECT_FLOAT_EQ(FillAt(22), 0);
-    FillAt(19);
-    EXPECT_FLOAT_EQ(FillAt(0), 0);
+    Get<ScoreCounter>().Set(19);
+    EXPECT_FLOAT_EQ(FillAt(0), 0) << "also while it grows";
 }
 
 TEST_F(Bars, MarkTheValuesThatTheHandHasReached) {
