@@ -12,6 +12,7 @@ namespace Gallery {
 
 using namespace engine;
 using Presentation::EffectName;
+using Presentation::LevelFlyingEffect;
 
 namespace {
 
@@ -80,6 +81,7 @@ void EffectsScene::OnCreated() {
         glow->PlayWithoutRelease();
     });
     OnTap(_crowdButton, [this] { ShowCrowd(); });
+    OnTap(_crownsButton, [this] { SendCrowns(); });
 }
 
 void EffectsScene::ShowCrowd() {
@@ -100,6 +102,14 @@ Task<> EffectsScene::Win() {
     _effectsService->PlayConfettiOnBordersOfScreen(DestroyToken(), true);
     co_await Seconds(1.5, DestroyToken());
     Fly(_coins, "icons/coin");
+}
+
+Task<> EffectsScene::SendCrowns() {
+    co_await _flyingEffectsService->PlayLinearFlyingElements(*_from, *_coins, Sprites::Get("icons/crown"),
+                                                             DestroyToken(), 5);
+    LevelFlyingEffect& crowns = _flyingEffectsService->LevelEffect();
+    crowns.SetCounter(*this);
+    co_await crowns.Play(_from->Position(), DestroyToken());
 }
 
 void EffectsScene::ShowNextEffect() {
