@@ -61,7 +61,7 @@ TEST_F(Lists, ShowTheRowsInSightWithFewViews) {
     Numbers& list = Make();
     EXPECT_THAT(Shown(list), ElementsAre(0, 1, 2, 3, 4));
     list.ScrollToCell(30, false);
-    EXPECT_THAT(Shown(list), ElementsAre(28, 29, 30, 31, 32));
+    EXPECT_THAT(Shown(list), ElementsAre(27, 28, 29, 30, 31));
     list.ScrollToCell(99, true);
     Run(1);
     EXPECT_THAT(Shown(list), ElementsAre(95, 96, 97, 98, 99));

@@ -31,6 +31,7 @@
 #include "features/progression/IKingdomAdvancementService.hpp"
 #include "features/progression/ILocalGameContentEventsSaveLoadService.hpp"
 #include "features/progression/ILocalGameContentEventsService.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "features/progression/IRewardCalendarNakamaSaveLoadService.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
@@ -165,7 +166,9 @@ Task<> BootstrapState::StartScreen(CancellationToken token) {
 }
 
 Task<> BootstrapState::Connect(CancellationToken token) {
-    if (!co_await _container->Get<BackEnd::INakamaService>().Initialize(token))
+    const bool isConnected = co_await _container->Get<BackEnd::INakamaService>().Initialize(token);
+    token.ThrowIfCancelled();
+    if (!isConnected)
         co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost();
     co_await Call(&BackEnd::IGlobalTimeService::Initialize);
 }
@@ -233,8 +236,8 @@ Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {
                    Call(&ITutorialFactory::WarmUp, token), Call(&IGlobalBoosterService::Initialize, token),
                    Call(&IIconService::Initialize, token), Call(&IBoosterIconsService::Initialize, token),
                    Call(&IEffectsService::WarmUp, token), Call(&IRewardCalendarService::Warmup, token),
-                   Call(&Ui::IMenuPanelService::Warmup, token), Call(&IShopService::Warmup, token),
-                   Call(&IGlobalRewardsViewService::WarmUp, token));
+                   Call(&IQuestService::Warmup, token), Call(&Ui::IMenuPanelService::Warmup, token),
+                   Call(&IShopService::Warmup, token), Call(&IGlobalRewardsViewService::WarmUp, token));
 }
 
 Task<> BootstrapState::StartKingdom(CancellationToken token) {

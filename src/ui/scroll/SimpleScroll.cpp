@@ -121,10 +121,9 @@ void SimpleScrollBase::ScrollToCell(int index, bool isAnimated, double animation
     if (_views.empty() || index < 0 || index >= _count)
         return;
     const float most = std::max(0.0f, float(_count) * CellExtent() + _top + _bottom - ViewportExtent());
-    const float target =
-        _isHorizontal
-            ? float(index) * CellExtent()
-            : std::clamp((float(index) + 0.5f) * CellExtent() + _top - ViewportExtent() * 0.5f, 0.0f, most);
+    const float cellBefore = _top + float(std::max(index - 1, 0)) * CellExtent();
+    const float target = _isHorizontal ? float(index) * CellExtent()
+                                       : std::clamp(cellBefore - ViewportExtent() * 0.5f, 0.0f, most);
     _scrollTweener.Kill();
     if (!isAnimated) {
         SetOffset(target);
