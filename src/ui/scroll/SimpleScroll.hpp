@@ -28,7 +28,8 @@ public:
 
     bool IsScrollable() const { return !_views.empty(); }
     bool IsEndDrag() const { return _isEndDrag; }
-    // A vertical list brings the cell to its middle, a horizontal one to its beginning.
+    // A vertical list brings the cell just below its middle, with the one before it in sight, a horizontal
+    // one to its beginning.
     void ScrollToCell(int index, bool isAnimated, double animationSeconds = 0.5);
     // Fills all views that show something again.
     virtual void UpdateItems();
@@ -55,6 +56,7 @@ private:
     void SetOffset(float offset);
     float CellExtent() const;
     float ViewportExtent() const;
+    float VerticalOffsetFor(int index) const;
     engine::Task<> SnapSoon(engine::CancellationToken token);
     void StopMoving();
 
