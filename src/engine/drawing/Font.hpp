@@ -52,6 +52,7 @@ template <>
 struct TextForm<FontHandle> {
     static std::string ToText(const FontHandle& font) { return font ? font->Name() : ""; }
     static bool FromText(FontHandle& font, std::string_view name);
+    static bool Exists(std::string_view name);
 };
 
 }
