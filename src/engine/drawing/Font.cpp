@@ -67,8 +67,6 @@ Font::Font(std::string name) : _name(std::move(name)), _face(std::make_unique<Fa
     const FT_Face face = _face->Handle;
     FT_Set_Pixel_Sizes(face, 0, PictureSize);
     const float unit = 1.0f / face->units_per_EM;
-    _ascent = face->ascender * unit;
-    _descent = -face->descender * unit;
     _lineHeight = face->height * unit;
     const Glyph& capital = GetGlyph('H');
     _capitalHeight = capital.Place.height - 2 * Reach;

@@ -110,8 +110,6 @@ FrameLoop& FrameLoop::Current() {
     return *current;
 }
 
-bool FrameLoop::HasCurrent() { return current != nullptr; }
-
 void* FrameLoop::FindPart(TypeKey key) const {
     for (const auto& [partKey, part] : _state->Parts)
         if (partKey == key)

@@ -54,7 +54,6 @@ public:
 
     // The loop of the running game: the one that was made last.
     static FrameLoop& Current();
-    static bool HasCurrent();
 
     // The game's time passes by the seconds, real time by the real ones: after the machine's sleep they
     // differ.
