@@ -110,6 +110,8 @@ FrameLoop& FrameLoop::Current() {
     return *current;
 }
 
+bool FrameLoop::IsClosing() { return current && current->_isClosing; }
+
 void* FrameLoop::FindPart(TypeKey key) const {
     for (const auto& [partKey, part] : _state->Parts)
         if (partKey == key)
