@@ -9,7 +9,7 @@ using namespace GameServers;
 namespace {
 
 constexpr long secondsToConnect = 5;
-constexpr long secondsToAnswer = 15;
+constexpr long longestSilenceSeconds = 15; // a large answer may take its time on a slow line
 // The game's queue needs one; the other serves the calls that don't wait in it.
 constexpr int connectionCount = 2;
 
@@ -50,7 +50,8 @@ public:
         curl_easy_setopt(_curl, CURLOPT_XFERINFODATA, &closing);
         curl_easy_setopt(_curl, CURLOPT_NOPROGRESS, 0L);
         curl_easy_setopt(_curl, CURLOPT_CONNECTTIMEOUT, secondsToConnect);
-        curl_easy_setopt(_curl, CURLOPT_TIMEOUT, secondsToAnswer);
+        curl_easy_setopt(_curl, CURLOPT_LOW_SPEED_LIMIT, 1L);
+        curl_easy_setopt(_curl, CURLOPT_LOW_SPEED_TIME, longestSilenceSeconds);
         curl_easy_setopt(_curl, CURLOPT_NOSIGNAL, 1L);
         const CURLcode result = curl_easy_perform(_curl);
         curl_slist_free_all(headers);

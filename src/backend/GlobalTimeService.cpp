@@ -55,8 +55,8 @@ void GlobalTimeService::StartDay() {
     const DateTime today = CurrentTime::Now().Date();
     _nextDayCounter = Make<Foundation::DateTimeCounter>(today, today + std::chrono::days(1), _cts);
     _dayEnds = _nextDayCounter->OnTimerCompleted.Subscribe([this] {
+        StartDay(); // first, so that a handler's error can't end the days
         _nextDayStarted.Raise();
-        StartDay();
     });
 }
 

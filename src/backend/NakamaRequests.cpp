@@ -1,6 +1,7 @@
 #include "backend/NakamaRequests.hpp"
 
 #include "backend/UpdateWalletData.hpp"
+#include "builds/BuildInfoConfig.hpp"
 #include "engine/reflection/Json.hpp"
 #include "logging/Log.hpp"
 
@@ -11,8 +12,6 @@ namespace BackEnd {
 using namespace engine;
 
 namespace {
-
-constexpr const char* applicationVersion = "1.0";
 
 // Tells one queued call from all others, on this device and on those before it.
 std::string NewCallId() {
@@ -135,7 +134,8 @@ Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
 }
 
 Task<std::string> NakamaRequests::GetBalanceSheet() {
-    const std::string payload = Json{{"version", applicationVersion}}.dump(2);
+    const std::string payload =
+        Json{{"version", Builds::BuildInfoConfig::Instance().BuildAppVersion}}.dump(2);
     const std::string reply = co_await Queue("get_config_items_by_version", payload, "Batch " + payload);
     Log::Network::Info("Requested data is {}", reply);
     co_return reply;

@@ -66,6 +66,12 @@ ThreadTransport::~ThreadTransport() = default;
 void ThreadTransport::Dispose() { _workers = nullptr; }
 
 Task<HttpReply> ThreadTransport::Send(HttpRequest request) {
+    const Task<HttpReply> answer = HandOver(std::move(request));
+    co_await NextFrame(); // a server in the same program may be faster than a frame
+    co_return co_await answer;
+}
+
+Task<HttpReply> ThreadTransport::HandOver(HttpRequest request) {
     if (!_workers)
         throw TransportError("The game is closing");
     CompletionSource<HttpReply> answered;

@@ -25,6 +25,8 @@ public:
     void Dispose() override;
 
 private:
+    engine::Task<GameServers::HttpReply> HandOver(GameServers::HttpRequest request);
+
     struct Workers;
     std::unique_ptr<Workers> _workers;
 };

@@ -38,7 +38,12 @@ void Game::Close() {
     if (!_session)
         return;
     const auto& requests = _session->GetScope().Get<BackEnd::NakamaPoolRequests>();
-    _session->Loop().RunUntil([&] { return requests.IsEmpty(); }, longestGoodbye);
+    const auto isQuiet = [&] {
+        if (WaitForFrame)
+            WaitForFrame();
+        return requests.IsEmpty();
+    };
+    _session->Loop().RunUntil(isQuiet, longestGoodbye);
     _session = nullptr;
 }
 

@@ -30,6 +30,8 @@ public:
     void Restart() override { _isRestartWanted = true; }
 
     std::function<void(engine::Session& session, const std::filesystem::path& path)> TakeScreenshot;
+    // Lets the time of one frame pass while the game says goodbye. None in virtual time.
+    std::function<void()> WaitForFrame;
 
 private:
     void Start();

@@ -8,6 +8,7 @@
 #include "tools/simulator/run/SimulatorCommand.hpp"
 
 #include <iostream>
+#include <thread>
 
 using namespace engine;
 
@@ -16,6 +17,9 @@ namespace {
 void Play(Display& display) {
     const Config<BackEnd::ConnectionSettings> settings("backend/ConnectionSettings");
     Cardkeep::Game game([&](Scope& scope) { BackEnd::InstallServerConnection(scope, *settings); });
+    game.WaitForFrame = [] {
+        std::this_thread::sleep_for(std::chrono::duration<double>(FrameLoop::UsualFrame));
+    };
     display.Run([&game]() -> Session& { return game.Running(); });
     game.Close();
 }

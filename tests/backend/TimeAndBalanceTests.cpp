@@ -44,6 +44,17 @@ TEST_F(ServerClock, MakesUpForTheMachinesSleep) {
     EXPECT_EQ(Days, 1);
 }
 
+TEST_F(ServerClock, BeginsTheNextDayWhateverAListenerDoes) {
+    const Subscription clumsy =
+        Clock.NextDayStarted().Subscribe([] { throw std::runtime_error("a bad morning"); });
+    Start(DateTime(2025, 3, 1, 12));
+    for (int day = 1; day <= 3; ++day) {
+        Loop.RunFrame(0.1, 86400);
+        Loop.Run(1);
+        EXPECT_EQ(Days, day);
+    }
+}
+
 TEST_F(ServerClock, IsTheDevicesForTesters) {
     LogIn();
     Line.TakeCalls();

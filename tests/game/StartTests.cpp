@@ -1,5 +1,7 @@
 #include "support/LogCapture.hpp"
 
+#include "backend/INakamaService.hpp"
+#include "backend/ServerConnection.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
@@ -11,12 +13,17 @@
 #include "game/ProjectInstaller.hpp"
 #include "publisher/IPublisherSdk.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "ui/covers/LoadingScreen.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 #include <gmock/gmock.h>
 
+#include <thread>
+
 using namespace engine;
+using namespace std::chrono_literals;
 using Boot::GlobalState;
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -47,6 +54,19 @@ protected:
             seconds);
     }
     void Run(double seconds) { Game->Running().Loop().Run(seconds); }
+    // As the player would, by the button that he can reach.
+    void TapUntilConnected() {
+        const auto isAsked = [this] {
+            return Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel);
+        };
+        Driving::Driver player(*Game);
+        for (int attempt = 0; attempt < 3 && isAsked(); ++attempt) {
+            player.Do("until ReconnectionPanel/Window/RetryButton 6");
+            player.Do("tap ReconnectionPanel/Window/RetryButton");
+            Run(1);
+        }
+        EXPECT_FALSE(isAsked());
+    }
 
     LogCapture Log;
     Cardkeep::DrivenServer Server;
@@ -80,18 +100,47 @@ TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'000);
 }
 
-TEST_F(WholeGame, WaitsForTheServerAtTheStart) {
+TEST_F(WholeGame, WaitsForTheServerWheneverItGoesDuringTheStart) {
+    Server.Line().DelaySeconds = 0.1;
+    for (const double moment : {0.0, 0.3, 0.6, 0.9, 1.2}) {
+        Game->Restart(true);
+        Run(moment);
+        Server.Line().IsDown = true;
+        Run(5);
+        EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel)) << moment;
+        Server.Line().IsDown = false;
+        TapUntilConnected();
+        EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState)) << moment;
+    }
+}
+
+TEST_F(WholeGame, LetsThePlayerReconnectWhateverCoversTheScreen) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Server.Line().IsDown = true;
+    const auto payment = Get<BackEnd::INakamaService>().Requests().UpdateWallet("money", 1, {"Test"});
     Run(5);
-    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel));
+    Get<Ui::ILoadingScreen>().FastShow();
+    Get<Ui::ISinglePanelScenarioService>().OpenPanelWithoutInputCheck(Global::PanelName::SettingsPanel);
+    Run(2);
     Server.Line().IsDown = false;
-    auto* button = Get<Ui::IPanelService>()
-                       .GetPanel(Global::PanelName::ReconnectionPanel)
-                       ->Holder()
-                       .Find("Window/RetryButton")
-                       ->Get<Button>();
-    button->Click();
-    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    TapUntilConnected();
+    EXPECT_TRUE(payment.IsFinished());
+}
+
+TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
+    Game.emplace([](Scope& scope) { BackEnd::InstallServerConnection(scope, {}); });
+    Game->WaitForFrame = [] { std::this_thread::sleep_for(10ms); };
+    auto& nakama = Get<BackEnd::INakamaService>();
+    const auto login = nakama.Initialize({});
+    while (!login.IsFinished()) {
+        Game->WaitForFrame();
+        Run(FrameLoop::UsualFrame);
+    }
+    for (int payment = 0; payment < 50; ++payment)
+        nakama.Requests().UpdateWallet("test", 1, {"Test"});
+    Game->Close();
+    GameServers::GameServer server({.DataFile = DataFolder() / "gameserver.db"});
+    EXPECT_EQ(server.Balance("test"), 50);
 }
 
 TEST_F(WholeGame, EndsAtTheTableWhateverModesAreAskedFor) {

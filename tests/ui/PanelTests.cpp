@@ -51,9 +51,24 @@ protected:
         Await(Get<Ui::IPanelStorage>().WarmUp({}));
     }
     Task<> Open(PanelName name) { co_await Service.OpenPanelWithPresenter<IPanelPresenterLogic>(name); }
+    // A panel that stays while windows come and go over it.
+    Ui::PanelBase& AddScreenBehind() {
+        auto& layer = Get<Ui::IUIFactory>().GetRootFor(Global::PanelLocation::Default);
+        auto& screen = TemplateHandle("panels/ReconnectionCircle").Instantiate<Ui::PanelBase>(layer);
+        screen.Holder().SetName("EventPanel");
+        Service.GetPanelPresenter(PanelName::EventPanel).Construct(screen);
+        Service.AddOpenedPanel(screen);
+        return screen;
+    }
+    void TapToReconnect() {
+        const auto panel = Service.GetOpenedPanel<Ui::ReconnectionPanel>();
+        if (panel && panel->ClickButton().CanBeTapped())
+            panel->ClickButton().Click();
+    }
     int ObjectsOnScreen() {
-        int count = 0;
-        for (const auto layer : {Global::PanelLocation::Content, Global::PanelLocation::Technical})
+        using enum Global::PanelLocation;
+        int count = -1; // the loading screen is always there
+        for (const auto layer : {Content, Effects, Technical})
             count += int(Get<Ui::IUIFactory>().GetRootFor(layer).Children().size());
         return count;
     }
@@ -113,6 +128,8 @@ TEST_F(Panels, AreClosedBeforeTheyOpenAgain) {
     EXPECT_EQ(ObjectsOnScreen(), 1);
     EXPECT_TRUE(Service.IsOpen(PanelName::BlackScreenPanel));
     EXPECT_EQ(Service.GetOpenedPanels().size(), 1u);
+    for (std::size_t index = 0; index < Events.size(); ++index)
+        EXPECT_EQ(Events[index], index % 2 ? "closed BlackScreenPanel" : "opened BlackScreenPanel") << index;
 }
 
 TEST_F(Panels, StayClosableWhateverHappens) {
@@ -123,12 +140,14 @@ TEST_F(Panels, StayClosableWhateverHappens) {
         MoodyCircle::Delay = [&] { return chance.Fraction() < 0.3 ? chance.Real(0, 0.5) : 0.0; };
     MoodyScreen::Fails = MoodyCircle::Fails = [&] { return chance.Fraction() < 0.1; };
     const std::vector names{PanelName::BlackScreenPanel, PanelName::ReconnectionCircle};
+    const auto& screen = AddScreenBehind();
     auto& loading = Get<Ui::ILoadingScreen>();
     auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
+    auto& server = Get<BackEnd::INakamaService>();
 
     for (double time = 0; time < 3600; time += 0.25) {
         const PanelName name = names[std::size_t(chance.Integer(0, 2))];
-        switch (chance.Integer(0, 8)) {
+        switch (chance.Integer(0, 10)) {
         case 0:
             Open(name);
             break;
@@ -150,23 +169,33 @@ TEST_F(Panels, StayClosableWhateverHappens) {
         case 6:
             Service.HidePanelForce<Ui::BlackScreenPanel>();
             break;
+        case 7:
+            Line.IsDown = !Line.IsDown;
+            server.Requests().GetGlobalTime();
+            break;
         default:
             break;
         }
         Run(0.25);
+        TapToReconnect();
     }
 
     MoodyScreen::Fails = MoodyCircle::Fails = [] { return false; };
+    Line.IsDown = false;
     loading.FastHide();
+    const auto& calls = Get<BackEnd::NakamaPoolRequests>();
+    EXPECT_TRUE(Game.Loop().RunUntil([&] { return TapToReconnect(), calls.IsEmpty(); }));
     Run(10);
-    for (int round = 0; round < 20 && !Service.GetOpenedPanels().empty(); ++round) {
+    for (int round = 0; round < 20 && Service.GetOpenedPanels().size() > 1; ++round) {
         for (const PanelName name : names)
             Service.HidePanelForce(name);
         Run(3);
     }
     for (const auto& panel : Service.GetOpenedPanels())
-        ADD_FAILURE() << panel->Holder().Name()
-                      << " is left; bound: " << (Service.GetPanel(panel->PanelName()) == panel);
+        if (panel != &screen)
+            ADD_FAILURE() << panel->Holder().Name()
+                          << " is left; bound: " << (Service.GetPanel(panel->PanelName()) == panel);
+    EXPECT_TRUE(screen.Get<CanvasGroup>()->Interactable);
     EXPECT_EQ(ObjectsOnScreen(), 0);
     for (const auto& [key, count] : Get<SlowAssets>().Held)
         if (key.ends_with("BlackScreenPanel"))
@@ -219,6 +248,9 @@ TEST_F(Panels, BringThePlayerBackWhenTheConnectionIsLost) {
     Line.IsDown = true;
     const auto payload = server.Requests().GetGlobalTime();
     Run(2);
+    ASSERT_TRUE(Service.IsOpen(PanelName::ReconnectionPanel));
+    Service.GetPanel(PanelName::ReconnectionPanel)->Holder().Destroy(); // with its scene, for example
+    Run(4);
     ASSERT_TRUE(Service.IsOpen(PanelName::ReconnectionPanel));
     const auto panel = Service.GetOpenedPanel<Ui::ReconnectionPanel>();
 

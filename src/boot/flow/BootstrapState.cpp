@@ -165,7 +165,9 @@ Task<> BootstrapState::StartScreen(CancellationToken token) {
 }
 
 Task<> BootstrapState::Connect(CancellationToken token) {
-    if (!co_await _container->Get<BackEnd::INakamaService>().Initialize(token))
+    const bool isConnected = co_await _container->Get<BackEnd::INakamaService>().Initialize(token);
+    token.ThrowIfCancelled();
+    if (!isConnected)
         co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost();
     co_await Call(&BackEnd::IGlobalTimeService::Initialize);
 }

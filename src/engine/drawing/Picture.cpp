@@ -21,6 +21,8 @@ struct Spans {
         if (span.End > span.Begin && Count < Items.size())
             Items[Count++] = span;
     }
+    Span* begin() { return Items.data(); }
+    Span* end() { return Items.data() + Count; }
     const Span* begin() const { return Items.data(); }
     const Span* end() const { return Items.data() + Count; }
 };
@@ -53,44 +55,32 @@ Spans Part(float begin, float length, float share, bool isReversed) {
     return spans;
 }
 
-void Flip(Spans& spans) {
-    for (std::size_t index = 0; index < spans.Count; ++index) {
-        spans.Items[index].From = 1 - spans.Items[index].From;
-        spans.Items[index].To = 1 - spans.Items[index].To;
-    }
-}
+// One direction of a picture: where its place begins, and the picture's own length with its borders.
+struct Axis {
+    float Begin, Length, Picture, FirstBorder, LastBorder;
+    PictureMode Filled; // the mode that fills the picture in this direction
+    bool IsFlipped;
+};
 
-Spans Across(const Picture& picture, const Rect& place, const Sprite& sprite) {
-    const Vector4& border = sprite.Border;
-    const bool isFlipped = picture.IsFlippedX;
-    switch (picture.Mode) {
-    case PictureMode::Sliced:
-        return Slice(place.x, place.width, sprite.Size.x, isFlipped ? border.z : border.x,
-                     isFlipped ? border.x : border.z, picture.UnitSize);
-    case PictureMode::Tiled:
-        return Tile(place.x, place.width, sprite.Size.x * picture.UnitSize);
-    case PictureMode::FilledHorizontally:
-        return Part(place.x, place.width, picture.FillAmount, picture.IsFillReversed);
-    default:
-        return Part(place.x, place.width, 1, false);
-    }
-}
-
-// Upwards, as the rectangle counts.
-Spans Along(const Picture& picture, const Rect& place, const Sprite& sprite) {
-    const Vector4& border = sprite.Border;
-    const bool isFlipped = picture.IsFlippedY;
-    switch (picture.Mode) {
-    case PictureMode::Sliced:
-        return Slice(place.y, place.height, sprite.Size.y, isFlipped ? border.y : border.w,
-                     isFlipped ? border.w : border.y, picture.UnitSize);
-    case PictureMode::Tiled:
-        return Tile(place.y, place.height, sprite.Size.y * picture.UnitSize);
-    case PictureMode::FilledVertically:
-        return Part(place.y, place.height, picture.FillAmount, picture.IsFillReversed);
-    default:
-        return Part(place.y, place.height, 1, false);
-    }
+Spans Cut(const Picture& picture, Axis axis) {
+    if (axis.IsFlipped)
+        std::swap(axis.FirstBorder, axis.LastBorder);
+    Spans spans;
+    if (picture.Mode == PictureMode::Sliced)
+        spans =
+            Slice(axis.Begin, axis.Length, axis.Picture, axis.FirstBorder, axis.LastBorder, picture.UnitSize);
+    else if (picture.Mode == PictureMode::Tiled)
+        spans = Tile(axis.Begin, axis.Length, axis.Picture * picture.UnitSize);
+    else if (picture.Mode == axis.Filled)
+        spans = Part(axis.Begin, axis.Length, picture.FillAmount, picture.IsFillReversed);
+    else
+        spans = Part(axis.Begin, axis.Length, 1, false);
+    if (axis.IsFlipped)
+        for (Span& span : spans) {
+            span.From = 1 - span.From;
+            span.To = 1 - span.To;
+        }
+    return spans;
 }
 
 Rect PartOf(const Rect& whole, const Rect& part) {
@@ -124,15 +114,15 @@ void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& whole, co
     SetArc(quad, *this, material);
 
     const Rect place = material ? PartOf(whole, material->Place) : whole;
-    Spans across = Across(*this, place, sprite), along = Along(*this, place, sprite);
-    if (IsFlippedX)
-        Flip(across);
-    if (IsFlippedY)
-        Flip(along);
+    const Vector4& border = sprite.Border;
+    const Spans across = Cut(*this, {place.x, place.width, sprite.Size.x, border.x, border.z,
+                                     PictureMode::FilledHorizontally, IsFlippedX});
+    const Spans upwards = Cut(*this, {place.y, place.height, sprite.Size.y, border.w, border.y,
+                                      PictureMode::FilledVertically, IsFlippedY});
     const Vector3 origin = toWorld.Point({}), right = toWorld.Direction({1, 0, 0}),
                   up = toWorld.Direction({0, 1, 0});
     const Rect& region = sprite.Region;
-    for (const Span& y : along)
+    for (const Span& y : upwards)
         for (const Span& x : across) {
             quad.Corner = origin + right * x.Begin + up * y.Begin;
             quad.Right = right * (x.End - x.Begin);

@@ -109,6 +109,7 @@ void Display::Run(const std::function<Session&()>& running) {
         Session& session = running();
         if (!TakeEvents(session))
             return;
+        FitCamera(session);
         const double now = SecondsSinceStart();
         const double passed = now - std::exchange(before, now);
         session.Loop().RunFrame(std::min(passed, longestFrame), passed);
@@ -120,12 +121,15 @@ void Display::Run(const std::function<Session&()>& running) {
     }
 }
 
+void Display::FitCamera(Session& session) {
+    if (const Ref<Camera>& camera = session.GetCamera())
+        camera->SetScreenSize(PixelSize());
+}
+
 void Display::Draw(Session& session) {
-    const Ref<Camera>& camera = session.GetCamera();
-    if (!camera)
-        return;
-    camera->SetScreenSize(PixelSize());
-    _renderer.DrawWorld(session.GetWorld(), *camera);
+    FitCamera(session);
+    if (const Ref<Camera>& camera = session.GetCamera())
+        _renderer.DrawWorld(session.GetWorld(), *camera);
 }
 
 void Display::SaveScreenshot(Session& session, const std::filesystem::path& path) {

@@ -20,6 +20,7 @@ public:
     Vector2 PixelSize() const;
 
 private:
+    void FitCamera(Session& session);
     // False when the window is to be closed.
     bool TakeEvents(Session& session);
 

@@ -7,7 +7,7 @@
 
 namespace Global {
 
-// The layers of the screen.
+// The layers of the screen. Default holds what a mode always shows, Content what opens over it.
 enum class PanelLocation { Default, Content, PopUp, Technical, Effects };
 BOOST_DESCRIBE_ENUM(PanelLocation, Default, Content, PopUp, Technical, Effects)
 

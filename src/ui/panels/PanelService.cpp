@@ -83,8 +83,8 @@ Task<> PanelService::DestroyPanel(Ref<PanelBase> panel, PanelName panelName, Com
     std::erase(_openedPanels, panel);
     std::erase_if(_closings,
                   [&](const Closing& closing) { return closing.Panel.Watched() == panel.Watched(); });
-    closed.Complete();
     _panelClosed.Raise(panelName);
+    closed.Complete(); // last, since whoever waits may open the next one at once
 }
 
 void PanelService::AddOpenedPanel(PanelBase& panel) {

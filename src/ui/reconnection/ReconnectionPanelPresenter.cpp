@@ -14,12 +14,7 @@ Task<> ReconnectionPanelPresenter::WaitForConnection() {
         TryToReconnect();
         ChangeButtonToTimer();
     });
-    return _connection.Wait();
-}
-
-Task<> ReconnectionPanelPresenter::OnClosed() {
-    _connection.Cancel();
-    return PanelPresenter::OnClosed();
+    co_await _connection.Wait(Panel()->DestroyToken());
 }
 
 Task<> ReconnectionPanelPresenter::TryToReconnect() {

@@ -10,8 +10,7 @@ namespace Ui {
 class ReconnectionPanelPresenter final : public PanelPresenter<ReconnectionPanel> {
 public:
     engine::Task<> Initialize() override { return {}; }
-    engine::Task<> OnClosed() override;
-    // Ends after a login that worked; as cancelled when the panel closes before.
+    // Ends after a login that worked; as cancelled when the panel goes before, in whatever way.
     engine::Task<> WaitForConnection();
 
 private:

@@ -110,6 +110,8 @@ void SinglePanelScenarioService::SetOpenedPanelsInput(bool isOn) {
 }
 
 void SinglePanelScenarioService::SetPanelInput(PanelBase& panel, bool isOn) {
+    if (panel.PanelName() == PanelName::ReconnectionPanel)
+        return; // what the windows wait for may only come when the player has tapped there
     IPanelPresenterLogic& presenter = _panelService->GetPanelPresenter(panel.PanelName());
     if (presenter.GetPanel() == &panel)
         presenter.SetInput(isOn);
