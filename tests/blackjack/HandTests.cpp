@@ -5,7 +5,6 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
-#include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
@@ -17,7 +16,6 @@
 #include "features/blackjack/states/ResultStates.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
-#include "ui/components/ClicksHandler.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -146,10 +144,7 @@ TEST_F(HandTests, LowersABetThatTheEnergyCannotPay) {
 TEST_F(HandTests, DrawsByItselfAfterAHoldUntilTheEnergyIsGone) {
     Start();
     SetEnergy(3);
-    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
-    finger->PointerDown.Raise();
-    Loop().Run(1);
-    finger->PointerUp.Raise();
+    HoldDeck();
     EXPECT_TRUE(Table<IAutoRollService>().AutoRollEnabled().Value());
     WaitFor<BlackJackWaitForEnergyState>();
     EXPECT_EQ(Stored("energy"), 0);
@@ -224,6 +219,16 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     play();
     EXPECT_TRUE(isTaught(StageId::BlackJackNextDeck));
     EXPECT_TRUE(IsIn<BlackJackGameLoopState>());
+}
+
+TEST_F(HandTests, DrawsByItselfInTheFirstHandsToo) {
+    SkipTutorials(false);
+    StartGame();
+    Loop().Run(5);
+    HoldDeck();
+    Loop().Run(10);
+    EXPECT_GE(Get<DeckStorage>().PreparedDeckIndex(), 3);
+    EXPECT_TRUE(Get<Presentation::ITutorialService>().GetTutorialStage(StageId::BlackJack).IsCompleted);
 }
 
 TEST_F(HandTests, OffersARestartWhenTheTableCannotBeLoaded) {

@@ -1,7 +1,6 @@
 #include "blackjack/TableGame.hpp"
 #include "engine/reflection/Json.hpp"
-#include "engine/ui/Button.hpp"
-#include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "engine/templates/TemplateBuilder.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
@@ -26,7 +25,16 @@ protected:
         return logs;
     }
 
-    Subscriptions _clicks;
+    // As the event of the mode does it.
+    void AddModeButton(const std::string& mode) {
+        SceneObject& panel =
+            Get<Ui::IPanelService>().GetPanel(Global::PanelName::BlackjackGamePanel)->Holder();
+        const Json button = ParseJson(R"({ "Rect": {}, "Components": { "Button": {},
+            "OpenGameModeMonoComponent": { "Button": ".", "ContentType": ")" +
+                                      mode + R"(" } } })");
+        TemplateBuilder builder(&panel.GetScope(), {});
+        builder.Adopt(builder.Build(button, panel));
+    }
 };
 
 TEST_F(Simulator, WritesALogForEachRun) {
@@ -41,6 +49,10 @@ TEST_F(Simulator, WritesALogForEachRun) {
         records.push_back(logs[0][record]["Description"]);
     EXPECT_THAT(records,
                 ElementsAre("Initial Config", "Current State", "Simulation Summary", "Score Reward"));
+    std::vector<std::string> fields;
+    for (const auto& [field, value] : logs[0][3].items())
+        fields.push_back(field);
+    EXPECT_THAT(fields, ElementsAre("Score", "Reward", "Description", "Bet"));
     EXPECT_EQ(logs[0][1]["Energy"], 0);
 }
 
@@ -72,24 +84,21 @@ TEST_F(Simulator, StopsWhileItPrepares) {
 TEST_F(Simulator, VisitsAModeOnceWhenNothingChangesThere) {
     StartFor({.StartEnergy = 20, .MiniSlotStrategyType = Tools::MiniSlotStrategyType::PlayWhenPointsExist});
     Get<Rewards::Wallet>().FoldCurrency.Add(5, {"Test"});
-    int visits = 0;
-    auto& panels = Get<Ui::IPanelService>();
-    const auto addButton = [&](Global::PanelName name) {
-        if (name != Global::PanelName::BlackjackGamePanel)
-            return;
-        SceneObject& panel = panels.GetPanel(name)->Holder();
-        SceneObject& button = Game->GetWorld().CreateRect("SlotButton", panel, &panel.GetScope());
-        panels.GetOpenedPanel<Features::BlackJack::IBlackJackGamePanel>()->GameModeButton() =
-            button.AddComponent<Foundation::Actor>();
-        _clicks += button.AddComponent<Button>().Clicked.Subscribe([&] {
-            ++visits;
-            Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadMiniSlotState);
-        });
+    const auto addButtons = [this](Global::PanelName name) {
+        if (name == Global::PanelName::BlackjackGamePanel)
+            for (const char* mode : {"Plinko", "MiniSlot"})
+                AddModeButton(mode);
     };
-    addButton(Global::PanelName::BlackjackGamePanel);
-    const Subscription openings = panels.PanelOpened().Subscribe(addButton);
+    addButtons(Global::PanelName::BlackjackGamePanel);
+    const Subscription openings = Get<Ui::IPanelService>().PanelOpened().Subscribe(addButtons);
     const Task<> simulation = Get<IGameSimulator>().Simulate();
-    ASSERT_TRUE(Loop().RunUntil([&] { return simulation.IsFinished(); }));
-    EXPECT_EQ(visits, 1);
+    std::vector<Boot::GlobalState> modes{Boot::GlobalState::LoadBlackJackState};
+    ASSERT_TRUE(Loop().RunUntil([&] {
+        if (const auto mode = Get<Boot::IGameStateMachine>().CurrentState(); mode != modes.back())
+            modes.push_back(*mode);
+        return simulation.IsFinished();
+    }));
+    EXPECT_EQ(std::ranges::count(modes, Boot::GlobalState::LoadMiniSlotState), 1);
+    EXPECT_EQ(std::ranges::count(modes, Boot::GlobalState::LoadPlinkoState), 0);
     EXPECT_EQ(Stored("energy"), 0);
 }

@@ -8,11 +8,14 @@
 #include "engine/storage/Files.hpp"
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/blackjack/IDeckClickController.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/states/GameLoopStates.hpp"
+#include "foundation/scene/Actor.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/LogCapture.hpp"
+#include "ui/components/ClicksHandler.hpp"
 
 #include <gmock/gmock.h>
 
@@ -76,6 +79,13 @@ protected:
     }
 
     void TapDeck() { Table<Features::BlackJack::IDeckClickController>().SingleClick().Raise(); }
+    void HoldDeck() {
+        using namespace Features::BlackJack;
+        const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+        finger->PointerDown.Raise();
+        Loop().Run(1);
+        finger->PointerUp.Raise();
+    }
     // From the tap until the next one is possible.
     void PlayHand() {
         TapDeck();

@@ -18,6 +18,7 @@ public:
     virtual void SetCurrentShieldTargets() = 0;
     virtual engine::Vector3 GetCurrentShieldTargetPoint() = 0;
     virtual std::vector<engine::Transform*> GetIconsForPump() const = 0;
+    virtual void PlayPumpParticles() = 0;
 };
 
 }

@@ -12,6 +12,7 @@ struct SimulationGameModeData : SimulationLogData {
     std::int64_t RewardAmount = 0;
     int Bet = 0;
 };
-BOOST_DESCRIBE_STRUCT(SimulationGameModeData, (SimulationLogData), (RewardAmount, Bet))
+// In the order of the log file.
+BOOST_DESCRIBE_STRUCT(SimulationGameModeData, (), (RewardAmount, Description, Bet))
 
 }

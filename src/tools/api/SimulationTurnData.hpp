@@ -14,6 +14,7 @@ struct SimulationTurnData : SimulationLogData {
     Rewards::SharedReward Reward;
     std::int64_t Bet = 0;
 };
-BOOST_DESCRIBE_STRUCT(SimulationTurnData, (SimulationLogData), (Score, Reward, Bet))
+// In the order of the log file.
+BOOST_DESCRIBE_STRUCT(SimulationTurnData, (), (Score, Reward, Description, Bet))
 
 }

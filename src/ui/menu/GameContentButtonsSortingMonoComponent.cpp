@@ -1,5 +1,7 @@
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 
+#include <algorithm>
+
 namespace Ui {
 
 void GameContentButtonsSortingMonoComponent::AddButton(ContentType contentType, engine::SceneObject& button) {
@@ -18,6 +20,10 @@ void GameContentButtonsSortingMonoComponent::Sort() {
 int GameContentButtonsSortingMonoComponent::GetButtonIndexByType(ContentType contentType) const {
     const auto place = _storageButtons.find(contentType);
     return place != _storageButtons.end() && place->second ? int(place->second->SiblingIndex()) : -1;
+}
+
+int GameContentButtonsSortingMonoComponent::GetButtonsCount() const {
+    return int(std::ranges::count_if(_storageButtons, [](const auto& entry) { return bool(entry.second); }));
 }
 
 }

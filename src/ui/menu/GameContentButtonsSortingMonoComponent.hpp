@@ -17,7 +17,7 @@ public:
     void Sort();
     // Its place among its siblings; -1 when there is none.
     int GetButtonIndexByType(ContentType contentType) const;
-    int GetButtonsCount() const { return int(_storageButtons.size()); }
+    int GetButtonsCount() const;
 
 private:
     std::vector<ContentType> _buttonsSortingOrder;

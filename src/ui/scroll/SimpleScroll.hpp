@@ -28,8 +28,8 @@ public:
 
     bool IsScrollable() const { return !_views.empty(); }
     bool IsEndDrag() const { return _isEndDrag; }
-    // A vertical list brings the cell just below its middle, with the one before it in sight, a horizontal
-    // one to its beginning.
+    // A vertical list brings the cell and the one before it below its middle, a horizontal one brings it to
+    // its beginning.
     void ScrollToCell(int index, bool isAnimated, double animationSeconds = 0.5);
     // Fills all views that show something again.
     virtual void UpdateItems();

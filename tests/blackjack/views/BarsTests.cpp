@@ -1,7 +1,9 @@
 #include "TableFixture.hpp"
 
 #include "engine/drawing/Text.hpp"
+#include "engine/particles/ParticleSystem.hpp"
 #include "features/blackjack/IBlackJackTable.hpp"
+#include "features/blackjack/IResourceViewForEffectsComponent.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
 
 using namespace Features::BlackJack;
@@ -29,8 +31,8 @@ TEST_F(Bars, FillWithTheHandAndEmptyWhenItPasses21) {
     EXPECT_FLOAT_EQ(FillAt(8), atSixteen / 2);
     EXPECT_GT(FillAt(21), FillAt(17));
     EXPECT_FLOAT_EQ(FillAt(22), 0);
-    FillAt(19);
-    EXPECT_FLOAT_EQ(FillAt(0), 0);
+    Get<ScoreCounter>().Set(19);
+    EXPECT_FLOAT_EQ(FillAt(0), 0) << "also while it grows";
 }
 
 TEST_F(Bars, MarkTheValuesThatTheHandHasReached) {
@@ -80,4 +82,16 @@ TEST_F(Bars, CountTheRefillDownToZeroAndNoFurther) {
     EXPECT_THAT(WordsOf("Countdown"), EndsWith("00:00:00"));
     countdowns.SetValue(nullptr);
     EXPECT_EQ(WordsOf("Countdown"), "");
+}
+
+TEST_F(Bars, JumpWithTheFirstIconThatLandsAndThenWithEveryThird) {
+    auto& purse = *Object("CommonPanel").GetInChildren<IResourceViewForEffectsComponent>();
+    auto& sparkles = *purse.Target().GetInChildren<ParticleSystem>();
+    std::string jumps;
+    for (int icon = 0; icon < 7; ++icon) {
+        purse.Play();
+        jumps += sparkles.IsPlaying() ? "!" : ".";
+        sparkles.Finish();
+    }
+    EXPECT_EQ(jumps, "!..!..!");
 }

@@ -38,6 +38,15 @@ TEST_F(Deck, StaysDownWhileItDealsByItself) {
     EXPECT_FLOAT_EQ(Height(), 0);
 }
 
+TEST_F(Deck, StopsDealingByItselfForATapOnTheBet) {
+    Driver->Do("press Deck");
+    Run(0.8);
+    Driver->Do("release");
+    ASSERT_TRUE(Get<IAutoRollService>().AutoRollEnabled().Value());
+    Tap("BetButton");
+    EXPECT_FALSE(Get<IAutoRollService>().AutoRollEnabled().Value());
+}
+
 TEST_F(Deck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
     Tap("BetButton");
     Run(0.5);

@@ -188,6 +188,7 @@ TEST_F(Menu, KeepsTheButtonsOfEventsInOrder) {
     bar.Destroy();
     Run(0.1);
     EXPECT_EQ(sorting.GetButtonIndexByType(Bar), -1);
+    EXPECT_EQ(sorting.GetButtonsCount(), 1);
     sorting.AddButton(Bar, world.Create("Bar", screen));
     EXPECT_EQ(sorting.GetButtonIndexByType(Bar), 0);
     EXPECT_EQ(sorting.GetButtonsCount(), 2);

@@ -36,7 +36,7 @@ void BlackJackScrollActivator::ForceSetupState() { ShowScrolling(HasTooMany(), 0
 Task<> BlackJackScrollActivator::SetupState() {
     _setup.Cancel();
     _setup = {};
-    co_await AfterLateUpdate(_setup.Token());
+    co_await NextFrame(_setup.Token()); // the button that went is gone then
     ShowScrolling(HasTooMany(), fadeSeconds);
 }
 

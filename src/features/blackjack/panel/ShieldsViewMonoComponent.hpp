@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/particles/ParticleSystem.hpp"
 #include "features/blackjack/IShieldTargets.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
@@ -24,6 +25,7 @@ public:
     engine::Vector3 GetCurrentShieldTargetPoint() override;
     engine::Vector3 GetDefaultShieldsTarget() const;
     std::vector<engine::Transform*> GetIconsForPump() const override;
+    void PlayPumpParticles() override { _pumpParticles->Play(); }
 
 private:
     // Shows as many slots as the player has room for.
@@ -33,13 +35,14 @@ private:
     engine::SceneObject& Shield(std::size_t slot) const { return *_slots[slot]->Children().back(); }
 
     std::vector<engine::Ref<engine::SceneObject>> _slots; // each with its shield as its last child
+    engine::Ref<engine::ParticleSystem> _pumpParticles;
     engine::Inject<Rewards::IShieldsService> _shieldsService;
     engine::Inject<Progression::IKingdomAdvancementEventService> _advancementEvents;
     engine::Subscription _claims;
     std::size_t _capacity = 0;
     std::vector<engine::Vector3> _currentDisabledShields;
 
-    BOOST_DESCRIBE_CLASS(ShieldsViewMonoComponent, (), (), (), (_slots))
+    BOOST_DESCRIBE_CLASS(ShieldsViewMonoComponent, (), (), (), (_slots, _pumpParticles))
 };
 
 }

@@ -64,7 +64,6 @@ void BlackJackRewardsCreator::PlayCoins(Vector3 position) {
     if (auto* particles = effect->Holder().GetInChildren<ParticleSystem>()) {
         const auto score = _rewardsService->GetScoreReward(_scoreCounter->Balance().Value());
         particles->Settings().MaximumCount = score ? score->CoinsCountForEffect : 0;
-        particles->Settings().SimulationSpeed *= _gameSpeedProxy->SpeedDivider();
     }
     effect->Play();
 }

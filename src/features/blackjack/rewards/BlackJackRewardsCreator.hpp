@@ -6,7 +6,6 @@
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
@@ -29,7 +28,6 @@ private:
     engine::Inject<IRewardsService> _rewardsService;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<ScoreCounter> _scoreCounter;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
     engine::Inject<Presentation::IEffectsService> _effectsService;

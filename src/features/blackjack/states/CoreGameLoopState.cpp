@@ -80,8 +80,8 @@ Task<bool> BlackJackCoreGameLoopState::DrawCards(CancellationToken token) {
     const std::vector<CardData> cards = std::exchange(_cardsToDraw->Cards, {});
     _gameService->AddCardToHand(cards);
     const Task<> confirmation = _gameService->ConfirmCardDraw();
-    if (_autoRollService->AutoRollEnabled().Value() && NeedToHideDeck())
-        _autoRollService->AutoRollEnabled().SetValue(false);
+    if (IsAutoRoll() && NeedToHideDeck())
+        DisableAutoRoll();
     _questService->HandleProgressQuest(QuestType::BlackJackCard, int(std::int64_t(cards.size()) * bet));
     co_await ShowCards(cards, token);
     co_await Tolerate(confirmation);
@@ -108,7 +108,7 @@ Task<> BlackJackCoreGameLoopState::ShowCards(std::vector<CardData> cards, Cancel
     Task<> lastCard;
     for (int index = 0; index < int(cards.size()); ++index) {
         lastCard = _gameService->SpawnCardView(cards[index], MachineToken());
-        if (_autoRollService->AutoRollEnabled().Value())
+        if (IsAutoRoll())
             _table->PumpDeck(index);
         if (co_await Pause(cardPause / _gameSpeedProxy->SpeedDivider(), token))
             co_return; // the table is cleared already

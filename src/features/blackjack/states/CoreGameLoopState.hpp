@@ -31,6 +31,8 @@ protected:
     // Takes the bet, deals the decided cards and goes on to their value. Without the bet nothing is dealt:
     // the hand waits, and the energy is looked after first.
     engine::Task<> PlayHand(engine::CancellationToken token);
+    bool IsAutoRoll() const { return _autoRollService->AutoRollEnabled().Value(); }
+    void DisableAutoRoll() { _autoRollService->AutoRollEnabled().SetValue(false); }
     // When the cards lie on the table.
     virtual engine::Task<> OnHandDealt() { return {}; }
 

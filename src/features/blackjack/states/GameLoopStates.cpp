@@ -32,12 +32,12 @@ void BlackJackGameLoopState::ListenToTaps() {
     _subscriptions += _table->NextDeckPointerDown().Subscribe([this] { OnNextDeckClick(); });
     _subscriptions += _deckClickController->SingleClick().Subscribe([this] { OnDeckClick(); });
     _subscriptions += _deckClickController->LongPress().Subscribe([this] { OnDeckClick(); });
-    const auto tapIfSimulation = [this](bool isSimulation) {
-        if (isSimulation)
-            _tap.Complete(Tap::Deck);
+    const auto tapIf = [this](bool isPlayingByItself) {
+        if (isPlayingByItself)
+            OnDeckClick();
     };
-    _subscriptions += _gameSimulator->IsSimulation().OnValueChanged(tapIfSimulation);
-    tapIfSimulation(IsSimulation());
+    _subscriptions += _gameSimulator->IsSimulation().OnValueChanged(tapIf);
+    tapIf(IsSimulation() || IsAutoRoll()); // guided hands are drawn without taps too
 }
 
 void BlackJackGameLoopState::StopListening() {

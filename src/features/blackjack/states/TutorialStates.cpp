@@ -71,7 +71,8 @@ Task<> BlackJackTutorialRulesState::Enter(CancellationToken token) {
     constexpr float hintDelay = 4;
     Log::Tutorial::Debug("Enter BlackJack Rules Tutorial");
     if (++_counter > handsBeforeRules && !IsSimulation()) {
-        co_await ExplainRules(token);
+        co_await Tolerate(ExplainRules(token));
+        token.ThrowIfCancelled();
         _pointer->PointAtDeckAfter(hintDelay);
     }
     co_await BlackJackGameLoopState::Enter(token);
@@ -82,9 +83,10 @@ Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
     const Ref<Foundation::Actor> scoreBar = _runtimeService->ScoreBar();
     if (!panel || !scoreBar)
         co_return;
-    co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
+    DisableAutoRoll(); // or hands would be dealt while the player reads
     std::exception_ptr error;
     try {
+        co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
         SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
         _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
         const Lifted liftedBar(scoreBar->Holder(), front);

@@ -52,7 +52,9 @@ void AddBlackJackViews() {
                         NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
                         NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
                         NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
-                        ResourceViewForEnergyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
+                        ResourceViewForEnergyEffectMonoComponent, ResourceViewForEventBarMonoComponent,
+                        ResourceViewForEventPointsEffectMonoComponent,
+                        ResourceViewForMoneyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
 }
 
 void InstallBlackJackViews(Scope& scope) {

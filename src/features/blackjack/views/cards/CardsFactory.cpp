@@ -11,8 +11,6 @@ Ref<Foundation::Actor> CardsFactory::Spawn(const CardData& cardData, SceneObject
         _cardPool.InitRoot(*root.Parent());
         _cardPool.WarmUp();
     }
-    if (!_pictures.contains(cardData.CardId))
-        _pictures.emplace(cardData.CardId, CardPictures::Of(cardData));
     CardView& card = _cardPool.Get(root);
     const auto look = card.ResolveMonoComponent<CardViewMonoComponent>();
     auto& layers = look->CardMaterialsProviderComponent();

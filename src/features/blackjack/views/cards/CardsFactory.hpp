@@ -5,10 +5,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/ICardsFactory.hpp"
 #include "features/blackjack/IEventCardsBuilder.hpp"
-#include "features/blackjack/views/cards/CardPictures.hpp"
 #include "features/blackjack/views/cards/CardView.hpp"
-
-#include <map>
 
 namespace Features::BlackJack {
 
@@ -30,7 +27,6 @@ private:
     engine::Config<CardsFactoryConfig> _config{"blackjack/views/CardsFactory"};
     Foundation::ObjectPool<CardView> _cardPool;
     bool _isWarm = false;
-    std::map<int, CardPictures> _pictures; // by card; kept, or each deal would read their files again
     IEventCardsBuilder* _eventBuilder = nullptr;
 };
 

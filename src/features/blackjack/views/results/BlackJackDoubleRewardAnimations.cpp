@@ -50,8 +50,6 @@ Task<> BlackJackDoubleRewardAnimations::FadeBlackJackPanel(bool isActive, Cancel
         .Insert(0, FadeTo(panel->DarkScreen(), isActive ? 0.96f : 0, 0.7 / speed).SetEase(Ease::InOutSine))
         .SetId("BlackJackDoubleRewardAnimations FadeBlackJackPanel")
         .LinkTo(panel->DarkScreen().Holder());
-    if (auto* fold = panel->FoldButtonRoot().Get<CanvasGroup>())
-        fade.Insert(0, FadeTo(*fold, buttons, 0.5 / speed).SetEase(Ease::InOutSine));
     co_await fade.Wait(token);
 }
 

@@ -51,6 +51,7 @@ void BlackJackDoubleShieldAnimations::ShieldsIconPumpAnimation(bool isRequired) 
     const Ref<IShieldTargets> shields = FindShields();
     if (!shields)
         return;
+    shields->PlayPumpParticles();
     _pumpsCounter.Pump();
     _pair->PlaySound(AudioClipName::BlackJackPlayCollectShield);
     if (!isRequired && !_pumpsCounter.CanPump())

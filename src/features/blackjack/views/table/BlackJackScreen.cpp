@@ -3,7 +3,10 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Fades.hpp"
+#include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
+
+#include <algorithm>
 
 namespace Features::BlackJack {
 
@@ -23,11 +26,10 @@ void BlackJackScreen::Initialize() {
 }
 
 Task<> BlackJackScreen::WarmUp(CancellationToken token) {
-    std::vector<SpriteHandle> cards;
     for (const std::string& address : Sprites::AllAddresses())
-        if (address.starts_with("cards/"))
-            cards.push_back(Sprites::Get(address));
-    Sprites::Prepare(cards);
+        if (address.starts_with("cards/") || address.starts_with("fx/"))
+            _pictures.push_back(Sprites::Get(address));
+    Sprites::Prepare(_pictures);
     std::vector<Task<>> loads{_animationsLoader->WarmUp(token)};
     for (const Ui::PanelData& panel : _addressableConfig->Panels)
         loads.push_back(_panelStorage->Add(panel, *_container, token));
@@ -46,22 +48,25 @@ void BlackJackScreen::ClosePanel() { _panelService->HidePanelForce(PanelName::Bl
 
 void BlackJackScreen::FadePanels() {
     constexpr double seconds = 0.5;
-    const auto& panel = GamePanel().Panel();
-    FadeTo(panel->HideButtonsCanvasGroup(), 0, seconds);
+    FadeTo(GamePanel().Panel()->HideButtonsCanvasGroup(), 0, seconds)
+        .SetEase(Ease::InOutSine)
+        .SetId("LoadGameMode Buttons");
     _panelService->HidePanelWithAnimation(PanelName::CommonPanel);
 }
 
-void BlackJackScreen::SetCountersInput(bool isOn) { Counters().SetInput(isOn); }
+void BlackJackScreen::SetCountersInput(bool isOn) {
+    if (Counters().Panel())
+        Counters().SetInput(isOn);
+}
 
-bool BlackJackScreen::TryOpenGameMode(GlobalEvents::ContentType) {
+bool BlackJackScreen::TryOpenGameMode(GlobalEvents::ContentType contentType) {
     const auto& panel = GamePanel().Panel();
-    const auto button = panel && panel->GameModeButton()
-                            ? panel->GameModeButton()->ResolveMonoComponent<Button>()
-                            : Ref<Button>();
-    if (!button || !button->CanBeTapped())
+    if (!panel)
         return false;
-    button->Click();
-    return true;
+    const auto entrances = panel->Holder().GetAllInChildren<OpenGameModeMonoComponent>();
+    return std::ranges::any_of(entrances, [contentType](OpenGameModeMonoComponent* entrance) {
+        return entrance->ContentType == contentType && entrance->IsRunning() && entrance->OnClick();
+    });
 }
 
 }

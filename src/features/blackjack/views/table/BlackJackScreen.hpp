@@ -47,6 +47,8 @@ private:
 
     engine::Config<BlackJackAddressableConfig> _addressableConfig{"blackjack/views/Panels"};
     engine::Scope* _container;
+    // Of cards and effects; kept, or each deal would read their files again.
+    std::vector<engine::SpriteHandle> _pictures;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;

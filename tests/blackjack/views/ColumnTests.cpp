@@ -1,0 +1,72 @@
+#include "TableFixture.hpp"
+
+#include "engine/ui/ScrollView.hpp"
+#include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "features/blackjack/panel/BlackJackScrollActivator.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+using namespace Features::BlackJack;
+using namespace engine;
+using Features::GlobalEvents::ContentType;
+
+class EventButtons : public Table {
+protected:
+    IBlackJackGamePanel& Panel() {
+        return *Game->Running().GetScope().Get<Ui::IPanelService>().GetOpenedPanel<IBlackJackGamePanel>();
+    }
+    BlackJackScrollActivator& Column() {
+        return *Panel().DynamicButtonsRootRight().Parent()->Get<BlackJackScrollActivator>();
+    }
+    // How far the first button has gone up.
+    float Offset() { return Column().Get<ScrollView>()->Content()->AnchoredPosition().y; }
+    // As an event does it when it starts.
+    SceneObject& AddButton(ContentType contentType) {
+        SceneObject& button =
+            Game->GetWorld().CreateRect(NameOf(contentType), Panel().DynamicButtonsRootRight());
+        button.Rect()->SetSizeDelta({150, 150});
+        Panel().SortButton(contentType, button);
+        Column().ForceSetupState();
+        return button;
+    }
+    void FlyTo(ContentType contentType) {
+        Column().DisableScroll(contentType, {});
+        Run(0.6);
+    }
+};
+
+TEST_F(EventButtons, ScrollWhileThereAreMoreThanFit) {
+    using enum ContentType;
+    for (const ContentType event : {Tournament, HunterLeague, Plinko, MiniSlot, Battler, MagicNumber})
+        AddButton(event);
+    Run(0.1);
+    FlyTo(MagicNumber);
+    EXPECT_FLOAT_EQ(Offset(), 0);
+    SceneObject& seventh = AddButton(BuildersRush);
+    Run(0.1);
+    FlyTo(BuildersRush);
+    EXPECT_GT(Offset(), 100);
+    FlyTo(Tournament);
+    EXPECT_NEAR(Offset(), 0, 0.1);
+    FlyTo(BuildersRush);
+    seventh.Destroy();
+    Column().SetupState();
+    Run(1);
+    EXPECT_NEAR(Offset(), 0, 0.1) << "those that are left fit again";
+}
+
+TEST(EventButtonsColumn, ShowsAButtonWithANeighbourBeyondIt) {
+    constexpr int seen = BlackJackScrollActivator::ButtonsOnScreen;
+    for (int count = seen + 1; count <= 12; ++count)
+        for (int top = 0; top <= count - seen; ++top)
+            for (int index = 0; index < count; ++index) {
+                int expectedTop = top;
+                if (index < top)
+                    expectedTop = std::max(index - 1, 0);
+                else if (index >= top + seen)
+                    expectedTop = std::min(index - seen + 2, count - seen);
+                const auto positionOf = [&](int row) { return 1 - float(row) / float(count - seen); };
+                EXPECT_NEAR(BlackJackScrollActivator::ScrollTarget(positionOf(top), index, count),
+                            positionOf(expectedTop), 0.0001)
+                    << "button " << index << " of " << count << ", with " << top << " on top";
+            }
+}
