@@ -25,6 +25,7 @@
 #include "features/shop/BundleRewardsService.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
 #include "presentation/InstallPresentation.hpp"
+#include "publisher/LocalOnlineServices.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "publisher/LocalPurchaseStore.hpp"
 #include "rewards/RewardsInstaller.hpp"
@@ -52,6 +53,7 @@ void InstallFlow(Scope& scope) {
 
 void InstallPlatform(Scope& scope) {
     scope.Bind<Desktop, IDesktop>();
+    scope.Bind<Publisher::LocalOnlineServices, Publisher::IOnlineServices>();
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
     scope.Bind<Foundation::GameSpeedProxy>();

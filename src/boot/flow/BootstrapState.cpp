@@ -233,10 +233,10 @@ Task<> BootstrapState::StartKingdomAdvancement(CancellationToken token) {
 
 Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {
     return WhenAll(Call(&IChestGiverFactory::WarmUp, token), Call(&IHintFactory::WarmUp, token),
-                   Call(&IGlobalBoosterService::Initialize, token), Call(&IIconService::Initialize, token),
-                   Call(&IBoosterIconsService::Initialize, token), Call(&IEffectsService::WarmUp, token),
-                   Call(&IRewardCalendarService::Warmup, token), Call(&IQuestService::Warmup, token),
-                   Call(&ITutorialFactory::WarmUp, token), Call(&Ui::IMenuPanelService::Warmup, token),
+                   Call(&ITutorialFactory::WarmUp, token), Call(&IGlobalBoosterService::Initialize, token),
+                   Call(&IIconService::Initialize, token), Call(&IBoosterIconsService::Initialize, token),
+                   Call(&IEffectsService::WarmUp, token), Call(&IRewardCalendarService::Warmup, token),
+                   Call(&IQuestService::Warmup, token), Call(&Ui::IMenuPanelService::Warmup, token),
                    Call(&IShopService::Warmup, token), Call(&IGlobalRewardsViewService::WarmUp, token));
 }
 

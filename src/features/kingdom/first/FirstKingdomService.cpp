@@ -1,11 +1,20 @@
 #include "features/kingdom/first/FirstKingdomService.hpp"
 
+#include "engine/drawing/Sprites.hpp"
+
+#include <array>
+
 namespace Features::Kingdom {
 
 using namespace engine;
 
 Task<> FirstKingdomService::LoadCurrentBiomesGroup(CancellationToken token) {
     _currentBiomeConfig.SetValue(co_await _map.LoadConfig(1, token));
+}
+
+void FirstKingdomMap::PrepareTable() const {
+    Sprites::Prepare(std::array{_config->BlackJackData.BackgroundSpriteContainer,
+                                _config->BlackJackData.UnderCardsSpriteContainer});
 }
 
 Task<std::shared_ptr<const BiomeConfig>> FirstKingdomMap::LoadConfig(int number, CancellationToken) {
@@ -17,6 +26,7 @@ Task<std::shared_ptr<const BiomeConfig>> FirstKingdomMap::LoadConfig(int number,
 void FirstKingdomService::ReadSave(const SaveSystem::PlayerGlobalSaveData* data) {
     if (data && data->BiomeData)
         _saved = data->BiomeData;
+    _map.PrepareTable();
 }
 
 }
