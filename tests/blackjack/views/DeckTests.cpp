@@ -47,6 +47,12 @@ TEST_F(Deck, StopsDealingByItselfForATapOnTheBet) {
     EXPECT_FALSE(Get<IAutoRollService>().AutoRollEnabled().Value());
 }
 
+TEST_F(Deck, TakesNoTapWhileTheCloudsClose) {
+    Tap("BuildButton");
+    Run(0.1);
+    EXPECT_THAT(Driver->Run("tap Deck"), testing::HasSubstr("InputLockPanel"));
+}
+
 TEST_F(Deck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
     Tap("BetButton");
     Run(0.5);
