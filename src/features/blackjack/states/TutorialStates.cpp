@@ -96,12 +96,12 @@ Task<> BlackJackTutorialRulesState::LeadToRules(CancellationToken token) {
     co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
     SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
     _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
-    const Button& rulesButton = _panelService->GetOpenedPanel<IBlackJackGamePanel>()->RulesButton();
+    const Ref<Button> rulesButton = _panelService->GetOpenedPanel<IBlackJackGamePanel>()->RulesButton();
     const Lifted liftedBar(_runtimeService->ScoreBar()->Holder(), front);
-    const Lifted liftedButton(rulesButton.Holder(), front);
+    const Lifted liftedButton(rulesButton->Holder(), front);
     if (auto* dialogue = _dialogueService.Find())
         co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules);
-    _pointer->PointAt(rulesButton.GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical));
+    _pointer->PointAt(rulesButton->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical));
     co_await WaitForRulesPanel(token);
 }
 
