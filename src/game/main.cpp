@@ -1,5 +1,6 @@
 #include "backend/ServerConnection.hpp"
 #include "engine/base/DebugLog.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/storage/Files.hpp"
@@ -14,9 +15,16 @@ using namespace engine;
 
 namespace {
 
-void Play(Display& display) {
+constexpr const char* title = "Cardkeep";
+constexpr Vector2Int windowSize{540, 960};
+
+void Play() {
+    SpriteHandle firstPicture = Sprites::Get("loading/background");
+    Sprites::Prepare(std::span(&firstPicture, 1)); // large, so it is read while the window opens
+    Display display(title, windowSize);
     const Config<BackEnd::ConnectionSettings> settings("backend/ConnectionSettings");
     Cardkeep::Game game([&](Scope& scope) { BackEnd::InstallServerConnection(scope, *settings); });
+    firstPicture = nullptr; // the loading screen has it now
     game.WaitForFrame = [] {
         std::this_thread::sleep_for(std::chrono::duration<double>(FrameLoop::UsualFrame));
     };
@@ -25,7 +33,8 @@ void Play(Display& display) {
 }
 
 // Plays from the commands on the standard input, in virtual time, with a server in the same program.
-void Drive(Display& display) {
+void Drive() {
+    Display display(title, windowSize);
     DebugLog::SetConsole(false);
     Cardkeep::DrivenServer server(DataFolder() / "gameserver.db");
     Cardkeep::Game game(server.Connect());
@@ -55,10 +64,9 @@ int main(int count, char** words) {
         }
     }
     Cardkeep::AddGameContent();
-    Display display("Cardkeep", {540, 960});
     AudioDevice::Open();
     if (isDriven)
-        Drive(display);
+        Drive();
     else
-        Play(display);
+        Play();
 }

@@ -25,17 +25,32 @@ int ReadBigEndian(std::string_view file, std::size_t place) {
     return value;
 }
 
-Pixels PadEdges(Vector2Int size, Vector2Int padded, const Pixels& pixels) {
-    Pixels result(std::size_t(padded.x) * padded.y * 4);
-    for (int y = 0; y < padded.y; ++y) {
-        const int fromY = std::clamp(y - DecodedPicture::Grid, 0, size.y - 1);
-        for (int x = 0; x < padded.x; ++x) {
-            const int fromX = std::clamp(x - DecodedPicture::Grid, 0, size.x - 1);
-            std::copy_n(&pixels[(std::size_t(fromY) * size.x + fromX) * 4], 4,
-                        &result[(std::size_t(y) * padded.x + x) * 4]);
-        }
+void MultiplyRow(const RawPicture& raw, int y, std::uint8_t* to) {
+    const std::uint8_t* from = raw.Pixels + std::ptrdiff_t(raw.RowBytes) * y;
+    for (int x = 0; x < raw.Size.x; ++x, from += raw.PixelBytes) {
+        const int alpha = raw.PixelBytes == 4 ? from[3] : 255;
+        for (int channel = 0; channel < 3; ++channel)
+            *to++ = std::uint8_t((from[channel] * alpha + 127) / 255);
+        *to++ = std::uint8_t(alpha);
     }
-    return result;
+}
+
+// Repeats the outermost pixels of a picture in the middle of its padding.
+void DrawOutEdges(Vector2Int size, Vector2Int padded, Pixels& pixels) {
+    constexpr int Grid = DecodedPicture::Grid;
+    const std::size_t row = std::size_t(padded.x) * 4;
+    const int right = Grid + size.x, bottom = Grid + size.y;
+    for (int y = Grid; y < bottom; ++y) {
+        std::uint8_t* line = &pixels[row * y];
+        for (int x = 0; x < Grid; ++x)
+            std::copy_n(line + Grid * 4, 4, line + x * 4);
+        for (int x = right; x < padded.x; ++x)
+            std::copy_n(line + (right - 1) * 4, 4, line + x * 4);
+    }
+    for (int y = 0; y < Grid; ++y)
+        std::copy_n(&pixels[row * Grid], row, &pixels[row * y]);
+    for (int y = bottom; y < padded.y; ++y)
+        std::copy_n(&pixels[row * (bottom - 1)], row, &pixels[row * y]);
 }
 
 Pixels Halve(Vector2Int size, const Pixels& pixels) {
@@ -76,34 +91,28 @@ std::optional<Vector2Int> PictureSize(const std::filesystem::path& path) {
 
 DecodedPicture DecodePicture(std::string_view file) {
     using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
-    const Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1), SDL_FreeSurface);
-    if (!loaded)
-        throw std::runtime_error(SDL_GetError());
-    const Surface surface(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
+    Surface surface(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1), SDL_FreeSurface);
+    if (surface && surface->format->format != SDL_PIXELFORMAT_RGBA32 &&
+        surface->format->format != SDL_PIXELFORMAT_RGB24)
+        surface.reset(SDL_ConvertSurfaceFormat(surface.get(), SDL_PIXELFORMAT_RGBA32, 0));
     if (!surface)
         throw std::runtime_error(SDL_GetError());
-    const Vector2Int size{surface->w, surface->h};
-    Pixels pixels(std::size_t(size.x) * size.y * 4);
-    std::uint8_t* to = pixels.data();
-    for (int y = 0; y < size.y; ++y) {
-        const auto* from =
-            static_cast<const std::uint8_t*>(surface->pixels) + std::size_t(y) * surface->pitch;
-        for (int x = 0; x < size.x; ++x, from += 4) {
-            const int alpha = from[3];
-            for (int channel = 0; channel < 3; ++channel)
-                *to++ = std::uint8_t((from[channel] * alpha + 127) / 255);
-            *to++ = std::uint8_t(alpha);
-        }
-    }
-    return PreparePicture(size, pixels);
+    return PreparePicture({.Size = {surface->w, surface->h},
+                           .Pixels = static_cast<const std::uint8_t*>(surface->pixels),
+                           .PixelBytes = surface->format->BytesPerPixel,
+                           .RowBytes = surface->pitch});
 }
 
-DecodedPicture PreparePicture(Vector2Int size, const Pixels& premultiplied) {
+DecodedPicture PreparePicture(const RawPicture& raw) {
     constexpr int Grid = DecodedPicture::Grid;
     const auto padded = [](int length) { return (length + Grid - 1) / Grid * Grid + 2 * Grid; };
+    const Vector2Int size = raw.Size;
     DecodedPicture picture{size, {padded(size.x), padded(size.y)}, {}};
-    picture.LevelPixels.push_back(PadEdges(size, picture.PaddedSize, premultiplied));
     Vector2Int levelSize = picture.PaddedSize;
+    Pixels& whole = picture.LevelPixels.emplace_back(std::size_t(levelSize.x) * levelSize.y * 4);
+    for (int y = 0; y < size.y; ++y)
+        MultiplyRow(raw, y, &whole[(std::size_t(levelSize.x) * (y + Grid) + Grid) * 4]);
+    DrawOutEdges(size, levelSize, whole);
     while (picture.LevelPixels.size() < DecodedPicture::Levels) {
         picture.LevelPixels.push_back(Halve(levelSize, picture.LevelPixels.back()));
         levelSize = {levelSize.x / 2, levelSize.y / 2};

@@ -20,10 +20,18 @@ struct DecodedPicture {
     std::vector<Pixels> LevelPixels;
 };
 
+// Rows of red, green and blue, with opacity as a fourth byte or without.
+struct RawPicture {
+    Vector2Int Size;
+    const std::uint8_t* Pixels;
+    int PixelBytes;
+    int RowBytes;
+};
+
 // The size from the first bytes of a PNG or WebP file.
 std::optional<Vector2Int> PictureSize(const std::filesystem::path& path);
 // Any thread may call it. An unreadable picture is an error.
 DecodedPicture DecodePicture(std::string_view file);
-DecodedPicture PreparePicture(Vector2Int size, const Pixels& premultiplied);
+DecodedPicture PreparePicture(const RawPicture& raw);
 
 }

@@ -56,6 +56,10 @@ const std::map<std::string, SpriteDetails, std::less<>>& AllDetails() {
     return all;
 }
 
+DecodedPicture PrepareDrawn(Vector2Int size, const Pixels& pixels) {
+    return PreparePicture({size, pixels.data(), 4, size.x * 4});
+}
+
 constexpr Vector2Int PlaceholderSize{96, 128};
 
 // A soft checked card: seen at once by whoever looks for it, and no eyesore to a player.
@@ -68,11 +72,10 @@ DecodedPicture DrawPlaceholder() {
             const Vector2 corner{float(std::max(Corner - x, x + 1 + Corner - PlaceholderSize.x)),
                                  float(std::max(Corner - y, y + 1 + Corner - PlaceholderSize.y))};
             const bool isOutside = corner.x > 0 && corner.y > 0 && corner.Length() > Corner;
-            const float opacity = isOutside ? 0 : 0.8f, shade = (isLight ? 190.0f : 160.0f) * opacity;
-            pixels.insert(pixels.end(), {std::uint8_t(shade), std::uint8_t(shade), std::uint8_t(shade * 1.2f),
-                                         std::uint8_t(255 * opacity)});
+            const std::uint8_t shade = isLight ? 190 : 160, opacity = isOutside ? 0 : 204;
+            pixels.insert(pixels.end(), {shade, shade, std::uint8_t(shade * 6 / 5), opacity});
         }
-    return PreparePicture(PlaceholderSize, pixels);
+    return PrepareDrawn(PlaceholderSize, pixels);
 }
 
 DecodedPicture ReadPicture(const std::filesystem::path& path) {
@@ -161,7 +164,7 @@ const Sprite& Sprites::White() {
         return sprite;
     }();
     if (!HasTexture(*white))
-        Place(*white, PreparePicture({4, 4}, Pixels(4 * 4 * 4, 255)));
+        Place(*white, PrepareDrawn({4, 4}, Pixels(4 * 4 * 4, 255)));
     return *white;
 }
 

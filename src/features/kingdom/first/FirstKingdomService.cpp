@@ -9,11 +9,12 @@ namespace Features::Kingdom {
 using namespace engine;
 
 Task<> FirstKingdomService::LoadCurrentBiomesGroup(CancellationToken token) {
-    const auto config = co_await _map.LoadConfig(1, token);
-    // The table is seen first and its background is large, so it is read while the start goes on.
-    Sprites::Prepare(std::array{config->BlackJackData.BackgroundSpriteContainer,
-                                config->BlackJackData.UnderCardsSpriteContainer});
-    _currentBiomeConfig.SetValue(config);
+    _currentBiomeConfig.SetValue(co_await _map.LoadConfig(1, token));
+}
+
+void FirstKingdomMap::PrepareTable() const {
+    Sprites::Prepare(std::array{_config->BlackJackData.BackgroundSpriteContainer,
+                                _config->BlackJackData.UnderCardsSpriteContainer});
 }
 
 Task<std::shared_ptr<const BiomeConfig>> FirstKingdomMap::LoadConfig(int number, CancellationToken) {
@@ -25,6 +26,7 @@ Task<std::shared_ptr<const BiomeConfig>> FirstKingdomMap::LoadConfig(int number,
 void FirstKingdomService::ReadSave(const SaveSystem::PlayerGlobalSaveData* data) {
     if (data && data->BiomeData)
         _saved = data->BiomeData;
+    _map.PrepareTable();
 }
 
 }

@@ -19,9 +19,12 @@ public:
     engine::Task<std::shared_ptr<const BiomeConfig>> LoadConfig(int number,
                                                                 engine::CancellationToken token) override;
     void UnloadConfig(int) override {}
-    engine::Task<std::optional<engine::TemplateHandle>> LoadMapActor(int, engine::CancellationToken) override {
+    engine::Task<std::optional<engine::TemplateHandle>> LoadMapActor(int,
+                                                                     engine::CancellationToken) override {
         co_return std::nullopt;
     }
+    // Reads the pictures of the table, which is seen first, while the start goes on.
+    void PrepareTable() const;
 
 private:
     engine::Config<BiomeConfig> _config{"kingdom/Kingdom1"};
