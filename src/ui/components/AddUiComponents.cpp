@@ -14,7 +14,6 @@
 #include "ui/components/ObjectSwitches.hpp"
 #include "ui/components/PlaySoundOnPressUI.hpp"
 #include "ui/components/RandomTextValueMonoComponent.hpp"
-#include "ui/components/RendererCollectorMonoComponent.hpp"
 #include "ui/components/TextMonoComponent.hpp"
 #include "ui/components/TextShadowMonoComponent.hpp"
 #include "ui/components/VisualUIPlayerMonoComponent.hpp"
