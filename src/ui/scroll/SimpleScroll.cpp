@@ -156,7 +156,7 @@ void SimpleScrollBase::OnPointerDown(const PointerEvent&) { StopMoving(); }
 void SimpleScrollBase::OnEndDrag(const PointerEvent&) {
     _isEndDrag = true;
     StopMoving();
-    if (_isAutoSnapping)
+    if (_isAutoSnapping && IsScrollable())
         SnapSoon(_snap.Token());
 }
 
