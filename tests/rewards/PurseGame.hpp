@@ -3,7 +3,6 @@
 #include "backend/GlobalTimeService.hpp"
 #include "backend/MemoryTransport.hpp"
 #include "backend/NakamaService.hpp"
-#include "backend/PatientReconnection.hpp"
 #include "backend/balance/GlobalBalanceService.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
@@ -21,6 +20,7 @@
 #include "rewards/wallet/IShieldsService.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "support/LogCapture.hpp"
+#include "support/PatientReconnection.hpp"
 
 #include <gmock/gmock.h>
 
@@ -82,7 +82,7 @@ protected:
         Loop.emplace();
         Project = engine::Scope::OpenRoot("Project");
         Project->Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&*Line);
-        Project->Bind<BackEnd::PatientReconnection, BackEnd::IReconnectionService>();
+        Project->Bind<PatientReconnection, BackEnd::IReconnectionService>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Project->Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
         BackEnd::InstallBackend(*Project, "key");
