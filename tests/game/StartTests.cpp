@@ -127,6 +127,19 @@ TEST_F(WholeGame, LetsThePlayerReconnectWhateverCoversTheScreen) {
     EXPECT_TRUE(payment.IsFinished());
 }
 
+TEST_F(WholeGame, TakesNoTapsWhileTheScreenIsCovered) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    Driving::Driver player(*Game);
+    auto& cover = Get<Ui::ILoadingScreen>();
+    cover.FastShow();
+    Run(0.1);
+    EXPECT_THAT(player.Run("tap DeckView"), HasSubstr("covered by UIRoot/Effects/InputLockPanel"));
+    cover.FastHide();
+    Run(0.1);
+    EXPECT_EQ(player.Run("tap DeckView"), "ok");
+}
+
 TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
     Game.emplace([](Scope& scope) { BackEnd::InstallServerConnection(scope, {}); });
     Game->WaitForFrame = [] { std::this_thread::sleep_for(10ms); };
