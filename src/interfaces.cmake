@@ -8,7 +8,7 @@ game_interfaces(boot
     ISceneLoader.hpp IScenesPreloader.hpp IWarmUpGameModeSceneService.hpp
   STANDS_ON
     engine_base engine_reflection engine_scene engine_tasks features_blackjack_api features_boosters_api foundation
-    rewards_kinds)
+    logging rewards_kinds)
 
 game_interfaces(features/autobattle
   HEADERS

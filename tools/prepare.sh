@@ -11,6 +11,7 @@ packages=(
 prepare() {
   local stamp=build/packages-installed
   [ "$stamp" -nt tools/prepare.sh ] && return
+  mkdir -p build
   if ! command -v apt-get >/dev/null; then
     echo "This is no Debian system. Install the like of these packages, then run: touch $stamp" >&2
     printf '  %s\n' "${packages[@]}" >&2
@@ -21,7 +22,6 @@ prepare() {
     dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}"
-  mkdir -p build
   touch "$stamp"
 }
 
@@ -37,8 +37,8 @@ install_packages() {
   "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -q -y --no-install-recommends "$@"
 }
 
-# build PRESET TARGET
+# build PRESET TARGET: says nothing when all is built, and leaves the standard output to the program.
 build() {
   [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
-  ninja -C "build/$1" --quiet "$2"
+  ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2
 }

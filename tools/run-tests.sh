@@ -6,7 +6,6 @@ logs=$(mktemp -d)
 trap 'rm -rf "$logs"' EXIT
 export logs filter
 export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
-export LSAN_OPTIONS="suppressions=$PWD/tests/lsan.supp:print_suppressions=0"
 
 run() {
   local name

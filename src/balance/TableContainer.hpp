@@ -2,6 +2,7 @@
 
 #include "foundation/tables/TableRow.hpp"
 
+#include <algorithm>
 #include <vector>
 
 namespace Balance {
@@ -30,6 +31,12 @@ protected:
             if (row.*member == value)
                 return &row;
         return nullptr;
+    }
+    // The same for tables in which a later row takes the place of an earlier one.
+    template <class Value>
+    const Row* FindLastBy(Value Row::* member, const std::type_identity_t<Value>& value) const {
+        const auto row = std::ranges::find(_rows.rbegin(), _rows.rend(), value, member);
+        return row == _rows.rend() ? nullptr : &*row;
     }
 
 private:

@@ -3,6 +3,7 @@
 #include "engine/base/Ref.hpp"
 #include "engine/scene/SceneObject.hpp"
 #include "engine/tasks/Task.hpp"
+#include "logging/Log.hpp"
 
 #include <string>
 
@@ -16,7 +17,10 @@ public:
     template <class T>
     engine::Ref<T> GetGameSceneComponentsProvider(const std::string& sceneName) {
         engine::SceneObject* scene = FindScene(sceneName);
-        return scene ? scene->GetInChildren<T>() : nullptr;
+        T* provider = scene ? scene->GetInChildren<T>() : nullptr;
+        if (!provider)
+            Log::Editor::Error("No exist component in scene {}", sceneName);
+        return provider;
     }
     virtual engine::Task<> LoadSceneFromAddressable(std::string sceneName) = 0;
     virtual engine::Task<> UnloadScene(std::string sceneName) = 0;

@@ -12,6 +12,7 @@ namespace Gallery {
 
 using namespace engine;
 using Presentation::EffectName;
+using Presentation::LevelFlyingEffect;
 
 namespace {
 
@@ -80,6 +81,7 @@ void EffectsScene::OnCreated() {
         glow->PlayWithoutRelease();
     });
     OnTap(_crowdButton, [this] { ShowCrowd(); });
+    OnTap(_crownsButton, [this] { SendCrowns(); });
 }
 
 void EffectsScene::ShowCrowd() {
@@ -102,15 +104,25 @@ Task<> EffectsScene::Win() {
     Fly(_coins, "icons/coin");
 }
 
+Task<> EffectsScene::SendCrowns() {
+    co_await _flyingEffectsService->PlayLinearFlyingElements(*_from, *_coins, Sprites::Get("icons/crown"),
+                                                             DestroyToken(), 5);
+    LevelFlyingEffect& crowns = _flyingEffectsService->LevelEffect();
+    crowns.SetCounter(*this);
+    co_await crowns.Play(_from->Position(), DestroyToken());
+}
+
 void EffectsScene::ShowNextEffect() {
     const auto names = TypeOf<EffectName>().Values;
     const EffectName name = EffectName(names[std::size_t(_effect++) % names.size()].Value);
     _effectText->SetText(NameOf(name));
-    const Ref<Presentation::EffectPlayer> effect = _effectsService->GetEffect(name);
-    if (!effect)
+    if (_shownEffect)
+        _shownEffect->Release(); // some play until they are told to end
+    _shownEffect = _effectsService->GetEffect(name);
+    if (!_shownEffect)
         return;
-    effect->GetTransform().SetPosition({_from->Position().x, _from->Position().y, -3});
-    effect->Play();
+    _shownEffect->GetTransform().SetPosition({_from->Position().x, _from->Position().y, -3});
+    _shownEffect->Play();
 }
 
 }

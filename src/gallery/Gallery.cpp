@@ -40,6 +40,7 @@ Task<> FlyCoin(Ref<SceneObject> coin, Vector3 target, double delay, int index) {
 void Gallery::OnCreated() {
     _subscriptions += _coinsButton->Clicked.Subscribe([this] { Collect(); });
     _subscriptions += _flipButton->Clicked.Subscribe([this] { Flip(); });
+    _subscriptions += _tiltButton->Clicked.Subscribe([this] { Tilt(); });
     _subscriptions += _listButton->Clicked.Subscribe([this] { ShowList(); });
     _subscriptions +=
         _listPanel->Find("CloseButton")->Get<Button>()->Clicked.Subscribe([this] { HideList(); });
@@ -92,6 +93,12 @@ Task<> Gallery::Flip() {
         .LinkTo(card.Holder());
     _sparkles->Play();
     _isFlipping = false;
+}
+
+void Gallery::Tilt() {
+    Get<Canvas>()->GetCamera()->SetOrthographic(false);
+    const bool isUpright = _card->LocalRotation() == Rotation();
+    RotateLocalTo(*_card, isUpright ? Vector3(25, 40, 0) : Vector3(), 0.5).SetEase(Ease::OutBack);
 }
 
 void Gallery::ShowList() {

@@ -17,6 +17,7 @@ public:
 private:
     engine::Task<> Collect();
     engine::Task<> Flip();
+    void Tilt();
     void ShowList();
     void HideList();
 
@@ -24,7 +25,7 @@ private:
     engine::Ref<engine::RectTransform> _list, _bar, _greenBar, _coinTarget, _burst, _card;
     engine::Ref<engine::SceneObject> _back, _face, _listPanel;
     engine::Ref<engine::Text> _money;
-    engine::Ref<engine::Button> _coinsButton, _flipButton, _listButton;
+    engine::Ref<engine::Button> _coinsButton, _flipButton, _tiltButton, _listButton;
     engine::Ref<engine::ParticleSystem> _sparkles;
     long long _balance = 1'240'000;
     bool _isFlipping = false;
@@ -32,7 +33,7 @@ private:
 
     BOOST_DESCRIBE_CLASS(Gallery, (), (), (),
                          (_row, _coin, _list, _bar, _greenBar, _coinTarget, _burst, _card, _back, _face,
-                          _listPanel, _money, _coinsButton, _flipButton, _listButton, _sparkles))
+                          _listPanel, _money, _coinsButton, _flipButton, _tiltButton, _listButton, _sparkles))
 };
 
 class GalleryRow final : public engine::Component {

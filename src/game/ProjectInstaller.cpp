@@ -24,6 +24,7 @@
 #include "features/progression/ProgressionInstaller.hpp"
 #include "features/shop/BundleRewardsService.hpp"
 #include "presentation/InstallPresentation.hpp"
+#include "publisher/LocalOnlineServices.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "publisher/LocalPurchaseStore.hpp"
 #include "rewards/RewardsInstaller.hpp"
@@ -51,6 +52,7 @@ void InstallFlow(Scope& scope) {
 
 void InstallPlatform(Scope& scope) {
     scope.Bind<Desktop, IDesktop>();
+    scope.Bind<Publisher::LocalOnlineServices, Publisher::IOnlineServices>();
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();
     scope.Bind<Foundation::GameSpeedProxy>();

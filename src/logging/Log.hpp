@@ -44,7 +44,10 @@ public:
     static void Info(std::string_view text) { Write(Logging::LogLevel::Info, text); }
     static void Warn(std::string_view text) { Write(Logging::LogLevel::Warn, text); }
     static void Error(std::string_view text) { Write(Logging::LogLevel::Error, text); }
-    static void Fatal(const std::exception& error) { Write(Logging::LogLevel::Fatal, error.what()); }
+    static void Fatal(const std::exception& error) {
+        if (IsEnabled(Logging::LogLevel::Fatal))
+            Logger().Log(Logging::LogLevel::Fatal, " " + engine::TypeNameOf(error) + ": " + error.what());
+    }
 
     static bool IsEnabled(Logging::LogLevel level) { return level >= Logger().MinLogLevel(); }
     static Logging::LogLevel LogLevel() { return Logger().MinLogLevel(); }

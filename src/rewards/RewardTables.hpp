@@ -67,7 +67,7 @@ class LuckyNetworkContainer final : public Balance::TableContainer<LuckyNetworkD
 public:
     using TableContainer::TableContainer;
     const LuckyNetworkData* Get(const std::string& luckyPlace) const {
-        return FindBy(&LuckyNetworkData::LuckyPlace, luckyPlace);
+        return FindLastBy(&LuckyNetworkData::LuckyPlace, luckyPlace);
     }
 };
 

@@ -96,7 +96,7 @@ protected:
     }
     void SetEnergy(std::int64_t energy) {
         Line.Server.SetBalance("energy", energy);
-        Get<Rewards::Wallet>().Energy.Update(energy);
+        Get<Rewards::Wallet>().Energy.Balance.SetValue(energy);
     }
 
     LogCapture Log;

@@ -1,7 +1,6 @@
 #include "support/LogCapture.hpp"
 
 #include "engine/animation/Clip.hpp"
-#include "engine/drawing/Sprites.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/templates/Templates.hpp"
@@ -9,6 +8,9 @@
 #include "game/ProjectInstaller.hpp"
 
 #include <gmock/gmock.h>
+
+#include <fstream>
+#include <regex>
 
 using namespace engine;
 
@@ -37,17 +39,37 @@ TEST_F(Content, HasTemplatesWithoutMistakes) {
     ExpectNothingLogged();
 }
 
-TEST_F(Content, HasPicturesForEveryName) {
-    for (const std::string& address : Templates::AllAddresses()) {
-        const auto text = ReadFile(ContentFolder() / "templates" / (address + ".json"));
-        for (std::size_t place = text->find("\"Sprite\": \""); place != std::string::npos;
-             place = text->find("\"Sprite\": \"", place + 1)) {
-            const std::size_t begin = place + 11;
-            const std::string sprite = text->substr(begin, text->find('"', begin) - begin);
-            EXPECT_TRUE(Sprites::Exists(sprite))
-                << "content/templates/" << address << ".json: no picture " << sprite;
-        }
+// Whatever a configuration writes with a slash is an asset, and so are the pictures in the lines of texts.
+TEST_F(Content, HasEveryAssetThatConfigurationsAndTextsName) {
+    const auto exists = [](std::string_view address) {
+        for (const auto& [folder, extension] : {std::pair{"art", ".webp"},
+                                                {"art", ".png"},
+                                                {"templates", ".json"},
+                                                {"sounds", ".ogg"},
+                                                {"animations", ".json"},
+                                                {"config", ".json"},
+                                                {"", ".json"},
+                                                {"", ""}})
+            if (std::filesystem::exists(ContentFile(folder, address, extension)))
+                return true;
+        return false;
+    };
+    const std::regex inConfigurations(R"re("([^" ]+/[^" ]+)")re"), inTexts("<sprite=([^>]+)>");
+    int found = 0;
+    for (const auto& file : std::filesystem::recursive_directory_iterator(ContentFolder())) {
+        if (file.path().extension() != ".json")
+            continue;
+        const std::string name = std::filesystem::relative(file.path(), PROJECT_FOLDER).generic_string();
+        const std::regex& names = name.starts_with("content/config/") ? inConfigurations : inTexts;
+        std::ifstream lines(file.path());
+        std::string line;
+        for (int number = 1; std::getline(lines, line); ++number)
+            for (std::sregex_iterator each(line.begin(), line.end(), names), end; each != end;
+                 ++each, ++found)
+                EXPECT_TRUE(exists((*each)[1].str()))
+                    << name << ":" << number << ": there is no asset " << (*each)[1];
     }
+    EXPECT_GT(found, 100);
 }
 
 TEST_F(Content, HasAnimationsThatPlay) {

@@ -1,6 +1,7 @@
 #include "engine/base/Ref.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/tasks/Together.hpp"
+#include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>
 
@@ -47,6 +48,22 @@ TEST_F(Ownership, APanelKeepsItsMemoryWhileItsTaskWaits) {
     EXPECT_THAT(Steps, ElementsAre("a text long enough to live on the heap"));
     EXPECT_FALSE(ref);
     EXPECT_THROW(ref->Open(), GoneError);
+}
+
+TEST(OwnershipAtTheEnd, ATaskThatOutlivesItsObjectsIsNoError) {
+    const LogCapture log;
+    std::vector<std::string> steps;
+    {
+        FrameLoop loop;
+        auto panel = Make<Panel>(steps);
+        const auto work = [](Ref<Panel> panel) -> Task<> {
+            co_await WasCancelled(Seconds(1));
+            panel->Open();
+        };
+        work(panel);
+        panel = nullptr;
+    }
+    EXPECT_THAT(log.Errors, ElementsAre());
 }
 
 TEST_F(Ownership, AnObjectMayWaitForItsOwnEventWhenItIsDestroyed) {

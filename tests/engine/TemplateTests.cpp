@@ -15,10 +15,17 @@ namespace {
 enum class Layer { Low, High };
 BOOST_DESCRIBE_ENUM(Layer, Low, High)
 
+struct Look {
+    int Size = 10;
+    TemplateHandle Frame;
+};
+BOOST_DESCRIBE_STRUCT(Look, (), (Size, Frame))
+
 class Label final : public Component {
 public:
     std::string Words;
-    BOOST_DESCRIBE_CLASS(Label, (), (Words), (), ())
+    std::vector<Look> Looks;
+    BOOST_DESCRIBE_CLASS(Label, (), (Words, Looks), (), ())
 };
 class Window final : public Component {
 public:
@@ -104,10 +111,21 @@ TEST_F(TemplateFiles, NameTheFileAndLineOfEachFaultAndAreBuiltAllTheSame) {
             {
                 "Name": "New",
                 "Components": { "Label": { "Word": "x" } }
+            },
+            {
+                "Name": "Head",
+                "Components": {
+                    "Label": { "Looks": [
+                        { "Frame": "Window" },
+                        { "Frame": "Nowhere", "Sise": 5 }
+                    ] }
+                }
             }
         ]
     })");
     EXPECT_THAT(Templates::Check("Broken"), ElementsAre("Broken.json:5: no component is called Wndow",
+                                                        "Broken.json:17: there is no member Sise",
+                                                        "Broken.json:17: there is no asset Nowhere",
                                                         "Broken.json:10: Label has no field Word",
                                                         "Broken.json:4: there is no object Head/Nothing"));
     EXPECT_THAT(Templates::Check("Missing"), ElementsAre("there is no template Missing"));

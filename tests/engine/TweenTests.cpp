@@ -55,6 +55,13 @@ TEST_F(TweenTest, IsKilledByIdTargetOrTokenWithOrWithoutCompleting) {
         {"id", [](Tween&) { Tweens::Kill("Move"); }, 5, false},
         {"target", [this](Tween&) { Tweens::KillOf(Place, Killing::Complete); }, 10, true},
         {"all", [](Tween&) { Tweens::KillAll(); }, 5, false},
+        {"token",
+         [](Tween& tween) {
+             const CancellationSource own;
+             tween.KillWith(own.Token());
+             own.Cancel();
+         },
+         5, false},
     };
     for (const Case& each : cases) {
         Steps.clear();

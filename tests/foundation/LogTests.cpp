@@ -14,7 +14,7 @@ TEST(Log, WritesALineOnTheChannelOfItsLevel) {
     Log::Network::Fatal(std::runtime_error("broken"));
     EXPECT_THAT(log.Lines, ElementsAre("[Info] [Network] {braces}"));
     EXPECT_THAT(log.Warnings, ElementsAre("[Warn] [Network] Money 5 of seven"));
-    EXPECT_THAT(log.Errors, ElementsAre("[Fatal] [Network] broken"));
+    EXPECT_THAT(log.Errors, ElementsAre("[Fatal] [Network]  runtime_error: broken"));
 }
 
 TEST(Log, KeepsSilentBelowItsCategorysLevel) {

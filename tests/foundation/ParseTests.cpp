@@ -67,8 +67,8 @@ TEST(TableRow, ReadsEachCellByItsMembersType) {
 
 TEST(TableRow, NamesTheColumnOfACellThatDoesNotFit) {
     const std::vector<std::pair<std::string, std::string>> cells{
-        {"ID", " "},        {"ID", "1.5"},     {"ID", "+-5"},     {"ID", "3000000000"},
-        {"Amount", "many"}, {"IsOpen", "yes"}, {"Levels", "2,3,"}};
+        {"ID", " "},        {"ID", "1.5"},     {"ID", "+-5"},      {"ID", "3000000000"},
+        {"Amount", "many"}, {"IsOpen", "yes"}, {"Levels", "2,3,"}, {"Levels", "2,-"}};
     for (const auto& [column, cell] : cells) {
         try {
             Read({{column, cell}});

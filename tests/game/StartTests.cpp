@@ -2,16 +2,13 @@
 
 #include "backend/INakamaService.hpp"
 #include "backend/ServerConnection.hpp"
-#include "boot/GameModeStateMachine.hpp"
-#include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
-#include "engine/drawing/Text.hpp"
+#include "boot/modes/SceneTypes.hpp"
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
-#include "publisher/IPublisherSdk.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/LoadingScreen.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
@@ -74,19 +71,37 @@ protected:
 };
 
 TEST_F(WholeGame, StartsStepByStepAndComesToTheTable) {
-    std::vector<std::string> steps;
-    const std::vector<std::string> marks{"Online services,",     "Nakama",       "Load SaveData",
-                                         "Initialize 0",         "Initialize 1", "Global events",
-                                         "Game shop initialized"};
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-    const auto events = ReadFile(DataFolder() / "events.log").value_or("");
-    std::size_t place = 0;
-    for (const std::string& mark : marks) {
-        place = events.find(mark, place);
-        EXPECT_NE(place, std::string::npos) << mark << " is missing or comes too early in\n" << events;
-    }
+    std::vector<std::string> steps;
+    for (const std::string& line : Log.Lines)
+        if (const auto place = line.find("Start: "); place != std::string::npos)
+            steps.push_back(line.substr(place + 7));
+    EXPECT_THAT(steps,
+                ElementsAre("Load Save Data", "Load Wallet", "Load Sounds", "Load Kingdom Advancement",
+                            "WarmUp Visual", "Load Biome", "Load Shop", "Load Global Events", "Load Features",
+                            "Load BlackJack", "WarmUp GameModes", "Done warmup GameModes", "Load Game"));
+
+    std::vector<std::string> events;
+    std::istringstream file(ReadFile(DataFolder() / "events.log").value_or(""));
+    for (std::string line; std::getline(file, line);)
+        if (line.starts_with("bootstrap_state"))
+            events.push_back(line.substr(line.find('\t') + 1));
+    EXPECT_THAT(events,
+                ElementsAre("Online services,Addressables,Publisher SDK", "Nakama", "Load SaveData",
+                            "Initialize 0", "Initialize 1", "Global events", "Game shop initialized"));
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'000);
     EXPECT_FALSE(Log.Has("The start ended"));
+}
+
+TEST_F(WholeGame, OffersANewTryWhenAStepOfTheStartFails) {
+    Server.Line().Refuse("get_config_items_by_version", 100);
+    const auto panel = [this] { return Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>(); };
+    ASSERT_TRUE(
+        Game->Running().Loop().RunUntil([&] { return panel() && panel()->FailureView->IsActive(); }, 60));
+    EXPECT_TRUE(Log.Has("The start ended at \"Load Save Data\""));
+    Server.Line().Refuse("get_config_items_by_version", 0);
+    panel()->RetryButton->Click();
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 
 TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
@@ -154,6 +169,24 @@ TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
     Game->Close();
     GameServers::GameServer server({.DataFile = DataFolder() / "gameserver.db"});
     EXPECT_EQ(server.Balance("test"), 50);
+}
+
+TEST_F(WholeGame, OpensAModeThatFailedOnce) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    const std::string scene = "PlinkoGameScene";
+    const Boot::SceneType working = Boot::SceneTypes::Find(scene);
+    Boot::SceneTypes::Add(scene,
+                          {working.InstallBindings, [](Scope&) { throw std::runtime_error("not today"); }});
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
+    Run(1);
+    EXPECT_TRUE(Log.Has("PlinkoGameScene did not open, the table comes back: not today"));
+    EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+    EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
+
+    Boot::SceneTypes::Add(scene, working);
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
+    Run(1);
+    EXPECT_EQ(Mode(), GlobalState::LoadPlinkoState);
 }
 
 TEST_F(WholeGame, EndsAtTheTableWhateverModesAreAskedFor) {

@@ -27,6 +27,30 @@ TEST_F(PresentationEnd, IsQuietInTheMiddleOfEverything) {
     EXPECT_EQ(Log.Errors, std::vector<std::string>());
 }
 
+class PresentationCrowd : public PresentationTest {
+protected:
+    template <class T>
+    std::size_t CountShown() {
+        return std::size_t(std::ranges::count_if(World->Root().GetAllInChildren<T>(),
+                                                 [](const T* item) { return item->Holder().IsActive(); }));
+    }
+};
+
+TEST_F(PresentationCrowd, LeavesNothingBehindWhenItsTargetIsDestroyed) {
+    RectTransform& counter = Place("Counter", {-300, 800});
+    for (int count = 0; count < 25; ++count) {
+        Get<IFlyingEffectsService>().PlayBoilingFlyingElements(counter, counter, nullptr, 100);
+        Get<IEffectsService>().GetEffect(EffectName(count))->Play();
+    }
+    Loop.Run(0.6);
+    EXPECT_EQ(CountShown<EffectPlayer>(), 25u);
+    EXPECT_EQ(CountShown<FlyingElementsMonoComponent>(), 25u);
+    counter.Holder().Destroy();
+    Loop.Run(8);
+    EXPECT_EQ(CountShown<EffectPlayer>(), 0u);
+    EXPECT_EQ(CountShown<FlyingElementsMonoComponent>(), 0u);
+}
+
 class PresentationContent : public PresentationTest {};
 
 TEST_F(PresentationContent, HasNoBrokenTemplate) {

@@ -88,6 +88,15 @@ TEST_F(KingdomOfAPlayer, GivesANewPlayerEveryBasicLevel) {
     }
 }
 
+TEST_F(KingdomOfAPlayer, ShowsEachKindOfQuestByItsOwnIcon) {
+    Start();
+    std::set<engine::SpriteHandle> icons;
+    const auto kinds = engine::TypeOf<QuestType>().Values;
+    for (const auto& kind : kinds)
+        icons.insert(Get<IQuestService>().GetQuestIcon(QuestType(kind.Value)));
+    EXPECT_EQ(icons.size(), kinds.size());
+}
+
 TEST_F(KingdomOfAPlayer, PutsOnlyTheGoalIntoAQuestsText) {
     Start();
     EXPECT_EQ(Get<IQuestService>().GetQuestDescription(QuestType::OpenChest, 3), "Open 3 of {1} chests");

@@ -4,6 +4,7 @@
 #include "backend/MemoryTransport.hpp"
 #include "backend/NakamaService.hpp"
 #include "backend/balance/GlobalBalanceService.hpp"
+#include "boot/analytics/AnalyticService.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/blackjack/bets/NextDeckStorage.hpp"
@@ -46,7 +47,7 @@ protected:
          "30,1000,7,60,500"},
         {"Balance.Equality",
          "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50"},
-        {"Balance.Lucky", "LuckyPlace,Count\nOne,1\nTwo,2\nThree,3"},
+        {"Balance.Lucky", "LuckyPlace,Count\nOne,1\nTwo,2\nThree,9\nThree,3"},
         {"Balance.InAppLucky", "LuckyPlace,InAppMinPrice,InAppMaxPrice,CountLucky\nInAppLucky,1000,2000,4"},
         {"Shop.ShopProducts", "ID,Price\nvault,\"$1,299.99\""},
         {"Main.BundleRewards",
@@ -83,6 +84,7 @@ protected:
         Project = engine::Scope::OpenRoot("Project");
         Project->Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&*Line);
         Project->Bind<PatientReconnection, BackEnd::IReconnectionService>();
+        Project->Bind<Boot::AnalyticService, Boot::IAnalyticService>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Project->Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
         BackEnd::InstallBackend(*Project, "key");

@@ -3,6 +3,7 @@
 #include "ui/extensions/RendererCollector.hpp"
 #include "ui/extensions/TweenExtensions.hpp"
 #include "ui/scroll/SimpleScroll.hpp"
+#include "ui/widgets/ScaleOnPress.hpp"
 #include "ui/widgets/SnakeLayout.hpp"
 
 using namespace engine;
@@ -79,9 +80,26 @@ TEST(SnakeLayout, WindsDownBetweenTwoColumns) {
 TEST_F(Lists, ShakenThingsComeToRestWhereTheyWere) {
     Transform& transform = Game.GetWorld().Create("Thing", Game.GetWorld().Root()).GetTransform();
     transform.SetPosition({1, 2, 3});
-    Tween shake = Ui::TweenExtensions::DoShake(transform, {}, 1, 0.5f, 10);
+    const CancellationSource source;
+    Ui::TweenExtensions::DoShake(transform, source.Token(), 1, 0.5f, 10);
     Run(0.5);
     EXPECT_NE(transform.Position(), Vector3(1, 2, 3));
-    shake.Kill();
+    source.Cancel();
     EXPECT_EQ(transform.Position(), Vector3(1, 2, 3));
+}
+
+TEST_F(Lists, ButtonsGiveWayAgainWhateverCutTheirMovementShort) {
+    SceneObject& button = Game.GetWorld().CreateRect("Button", Game.GetWorld().Root());
+    auto& scaled = button.AddComponent<Ui::ScaleOnPress>();
+    const auto scale = [&] { return button.GetTransform().LocalScale().x; };
+    scaled.OnPointerDown({});
+    Tweens::KillAll();
+    scaled.OnPointerUp({});
+    Run(0.2);
+    EXPECT_EQ(scale(), 1);
+    scaled.OnPointerDown({});
+    Run(0.1);
+    EXPECT_FLOAT_EQ(scale(), 0.9f);
+    button.SetActive(false); // while the finger is still down
+    EXPECT_EQ(scale(), 1);
 }

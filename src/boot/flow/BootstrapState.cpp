@@ -31,6 +31,7 @@
 #include "features/progression/IKingdomAdvancementService.hpp"
 #include "features/progression/ILocalGameContentEventsSaveLoadService.hpp"
 #include "features/progression/ILocalGameContentEventsService.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "features/progression/IRewardCalendarNakamaSaveLoadService.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
@@ -232,11 +233,11 @@ Task<> BootstrapState::StartKingdomAdvancement(CancellationToken token) {
 
 Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {
     return WhenAll(Call(&IChestGiverFactory::WarmUp, token), Call(&IHintFactory::WarmUp, token),
-                   Call(&IGlobalBoosterService::Initialize, token), Call(&IIconService::Initialize, token),
-                   Call(&IBoosterIconsService::Initialize, token), Call(&IEffectsService::WarmUp, token),
-                   Call(&IRewardCalendarService::Warmup, token), Call(&ITutorialFactory::WarmUp, token),
-                   Call(&Ui::IMenuPanelService::Warmup, token), Call(&IShopService::Warmup, token),
-                   Call(&IGlobalRewardsViewService::WarmUp, token));
+                   Call(&ITutorialFactory::WarmUp, token), Call(&IGlobalBoosterService::Initialize, token),
+                   Call(&IIconService::Initialize, token), Call(&IBoosterIconsService::Initialize, token),
+                   Call(&IEffectsService::WarmUp, token), Call(&IRewardCalendarService::Warmup, token),
+                   Call(&IQuestService::Warmup, token), Call(&Ui::IMenuPanelService::Warmup, token),
+                   Call(&IShopService::Warmup, token), Call(&IGlobalRewardsViewService::WarmUp, token));
 }
 
 Task<> BootstrapState::StartKingdom(CancellationToken token) {

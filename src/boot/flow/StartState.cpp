@@ -28,6 +28,7 @@ Task<> StartState::Enter(CancellationToken token) {
 
 void StartState::SetProgress(float percent, const std::string& description) {
     _step = description;
+    Log::Engine::Info("Start: {}", description);
     _panelService->GetPanelPresenter<Ui::GameLoadingPanelPresenter>(PanelName::GameLoadingPanel)
         .SetProgress(percent, description);
 }

@@ -45,10 +45,15 @@ void SceneLoader::Activate(const std::string& sceneName) {
     type.InstallBindings(scope);
     SceneObject& root = TemplateHandle(TemplateOf(sceneName)).Instantiate(_world->Root(), &scope);
     _activeScenes.push_back({sceneName, std::move(services), root});
-    type.Start(scope);
+    try {
+        type.Start(scope);
+    } catch (...) {
+        Remove(sceneName);
+        throw;
+    }
 }
 
-Task<> SceneLoader::UnloadScene(std::string sceneName) {
+void SceneLoader::Remove(const std::string& sceneName) {
     const auto place = std::ranges::find(_activeScenes, sceneName, &ActiveScene::Name);
     if (place == _activeScenes.end())
         throw std::out_of_range("the scene " + sceneName + " is not loaded");
@@ -58,6 +63,10 @@ Task<> SceneLoader::UnloadScene(std::string sceneName) {
         scene.Root->Destroy();
     scene.Services.Close();
     _loadService->Release("templates/" + TemplateOf(sceneName));
+}
+
+Task<> SceneLoader::UnloadScene(std::string sceneName) {
+    Remove(sceneName);
     co_await EndOfFrame(_container->Token());
 }
 

@@ -27,6 +27,8 @@ private:
         engine::Ref<engine::SceneObject> Root;
     };
     void Activate(const std::string& sceneName);
+    // An error for a scene that is not loaded.
+    void Remove(const std::string& sceneName);
 
     engine::Inject<IAddressableLoadService> _loadService;
     engine::Inject<engine::World> _world;

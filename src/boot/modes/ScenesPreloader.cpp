@@ -19,7 +19,11 @@ void HideEarlyPanel(Ui::IPanelService& panelService, const std::string& sceneNam
 }
 
 void ScenesPreloader::PreLoad(const std::string& sceneName) {
-    if (!sceneName.empty() && !_preloadedScenes.contains(sceneName))
+    if (sceneName.empty())
+        return;
+    // A load that failed is forgotten, the next visit tries anew.
+    if (const auto load = _preloadedScenes.find(sceneName);
+        load == _preloadedScenes.end() || load->second.HasFailed())
         _preloadedScenes[sceneName] = LoadScene(sceneName);
 }
 
@@ -47,12 +51,7 @@ Task<> ScenesPreloader::LoadScene(std::string sceneName) {
     // A scene that is just leaving has to be gone before it can come again.
     if (const auto leaving = _scenesInUnloading.find(sceneName); leaving != _scenesInUnloading.end())
         co_await Settled(leaving->second);
-    try {
-        co_await _sceneLoader->LoadSceneFromAddressable(sceneName);
-    } catch (...) {
-        _preloadedScenes.erase(sceneName); // the next visit tries anew
-        throw;
-    }
+    co_await _sceneLoader->LoadSceneFromAddressable(sceneName);
 }
 
 Task<> ScenesPreloader::UnloadScene(std::string sceneName) {

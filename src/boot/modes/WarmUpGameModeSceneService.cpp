@@ -27,13 +27,14 @@ Task<> WarmUpGameModeSceneService::WarmUpScene(std::string sceneName) {
         co_await WaitForInitialization(sceneName);
         HideEarlyPanel(*_panelService, sceneName);
         co_await ((*_gameModesService).*(FindGameMode(sceneName)->Machine))()->EnterCleanupState();
-        co_await _sceneLoader->UnloadScene(sceneName);
     } catch (const Cancelled&) {
         throw;
     } catch (const std::exception& error) {
         // Its first visit will stutter, no more.
         Log::Gameplay::Error("{} was not warmed up: {}", sceneName, error.what());
     }
+    if (_sceneLoader->HasActiveScene(sceneName))
+        co_await _sceneLoader->UnloadScene(sceneName);
 }
 
 }

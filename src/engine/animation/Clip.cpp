@@ -48,10 +48,10 @@ std::map<std::string_view, AnimatedProperty>& Properties() {
     return properties;
 }
 
+std::filesystem::path FileOf(std::string_view address) { return ContentFile("animations", address, ".json"); }
+
 std::shared_ptr<const Clip> Load(const std::string& address) {
-    const auto text = address.find("..") == std::string::npos
-                          ? ReadFile(ContentFolder() / "animations" / (address + ".json"))
-                          : std::nullopt;
+    const auto text = ReadFile(FileOf(address));
     if (!text) {
         DebugLog::Error("There is no animation " + address + "; an empty one stands in");
         return std::make_shared<Clip>(Clip{.Name = address});
@@ -128,6 +128,10 @@ bool TextForm<ClipHandle>::FromText(ClipHandle& clip, std::string_view address) 
     if (!clip)
         known = clip = Load(std::string(address));
     return true;
+}
+
+bool TextForm<ClipHandle>::Exists(std::string_view address) {
+    return std::filesystem::exists(FileOf(address));
 }
 
 }

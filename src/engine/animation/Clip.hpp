@@ -50,6 +50,7 @@ template <>
 struct TextForm<ClipHandle> {
     static std::string ToText(const ClipHandle& clip) { return clip ? clip->Name : ""; }
     static bool FromText(ClipHandle& clip, std::string_view address);
+    static bool Exists(std::string_view address);
 };
 
 }

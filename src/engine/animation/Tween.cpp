@@ -54,6 +54,7 @@ void TweenState::Kill(Killing killing) {
     if (IsKilled)
         return;
     const auto kept = shared_from_this();
+    Killer = {};
     const bool isLost = HasLostLink();
     if (killing == Killing::Complete && !isLost && !IsCompleted && Loops >= 0)
         GoTo(TotalDuration());
@@ -113,6 +114,11 @@ Tween& Tween::LinkTo(SceneObject& object) {
     return *this;
 }
 
+Tween& Tween::KillWith(const CancellationToken& token) {
+    _state->Killer = token.OnCancelled([state = _state.get()] { state->Kill(Killing::Stop); });
+    return *this;
+}
+
 Tween& Tween::OnStart(std::function<void()> callback) {
     _state->Started = std::move(callback);
     return *this;
@@ -153,7 +159,7 @@ Task<> Tween::Wait() const {
 
 Task<> Tween::Wait(CancellationToken token) const {
     const Tween self = *this;
-    const auto killer = token.OnCancelled([state = self._state] { state->Kill(Killing::Stop); });
+    const auto killer = token.OnCancelled([tween = self]() mutable { tween.Kill(); });
     co_await self.Wait();
     token.ThrowIfCancelled();
 }

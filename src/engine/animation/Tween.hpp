@@ -39,6 +39,7 @@ public:
     bool IsLinked = false;
     std::function<void()> Started, Updated, Completed, Killed;
     std::optional<CompletionSource<>> Ended;
+    CancellationCallback Killer;
 
     double TotalDuration() const;
     // Sets everything to what it is so many seconds after the delay.
@@ -77,6 +78,8 @@ public:
     Tween& SetUnscaled();
     // Ends with the object. What moves a component is linked to its object by itself.
     Tween& LinkTo(SceneObject& object);
+    // Is killed when the token is cancelled.
+    Tween& KillWith(const CancellationToken& token);
     Tween& OnStart(std::function<void()> callback);
     Tween& OnUpdate(std::function<void()> callback);
     Tween& OnComplete(std::function<void()> callback);

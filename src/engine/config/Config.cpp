@@ -26,16 +26,15 @@ std::map<Key, std::shared_ptr<const void>>& Loaded() {
 
 std::vector<std::string> ConfigFile::Check(const std::string& address, const Type& type, void* value) {
     const std::string name = "config/" + address + ".json";
-    const auto text =
-        address.find("..") == std::string::npos ? ReadFile(ContentFolder() / name) : std::nullopt;
+    const auto text = ReadFile(ContentFile("config", address, ".json"));
     if (!text)
         return {"there is no " + name};
     std::vector<std::string> problems;
     try {
         const Json json = ParseJson(*text);
-        for (const auto& path : UnknownMembers(json, type))
-            problems.push_back(name + ":" + std::to_string(LineOf(*text, path)) + ": there is no member " +
-                               path.back());
+        for (const JsonMistake& unknown : UnknownMembers(json, type))
+            problems.push_back(name + ":" + std::to_string(LineOf(*text, unknown.Place)) +
+                               ": there is no member " + unknown.Name);
         ReadJson(json, value, type);
     } catch (const JsonError& error) {
         problems.push_back(name + ": " + error.what());

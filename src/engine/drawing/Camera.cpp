@@ -12,7 +12,7 @@ Vector2 Camera::VisibleSize(float distance) const {
 
 Matrix4 Camera::View() const {
     const Transform& place = GetTransform();
-    return Matrix4::Placed(place.Position() + _shake, place.WorldRotation(), Vector3::One()).Inverse();
+    return Matrix4::Placed(place.Position(), place.WorldRotation(), Vector3::One()).Inverse();
 }
 
 Matrix4 Camera::Projection() const {

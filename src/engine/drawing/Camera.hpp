@@ -16,8 +16,6 @@ public:
     // The vertical angle of a perspective camera, in degrees.
     float FieldOfView() const { return _fieldOfView; }
     void SetFieldOfView(float degrees) { _fieldOfView = degrees; }
-    // Moves the picture without moving the camera, for shakes.
-    void SetShake(Vector3 offset) { _shake = offset; }
 
     // In pixels; whoever owns the window keeps it up to date.
     Vector2 ScreenSize() const { return _screenSize; }
@@ -42,7 +40,6 @@ private:
     float _fieldOfView = 60;
     float _nearPlane = 0.3f;
     float _farPlane = 1000;
-    Vector3 _shake;
     Vector2 _screenSize{1080, 1920};
 
     BOOST_DESCRIBE_CLASS(Camera, (), (), (),

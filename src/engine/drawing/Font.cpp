@@ -17,6 +17,8 @@ namespace engine {
 
 namespace {
 
+std::filesystem::path FileOf(std::string_view name) { return ContentFile("fonts", name, ".ttf"); }
+
 constexpr int PictureSize = 64; // of a letter's height in its texture
 constexpr int Spread = int(PictureSize * Font::Reach);
 constexpr Vector2Int PageSize{1024, 1024};
@@ -56,9 +58,7 @@ struct Font::Face {
 };
 
 Font::Font(std::string name) : _name(std::move(name)), _face(std::make_unique<Face>()) {
-    auto file = _name.find('/') == std::string::npos ? ReadFile(ContentFolder() / "fonts" / (_name + ".ttf"))
-                                                     : std::nullopt;
-    _face->File = std::move(file).value_or("");
+    _face->File = ReadFile(FileOf(_name)).value_or("");
     const auto* bytes = reinterpret_cast<const FT_Byte*>(_face->File.data());
     if (FT_New_Memory_Face(Library(), bytes, FT_Long(_face->File.size()), 0, &_face->Handle) != 0) {
         DebugLog::Error("There is no font " + _name + "; its texts stay empty");
@@ -67,8 +67,6 @@ Font::Font(std::string name) : _name(std::move(name)), _face(std::make_unique<Fa
     const FT_Face face = _face->Handle;
     FT_Set_Pixel_Sizes(face, 0, PictureSize);
     const float unit = 1.0f / face->units_per_EM;
-    _ascent = face->ascender * unit;
-    _descent = -face->descender * unit;
     _lineHeight = face->height * unit;
     const Glyph& capital = GetGlyph('H');
     _capitalHeight = capital.Place.height - 2 * Reach;
@@ -132,5 +130,7 @@ bool TextForm<FontHandle>::FromText(FontHandle& font, std::string_view name) {
     font = Font::Get(name);
     return true;
 }
+
+bool TextForm<FontHandle>::Exists(std::string_view name) { return std::filesystem::exists(FileOf(name)); }
 
 }

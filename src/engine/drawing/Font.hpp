@@ -32,8 +32,6 @@ public:
     const std::string& Name() const { return _name; }
     const Glyph& GetGlyph(char32_t letter);
     float Kerning(char32_t left, char32_t right);
-    float Ascent() const { return _ascent; }
-    float Descent() const { return _descent; }
     float LineHeight() const { return _lineHeight; }
     float CapitalHeight() const { return _capitalHeight; }
 
@@ -43,7 +41,7 @@ private:
 
     std::string _name;
     std::unique_ptr<Face> _face;
-    float _ascent = 0.8f, _descent = 0.2f, _lineHeight = 1.2f, _capitalHeight = 0.7f;
+    float _lineHeight = 1.2f, _capitalHeight = 0.7f;
 };
 
 using FontHandle = std::shared_ptr<Font>;
@@ -52,6 +50,7 @@ template <>
 struct TextForm<FontHandle> {
     static std::string ToText(const FontHandle& font) { return font ? font->Name() : ""; }
     static bool FromText(FontHandle& font, std::string_view name);
+    static bool Exists(std::string_view name);
 };
 
 }

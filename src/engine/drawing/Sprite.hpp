@@ -29,6 +29,7 @@ template <>
 struct TextForm<SpriteHandle> {
     static std::string ToText(const SpriteHandle& sprite) { return sprite ? sprite->Address : ""; }
     static bool FromText(SpriteHandle& sprite, std::string_view address);
+    static bool Exists(std::string_view address);
 };
 
 }

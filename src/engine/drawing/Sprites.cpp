@@ -33,10 +33,8 @@ struct LoadedSprite final : Sprite {
 std::filesystem::path Folder() { return ContentFolder() / "art"; }
 
 std::filesystem::path FileOf(std::string_view address) {
-    if (address.find("..") != std::string_view::npos || address.starts_with('/'))
-        return {};
     for (const char* extension : {".webp", ".png"})
-        if (auto file = Folder() / (std::string(address) + extension); std::filesystem::exists(file))
+        if (auto file = ContentFile("art", address, extension); std::filesystem::exists(file))
             return file;
     return {};
 }
@@ -211,5 +209,7 @@ bool TextForm<SpriteHandle>::FromText(SpriteHandle& sprite, std::string_view add
     sprite = address.empty() ? nullptr : Sprites::Get(address);
     return true;
 }
+
+bool TextForm<SpriteHandle>::Exists(std::string_view address) { return Sprites::Exists(address); }
 
 }

@@ -27,6 +27,7 @@ public:
     TextAlignment Alignment() const { return _alignment; }
     void SetAlignment(TextAlignment alignment) { Change(_alignment, alignment); }
     void SetWrapping(bool isWrapping) { Change(_isWrapping, isWrapping); }
+    float MinimumSize() const { return _minimumSize; }
     // Lets the font shrink down to this size until the words fit; 0 keeps it.
     void SetMinimumSize(float size) { Change(_minimumSize, size); }
 

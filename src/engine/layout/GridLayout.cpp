@@ -8,7 +8,8 @@ namespace engine {
 
 namespace {
 
-int LinesFor(int children, int perLine) { return (children + perLine - 1) / perLine; }
+// Rounded up, without a sum that a line without end would take beyond the range.
+int LinesFor(int children, int perLine) { return children <= 0 ? 0 : (children - 1) / perLine + 1; }
 
 int CellsThatFit(float room, float cell, float spacing) {
     return cell + spacing <= 0 ? INT_MAX

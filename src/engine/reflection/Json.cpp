@@ -125,32 +125,58 @@ void ReadMap(const Json& json, void* map, const Type& type) {
             At(text, [&] { ReadJson(element, place, *type.Element()); });
 }
 
+// Calls the visitor for a value and everything in it, each with its type: none for a member that its record
+// doesn't have.
+using Place = std::vector<std::string>;
+using Visitor = std::function<void(const Place& place, const Json& value, const Type* type)>;
+void Visit(const Json& json, const Type* type, Place& place, const Visitor& visitor) {
+    while (type && type->Kind == Kinds::Optional)
+        type = type->Element();
+    visitor(place, json, type);
+    if (!type)
+        return;
+    const auto visitPart = [&](std::string name, const Json& part, const Type* partType) {
+        place.push_back(std::move(name));
+        Visit(part, partType, place, visitor);
+        place.pop_back();
+    };
+    if (json.is_object() && type->Kind == Kinds::Record) {
+        for (const auto& [name, part] : json.items()) {
+            const Member* member = type->Find(name);
+            visitPart(name, part, member ? member->OfType() : nullptr);
+        }
+    } else if (json.is_object() && type->Kind == Kinds::Map) {
+        for (const auto& [key, part] : json.items())
+            visitPart(key, part, type->Element());
+    } else if (json.is_array() && type->Kind == Kinds::List) {
+        for (std::size_t index = 0; index < json.size(); ++index)
+            visitPart(std::to_string(index), json[index], type->Element());
+    }
 }
 
-std::vector<std::vector<std::string>> UnknownMembers(const Json& json, const Type& type) {
-    std::vector<std::vector<std::string>> unknown;
-    const auto lookInto = [&](const std::string& part, const Json& element, const Type& elementType) {
-        for (auto& path : UnknownMembers(element, elementType)) {
-            path.insert(path.begin(), part);
-            unknown.push_back(std::move(path));
-        }
-    };
-    if (type.Kind == Kinds::Optional)
-        return UnknownMembers(json, *type.Element());
-    if (json.is_object() && type.Kind == Kinds::Record) {
-        for (const auto& [name, element] : json.items())
-            if (const Member* member = type.Find(name))
-                lookInto(name, element, *member->OfType());
-            else
-                unknown.push_back({name});
-    } else if (json.is_object() && type.Kind == Kinds::Map) {
-        for (const auto& [key, element] : json.items())
-            lookInto(key, element, *type.Element());
-    } else if (json.is_array() && type.Kind == Kinds::List) {
-        for (std::size_t index = 0; index < json.size(); ++index)
-            lookInto(std::to_string(index), json[index], *type.Element());
-    }
+}
+
+std::vector<JsonMistake> UnknownMembers(const Json& json, const Type& type) {
+    std::vector<JsonMistake> unknown;
+    Place root;
+    Visit(json, &type, root, [&](const Place& place, const Json&, const Type* valueType) {
+        if (!valueType)
+            unknown.push_back({place, place.back()});
+    });
     return unknown;
+}
+
+std::vector<JsonMistake> MissingAssets(const Json& json, const Type& type) {
+    std::vector<JsonMistake> missing;
+    Place root;
+    Visit(json, &type, root, [&](const Place& place, const Json& value, const Type* valueType) {
+        if (!valueType || !valueType->Exists || !value.is_string())
+            return;
+        const auto name = value.get<std::string>();
+        if (!name.empty() && !valueType->Exists(name))
+            missing.push_back({place, name});
+    });
+    return missing;
 }
 
 void* PlaceInMap(void* map, const Type& type, std::string_view text) {

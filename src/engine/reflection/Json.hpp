@@ -10,8 +10,16 @@ namespace engine {
 
 void WriteJson(const void* value, const Type& type, Json& json);
 void ReadJson(const Json& json, void* value, const Type& type);
-// The paths of all members that no record of the type knows: mistakes in a file that people write.
-std::vector<std::vector<std::string>> UnknownMembers(const Json& json, const Type& type);
+// A mistake in a file that people write. The place is the way to it, from member to member and from element
+// to element by number.
+struct JsonMistake {
+    std::vector<std::string> Place;
+    std::string Name;
+};
+// All members that no record of the type knows.
+std::vector<JsonMistake> UnknownMembers(const Json& json, const Type& type);
+// All assets that are named but aren't there.
+std::vector<JsonMistake> MissingAssets(const Json& json, const Type& type);
 // The place of the value under a key, made when it is new; none when the text is no such key.
 void* PlaceInMap(void* map, const Type& type, std::string_view key);
 Json ParseJson(std::string_view text);

@@ -28,9 +28,5 @@ T FromJsonText(std::string_view text) {
     ReadJsonText(text, &value, TypeOf<T>());
     return value;
 }
-template <class T>
-void ReadJsonTextInto(T& value, std::string_view text) {
-    ReadJsonText(text, &value, TypeOf<T>());
-}
 
 }

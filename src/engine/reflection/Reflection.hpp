@@ -16,6 +16,7 @@ namespace engine {
 
 // Specialise it for a type that is written as one text, such as a date:
 //     static std::string ToText(const T&);  static bool FromText(T&, std::string_view);
+// One that names an asset also tells whether it is there:  static bool Exists(std::string_view);
 template <class T>
 struct TextForm;
 // Specialise it for a type that decides its own JSON, such as a family of classes behind one base:
@@ -168,6 +169,8 @@ Type Describe() {
         type.FromText = [](void* value, std::string_view text) {
             return TextForm<T>::FromText(*static_cast<T*>(value), text);
         };
+        if constexpr (requires { TextForm<T>::Exists(""); })
+            type.Exists = &TextForm<T>::Exists;
     } else if constexpr (HasJsonForm<T>) {
         type.WriteJson = [](const void* value, Json& json) {
             JsonForm<T>::Write(*static_cast<const T*>(value), json);

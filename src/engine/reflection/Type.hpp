@@ -85,6 +85,8 @@ struct Type {
     // Custom: one of the two pairs. A text that does not fit leaves the value and gives false.
     std::string (*ToText)(const void*) = nullptr;
     bool (*FromText)(void*, std::string_view) = nullptr;
+    // For a text that names an asset: whether it is there.
+    bool (*Exists)(std::string_view) = nullptr;
     void (*WriteJson)(const void*, Json&) = nullptr;
     void (*ReadJson)(void*, const Json&) = nullptr;
 

@@ -150,10 +150,6 @@ void RectTransform::SetLocalPosition(Vector3 position) {
     MarkMoved();
 }
 
-bool RectTransform::ContainsWorldPoint(Vector3 point) const {
-    return Rectangle().Contains(ToLocal().Point(point).XY());
-}
-
 void RectTransform::OnParentRectChanged() {
     if (_anchorMin != _anchorMax)
         MarkResized();

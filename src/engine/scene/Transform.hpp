@@ -77,7 +77,6 @@ public:
     Vector2 Size() const { return Rectangle().Size(); }
     // In the object's own space: the pivot lies at (0, 0).
     Rect Rectangle() const;
-    bool ContainsWorldPoint(Vector3 point) const;
 
     Vector3 LocalPosition() const override { return Offset(); }
     void SetLocalPosition(Vector3 position) override;

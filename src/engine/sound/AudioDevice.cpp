@@ -2,7 +2,6 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/scene/World.hpp"
-#include "engine/storage/Files.hpp"
 
 #include <SDL_mixer.h>
 
@@ -107,8 +106,7 @@ bool AudioDevice::Open() {
         return false;
     }
     device.Decoding = std::make_unique<Decoder>([](Sound& sound) {
-        const auto path = ContentFolder() / "sounds" / (sound._address + ".ogg");
-        Mix_Chunk* chunk = Mix_LoadWAV(path.c_str());
+        Mix_Chunk* chunk = Mix_LoadWAV(Sound::FileOf(sound._address).c_str());
         if (!chunk)
             return;
         const auto* samples = reinterpret_cast<const std::int16_t*>(chunk->abuf);

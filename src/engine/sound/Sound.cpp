@@ -31,11 +31,12 @@ double OggDuration(std::string_view file) {
 
 }
 
+std::filesystem::path Sound::FileOf(std::string_view address) {
+    return ContentFile("sounds", address, ".ogg");
+}
+
 Sound::Sound(std::string address) : _address(std::move(address)) {
-    const auto file = _address.find("..") == std::string::npos
-                          ? ReadFile(ContentFolder() / "sounds" / (_address + ".ogg"))
-                          : std::nullopt;
-    if (file)
+    if (const auto file = ReadFile(FileOf(_address)))
         _duration = OggDuration(*file);
     if (_duration <= 0)
         DebugLog::Error("There is no sound " + _address + "; it stays silent");
@@ -52,6 +53,10 @@ bool TextForm<SoundHandle>::FromText(SoundHandle& sound, std::string_view addres
     if (!sound)
         known = sound = std::make_shared<Sound>(std::string(address));
     return true;
+}
+
+bool TextForm<SoundHandle>::Exists(std::string_view address) {
+    return std::filesystem::exists(Sound::FileOf(address));
 }
 
 }

@@ -3,6 +3,7 @@
 #include "engine/reflection/Reflection.hpp"
 
 #include <atomic>
+#include <filesystem>
 #include <memory>
 
 namespace engine {
@@ -15,6 +16,8 @@ public:
 
     const std::string& Address() const { return _address; }
     double Duration() const { return _duration; }
+
+    static std::filesystem::path FileOf(std::string_view address);
 
 private:
     friend class AudioDevice;
@@ -31,6 +34,7 @@ template <>
 struct TextForm<SoundHandle> {
     static std::string ToText(const SoundHandle& sound) { return sound ? sound->Address() : ""; }
     static bool FromText(SoundHandle& sound, std::string_view address);
+    static bool Exists(std::string_view address);
 };
 
 }

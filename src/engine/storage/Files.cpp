@@ -45,6 +45,15 @@ void WriteSynced(const std::filesystem::path& path, std::string_view content) {
         ThrowLastError(path);
 }
 
+// Until the folder itself is on disk, a new name in it may be lost with the machine's power.
+void SyncFolder(const std::filesystem::path& folder) {
+    const int file = ::open(folder.empty() ? "." : folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (file < 0)
+        return;
+    ::fsync(file);
+    ::close(file);
+}
+
 std::filesystem::path& ChosenContent() {
     static std::filesystem::path folder;
     return folder;
@@ -68,6 +77,13 @@ std::filesystem::path ContentFolder() {
 
 void SetContentFolder(std::filesystem::path folder) { ChosenContent() = std::move(folder); }
 
+std::filesystem::path ContentFile(std::string_view folder, std::string_view address,
+                                  std::string_view extension) {
+    if (address.empty() || address.starts_with('/') || address.find("..") != std::string_view::npos)
+        return {};
+    return ContentFolder() / folder / (std::string(address) += extension);
+}
+
 std::filesystem::path DataFolder() { return ChosenFolder().empty() ? UsualFolder() : ChosenFolder(); }
 
 void SetDataFolder(std::filesystem::path folder) { ChosenFolder() = std::move(folder); }
@@ -88,6 +104,7 @@ void WriteFile(const std::filesystem::path& path, std::string_view content) {
     draft += ".new";
     WriteSynced(draft, content);
     std::filesystem::rename(draft, path);
+    SyncFolder(path.parent_path());
 }
 
 }

@@ -15,6 +15,10 @@ void SetDataFolder(std::filesystem::path folder);
 // The folder of what the game is made of besides code: templates, tables, pictures, sounds.
 std::filesystem::path ContentFolder();
 void SetContentFolder(std::filesystem::path folder);
+// The file of an asset: ("sounds", "coins/one", ".ogg"). Addresses also come from the server's tables, so one
+// that would lead out of the folder gives an empty path.
+std::filesystem::path ContentFile(std::string_view folder, std::string_view address,
+                                  std::string_view extension);
 
 // None when there is no such file.
 std::optional<std::string> ReadFile(const std::filesystem::path& path);

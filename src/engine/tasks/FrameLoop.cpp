@@ -110,7 +110,7 @@ FrameLoop& FrameLoop::Current() {
     return *current;
 }
 
-bool FrameLoop::HasCurrent() { return current != nullptr; }
+bool FrameLoop::IsClosing() { return current && current->_isClosing; }
 
 void* FrameLoop::FindPart(TypeKey key) const {
     for (const auto& [partKey, part] : _state->Parts)

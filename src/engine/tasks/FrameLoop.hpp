@@ -54,7 +54,8 @@ public:
 
     // The loop of the running game: the one that was made last.
     static FrameLoop& Current();
-    static bool HasCurrent();
+    // While the last tasks of its end run.
+    static bool IsClosing();
 
     // The game's time passes by the seconds, real time by the real ones: after the machine's sleep they
     // differ.

@@ -196,8 +196,10 @@ void TemplateBuilder::ReadValue(const Json& data, void* value, const Type& type,
                                 const Path& place) {
     using Kinds = Type::Kinds;
     try {
-        if (!HoldsReferences(type))
-            return ReadJson(data, value, type);
+        if (!HoldsReferences(type)) {
+            ReadJson(data, value, type);
+            return ReportMistakesIn(data, type, place);
+        }
         switch (type.Kind) {
         case Kinds::Reference:
             _references.push_back({value, &type, &object, data.get<std::string>(), place});
@@ -234,6 +236,20 @@ void TemplateBuilder::ReadValue(const Json& data, void* value, const Type& type,
     } catch (const std::exception& error) {
         _report(place, error.what());
     }
+}
+
+void TemplateBuilder::ReportMistakesIn(const Json& data, const Type& type, const Path& place) const {
+    if (!_looksIntoValues)
+        return;
+    const auto report = [&](const JsonMistake& mistake, const char* what) {
+        Path full = place;
+        full.insert(full.end(), mistake.Place.begin(), mistake.Place.end());
+        _report(full, what + mistake.Name);
+    };
+    for (const JsonMistake& unknown : UnknownMembers(data, type))
+        report(unknown, "there is no member ");
+    for (const JsonMistake& missing : MissingAssets(data, type))
+        report(missing, "there is no asset ");
 }
 
 SceneObject* TemplateBuilder::FindTarget(const Reference& reference) const {

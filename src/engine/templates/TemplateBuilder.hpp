@@ -15,6 +15,9 @@ public:
     using Report = std::function<void(const Path& place, const std::string& problem)>;
 
     TemplateBuilder(Scope* scope, Report report) : _scope(scope), _report(std::move(report)) {}
+    // Also tells of unknown members and missing assets inside the fields. It takes its time, so only the
+    // check of the content asks for it.
+    void LookIntoValues() { _looksIntoValues = true; }
     SceneObject& Build(const Json& data, SceneObject& parent);
     // Runs the created hooks of all that was built, parents first.
     void Adopt(SceneObject& object);
@@ -32,11 +35,13 @@ private:
     void SetPlace(const Json& data, SceneObject& object, const Path& place);
     void BuildComponent(std::string_view name, const Json& fields, SceneObject& object, const Path& place);
     void ReadValue(const Json& data, void* value, const Type& type, SceneObject& object, const Path& place);
+    void ReportMistakesIn(const Json& data, const Type& type, const Path& place) const;
     void Resolve(const Reference& reference);
     SceneObject* FindTarget(const Reference& reference) const;
 
     Scope* _scope;
     Report _report;
+    bool _looksIntoValues = false;
     SceneObject* _root = nullptr;
     std::vector<Reference> _references;
 };

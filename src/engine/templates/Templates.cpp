@@ -17,9 +17,7 @@ using Path = TemplateBuilder::Path;
 
 std::filesystem::path Folder() { return ContentFolder() / "templates"; }
 
-bool IsAddress(std::string_view address) {
-    return !address.empty() && !address.starts_with('/') && address.find("..") == std::string_view::npos;
-}
+std::filesystem::path FileOf(std::string_view address) { return ContentFile("templates", address, ".json"); }
 
 struct LoadedTemplate {
     std::string Text;
@@ -87,7 +85,7 @@ const LoadedTemplate& Load(std::string_view address) {
         return place->second;
     }
     const std::string key(address);
-    const auto text = IsAddress(address) ? ReadFile(Folder() / (key + ".json")) : std::nullopt;
+    const auto text = ReadFile(FileOf(address));
     if (!text)
         throw TemplateError("there is no template " + key);
     LoadedTemplate& entry = loaded[key];
@@ -170,9 +168,9 @@ void TemplateHandle::ThrowMissing(std::string_view component) const {
     throw TemplateError("the template " + _address + " has no " + std::string(component));
 }
 
-bool Templates::Exists(std::string_view address) {
-    return IsAddress(address) && std::filesystem::exists(Folder() / (std::string(address) + ".json"));
-}
+bool Templates::Exists(std::string_view address) { return std::filesystem::exists(FileOf(address)); }
+
+bool TextForm<TemplateHandle>::Exists(std::string_view address) { return Templates::Exists(address); }
 
 std::vector<std::string> Templates::AllAddresses() {
     std::vector<std::string> addresses;
@@ -193,6 +191,7 @@ std::vector<std::string> Templates::Check(std::string_view address) {
         TemplateBuilder builder(nullptr, [&](const Path& place, const std::string& problem) {
             problems.push_back(Located(address, entry, place, problem));
         });
+        builder.LookIntoValues();
         builder.Build(entry.Data, world->Root());
     } catch (const std::exception& error) {
         problems.emplace_back(error.what());

@@ -43,6 +43,7 @@ struct TextForm<TemplateHandle> {
         handle = TemplateHandle(std::string(address));
         return true;
     }
+    static bool Exists(std::string_view address);
 };
 
 // A template that can't be used, with the file and line of the fault.

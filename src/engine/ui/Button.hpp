@@ -30,6 +30,7 @@ public:
     Task<> WaitForClick(CancellationToken token);
 
     void OnEnabled() override { ShowState(); }
+    void OnDisabled() override { _isPressed = false; }
     void OnUpdate() override;
     void OnPointerDown(const PointerEvent& event) override;
     void OnPointerUp(const PointerEvent& event) override;

@@ -1,7 +1,9 @@
 #pragma once
 
 #include "engine/base/Event.hpp"
+#include "engine/drawing/Sprite.hpp"
 #include "engine/reflection/Describe.hpp"
+#include "engine/tasks/Task.hpp"
 
 #include <cstdint>
 #include <string>
@@ -34,8 +36,11 @@ class IQuestService {
 public:
     virtual ~IQuestService() = default;
     virtual std::string GetQuestDescription(QuestType questType, int goal) const = 0;
+    virtual engine::SpriteHandle GetQuestIcon(QuestType questType) const = 0;
     virtual engine::Event<QuestType, int>& QuestUpdate() = 0;
     virtual void HandleProgressQuest(QuestType type, int progressIncrease) = 0;
+    // Reads the icons.
+    virtual engine::Task<> Warmup(engine::CancellationToken token) = 0;
 };
 
 }

@@ -1,6 +1,9 @@
 #include "features/progression/QuestService.hpp"
 
+#include "engine/drawing/Sprites.hpp"
 #include "features/progression/QuestDefinitionContainer.hpp"
+
+#include <ranges>
 
 namespace Features::Progression {
 
@@ -18,6 +21,13 @@ std::string QuestService::GetQuestDescription(QuestType questType, int goal) con
          place = text.find(placeholder, place + number.size()))
         text.replace(place, placeholder.size(), number);
     return text;
+}
+
+engine::Task<> QuestService::Warmup(engine::CancellationToken token) {
+    token.ThrowIfCancelled();
+    const auto icons = std::views::values(_questIconsConfig->Icons);
+    engine::Sprites::Prepare(std::vector(icons.begin(), icons.end()));
+    co_return;
 }
 
 }

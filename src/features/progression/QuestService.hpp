@@ -1,21 +1,34 @@
 #pragma once
 
 #include "balance/IGlobalBalanceService.hpp"
+#include "engine/config/Config.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/progression/IQuestService.hpp"
 
+#include <map>
+
 namespace Features::Progression {
+
+struct QuestIconsConfig {
+    std::map<QuestType, engine::SpriteHandle> Icons;
+};
+BOOST_DESCRIBE_STRUCT(QuestIconsConfig, (), (Icons))
 
 class QuestService final : public engine::Object, public IQuestService {
 public:
     std::string GetQuestDescription(QuestType questType, int goal) const override;
+    engine::SpriteHandle GetQuestIcon(QuestType questType) const override {
+        return _questIconsConfig->Icons.at(questType);
+    }
     engine::Event<QuestType, int>& QuestUpdate() override { return _questUpdate; }
     void HandleProgressQuest(QuestType type, int progressIncrease) override {
         _questUpdate.Raise(type, progressIncrease);
     }
+    engine::Task<> Warmup(engine::CancellationToken token) override;
 
 private:
     engine::Event<QuestType, int> _questUpdate;
+    engine::Config<QuestIconsConfig> _questIconsConfig{"progression/QuestIconsConfig"};
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
 };
 

@@ -15,7 +15,7 @@ public:
     static constexpr const char* TableName = "Shop.ShopProducts";
 
     using TableContainer::TableContainer;
-    const ShopProductsData* Get(const std::string& id) const { return FindBy(&ShopProductsData::ID, id); }
+    const ShopProductsData* Get(const std::string& id) const { return FindLastBy(&ShopProductsData::ID, id); }
 };
 
 // The number in a price text, such as "$1,299.99". The last separator marks the decimals.

@@ -50,23 +50,27 @@ struct RandomExtensions {
     // don't. The entries are records with a member Chance.
     template <class Entries>
     static auto* PercentRoll(const Entries& entries) {
+        return PercentRoll(entries, [](const auto& entry) { return entry.Chance; });
+    }
+    // The same over pairs of a chance and a value, which have to reach the draw.
+    template <class T>
+    static const T& GetScenario(const std::vector<std::pair<float, T>>& data) {
+        if (const auto* entry = PercentRoll(data, [](const auto& each) { return each.first; }))
+            return entry->second;
+        throw std::logic_error("The chances don't reach the draw");
+    }
+
+private:
+    template <class Entries, class ChanceOf>
+    static auto* PercentRoll(const Entries& entries, const ChanceOf& chanceOf) {
         const float drawn = GetRandom(0.0f, 1.0f);
         float sum = 0;
         for (const auto& entry : entries) {
-            sum += entry.Chance / 100;
+            sum += chanceOf(entry) / 100;
             if (drawn <= sum)
                 return &entry;
         }
         return static_cast<decltype(&*std::begin(entries))>(nullptr);
-    }
-    template <class T>
-    static const T& GetScenario(const std::vector<std::pair<float, T>>& data) {
-        const float drawn = GetRandom(0.0f, 1.0f);
-        float sum = 0;
-        for (const auto& [chance, value] : data)
-            if (drawn <= (sum += chance / 100))
-                return value;
-        throw std::logic_error("The chances don't reach the draw");
     }
 };
 

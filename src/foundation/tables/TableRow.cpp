@@ -38,7 +38,7 @@ void ReadCell(std::string_view cell, void* value, const Type& type) {
             void* place = type.Append(value);
             if (isLenient)
                 element.SetReal(place, double(ParseExtension::TryParseToFloatArray(part).at(0)));
-            else if (part.empty() && element.Kind == Kinds::Integer)
+            else if (ParseExtension::IsFieldEmpty(part) && element.Kind == Kinds::Integer)
                 throw CellFormatError("\"" + std::string(cell) + "\" has an empty part");
             else
                 ReadCell(part, place, element);

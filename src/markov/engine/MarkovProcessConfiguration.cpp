@@ -37,10 +37,10 @@ Share<Part> Make(const MarkovTypes::Kind<Part>* (*find)(std::string_view), Json 
         throw GraphError("nothing is called " + name);
     settings.erase("Type");
     const auto unknown = kind->Settings     ? engine::UnknownMembers(settings, *kind->Settings)
-                         : settings.empty() ? std::vector<std::vector<std::string>>()
-                                            : std::vector<std::vector<std::string>>{{settings.begin().key()}};
+                         : settings.empty() ? std::vector<engine::JsonMistake>()
+                                            : std::vector<engine::JsonMistake>{{{}, settings.begin().key()}};
     if (!unknown.empty())
-        throw GraphError(name + " has no setting " + unknown.front().back());
+        throw GraphError(name + " has no setting " + unknown.front().Name);
     return kind->Make(scope, settings);
 }
 

@@ -1,5 +1,6 @@
 #include "presentation/effects/DynamicEffectsService.hpp"
 
+#include "engine/reflection/JsonText.hpp"
 #include "logging/Log.hpp"
 
 namespace Presentation {
@@ -12,7 +13,8 @@ Task<> DynamicEffectsService::Initialize(ContentType contentType, DynamicEffects
     token.ThrowIfCancelled();
     const auto [place, isNew] = _configs.try_emplace(contentType, std::move(config));
     if (!isNew) {
-        Log::Gameplay::Warn("The effects of {} are there already", NameOf(contentType));
+        Log::Gameplay::Warn("Attempty to add exist effects for {0} with {1}", NameOf(contentType),
+                            ToJsonText(config));
         co_return;
     }
     for (const auto& [effectName, effect] : place->second.Effects)

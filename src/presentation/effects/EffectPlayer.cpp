@@ -2,6 +2,7 @@
 
 #include "engine/scene/World.hpp"
 #include "engine/tasks/Together.hpp"
+#include "logging/Log.hpp"
 
 #include <algorithm>
 
@@ -41,8 +42,11 @@ Task<> EffectPlayer::PlayAsync(CancellationToken token) {
     const int play = _plays;
     const auto ending = CancellationSource::Linked({token, DestroyToken()});
     co_await WasCancelled(Until([this, play] { return play != _plays || !IsPlaying(); }, ending.Token()));
-    if (play == _plays && Ref(*this)) // it may have been destroyed meanwhile
-        Finish();
+    if (play != _plays || !Ref(*this)) // it may have been destroyed meanwhile
+        co_return;
+    if (token.IsCancelled())
+        Log::Gameplay::Debug("Correct ending of effect {} on {}", Holder().Name(), Holder().Parent()->Name());
+    Finish();
 }
 
 bool EffectPlayer::IsPlaying() const {

@@ -18,8 +18,7 @@ namespace {
 constexpr std::int64_t mostBursts = 10;
 constexpr float turnsASecond = 1.3f;
 constexpr float flashSeconds = 0.25f;
-constexpr float moment = 1 / 60.0f;
-constexpr float trailMoments = 7;
+constexpr float trailSeconds = 0.11f;
 
 // Where a picture's right and upper sides point, and how far it is stretched that way.
 struct Axes {
@@ -105,13 +104,15 @@ void FlyingElementsMonoComponent::DrawIcon(DrawList& list, std::size_t index) co
     const Matrix4& space = GetTransform().ToWorld();
     Axes axes;
     if (now.IsFlying) {
-        const Vector2 step = now.Position - _paths[index].At(_time - moment, _begin, _end).Position;
-        const float speed = std::max(step.Length(), 0.001f); // units a moment
-        const Vector2 way = step / speed;
-        axes = Axes::Stretched(way, 1 + std::min(speed / 300, 0.3f));
+        // From a place where it has been, so that the trail of a bent way doesn't stick out of it.
+        const Vector2 tail = _paths[index].At(_time - trailSeconds, _begin, _end).Position;
+        const Vector2 step = now.Position - tail;
+        const float length = std::max(step.Length(), 0.001f);
+        const Vector2 way = step / length;
+        axes = Axes::Stretched(way, 1 + std::min(length / 2000, 0.3f));
         if (_trail)
-            DrawAbout(list, space, now.Position - way * (speed * trailMoments / 2), Axes::Along(way), *_trail,
-                      {speed * trailMoments, size * 0.9f}, _look.Light);
+            DrawAbout(list, space, Mix(tail, now.Position, 0.5f), Axes::Along(way), *_trail,
+                      {length, size * 0.9f}, _look.Light);
     }
     if (const Sprite* icon = PictureOf(index))
         DrawAbout(list, space, now.Position, axes, *icon,

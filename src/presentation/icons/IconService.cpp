@@ -4,6 +4,8 @@
 #include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 
+#include <ranges>
+
 namespace Presentation {
 
 using namespace engine;
@@ -17,10 +19,8 @@ constexpr double longestWait = 3;
 
 Task<> IconService::Initialize(CancellationToken token) {
     token.ThrowIfCancelled();
-    std::vector<SpriteHandle> icons;
-    for (const auto& [rewardClass, icon] : _iconsConfig->Icons)
-        icons.push_back(icon);
-    Sprites::Prepare(icons);
+    const auto icons = std::views::values(_iconsConfig->Icons);
+    Sprites::Prepare(std::vector(icons.begin(), icons.end()));
     co_return;
 }
 

@@ -1,5 +1,6 @@
 #include "rewards/wallet/Account.hpp"
 
+#include "boot/IAnalyticService.hpp"
 #include "logging/Log.hpp"
 
 namespace Rewards {
@@ -55,6 +56,11 @@ Task<bool> Account::AddDecided(DecideChange decide) {
     return change;
 }
 
+void Account::Update(std::int64_t updated, std::int64_t previous) {
+    Balance.SetValue(updated);
+    _analyticService->UpdateWallet(_key, std::to_string(updated - previous), "");
+}
+
 Task<> Account::Send(Task<> before, std::int64_t amount, MetaData metaData) {
     co_await before;
     co_await Request(amount, std::move(metaData));
@@ -79,6 +85,7 @@ Task<> Account::Request(std::int64_t amount, MetaData metaData) {
         throw WalletRefusedError(refusal);
     }
     Balance.SetValue(answer.ResultData->updated.at(_key));
+    _analyticService->UpdateWallet(_key, std::to_string(amount), source);
 }
 
 }

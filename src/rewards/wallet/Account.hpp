@@ -4,6 +4,10 @@
 #include "engine/scopes/Inject.hpp"
 #include "foundation/values/NotifiedProperty.hpp"
 
+namespace Boot {
+class IAnalyticService;
+}
+
 namespace Rewards {
 
 // The server did not make a change; the balance is as it was.
@@ -40,7 +44,7 @@ public:
     engine::Task<bool> AddDecided(DecideChange decide);
 
     // Takes a balance that came in another call's answer.
-    void Update(std::int64_t updated) { Balance.SetValue(updated); }
+    void Update(std::int64_t updated, std::int64_t previous);
 
     auto operator<=>(std::int64_t amount) const { return Balance.Value() <=> amount; }
 
@@ -55,6 +59,7 @@ private:
 
     const std::string _key;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
+    engine::Inject<Boot::IAnalyticService> _analyticService;
     // Both end without an error, whatever became of the change.
     engine::Task<> _lastChange;
     engine::Task<> _lastDecidedChange;

@@ -32,11 +32,12 @@ Account* Wallet::Find(const std::string& key) {
 void Wallet::UpdateWallet(const BackEnd::UpdateWalletDataCallback& callback) {
     if (!callback.IsSucceeded || !callback.ResultData)
         return;
-    for (const auto& [key, balance] : callback.ResultData->updated) {
-        const auto previous = callback.ResultData->previous.find(key);
-        const bool isNew = previous == callback.ResultData->previous.end() || previous->second != balance;
-        if (Account* account = Find(key); account && isNew)
-            account->Update(balance);
+    const auto& [updated, previous] = *callback.ResultData;
+    for (const auto& [key, balance] : updated) {
+        const auto known = previous.find(key);
+        const std::int64_t before = known == previous.end() ? 0 : known->second;
+        if (Account* account = Find(key); account && balance != before)
+            account->Update(balance, before);
     }
 }
 

@@ -1,6 +1,7 @@
 #include "ui/components/AddUiComponents.hpp"
 
 #include "engine/templates/ComponentTypes.hpp"
+#include "foundation/scene/Actor.hpp"
 #include "ui/components/AnimationMonoComponent.hpp"
 #include "ui/components/ClicksHandler.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
@@ -14,6 +15,7 @@
 #include "ui/components/ObjectSwitches.hpp"
 #include "ui/components/PlaySoundOnPressUI.hpp"
 #include "ui/components/RandomTextValueMonoComponent.hpp"
+#include "ui/components/RendererCollectorMonoComponent.hpp"
 #include "ui/components/TextMonoComponent.hpp"
 #include "ui/components/TextShadowMonoComponent.hpp"
 #include "ui/components/VisualUIPlayerMonoComponent.hpp"
@@ -30,11 +32,12 @@ void AddUiComponents() {
         AnimationMonoComponent, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
         CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
         DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
-        IDMonoComponent, IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent,
+        Foundation::Actor, IDMonoComponent, IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent,
         RandomTextValueMonoComponent, ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
     engine::ComponentTypes::Add<ButtonMonoComponent, CanvasGroupMonoComponent, CompletedTagMonoComponent,
                                 ImageMonoComponent, NetworkVisualUIPlayerMonoComponent, PlaySoundOnPressUI,
-                                VisualIconPlayerMonoComponent, VisualUIPlayerMonoComponent>();
+                                RendererCollectorMonoComponent, VisualIconPlayerMonoComponent,
+                                VisualUIPlayerMonoComponent>();
 }
 
 }

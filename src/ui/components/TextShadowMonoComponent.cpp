@@ -16,7 +16,11 @@ void TextShadowMonoComponent::OnUpdate() {
     to.SetOffsetMax(from.OffsetMax() + Vector2(0, -_offset.y));
     _shadow->SetText(_target->GetText());
     _shadow->SetAlignment(_target->Alignment());
-    _shadow->SetFontSize(_target->FontSize());
+    _shadow->SetMinimumSize(_target->MinimumSize());
+    TextStyle style = _shadow->Style();
+    style.Size = _target->FontSize();
+    style.LineSpacing = _target->Style().LineSpacing;
+    _shadow->SetStyle(style);
 }
 
 }

@@ -16,7 +16,7 @@ using Global::PanelName;
 void InstallMenus(engine::Scope& scope) { scope.Bind<MenuPanelService, IMenuPanelService>(); }
 
 void AddMenuPanels() {
-    engine::ComponentTypes::Add<Foundation::Actor, GameContentButtonsSortingMonoComponent, MenuPanel,
+    engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanel,
                                 MenuPanelAnimationComponent, PlayerNameText, SettingsPanel>();
     PanelPresenterTypes::Add<MenuPanelPresenter>(PanelName::MenuPanel);
     PanelPresenterTypes::Add<SettingsPanelPresenter>(PanelName::SettingsPanel);

@@ -117,13 +117,16 @@ void SimpleScrollBase::UpdateItems() {
             Fill(*view.Object, view.Cell);
 }
 
+float SimpleScrollBase::VerticalOffsetFor(int index) const {
+    const float cellBefore = -PlaceOf(std::max(index - 1, 0)).y;
+    const float most = _scrollRect->Content()->Size().y - ViewportExtent();
+    return std::clamp(cellBefore - ViewportExtent() * 0.5f, 0.0f, std::max(most, 0.0f));
+}
+
 void SimpleScrollBase::ScrollToCell(int index, bool isAnimated, double animationSeconds) {
     if (_views.empty() || index < 0 || index >= _count)
         return;
-    const float most = std::max(0.0f, float(_count) * CellExtent() + _top + _bottom - ViewportExtent());
-    const float cellBefore = _top + float(std::max(index - 1, 0)) * CellExtent();
-    const float target = _isHorizontal ? float(index) * CellExtent()
-                                       : std::clamp(cellBefore - ViewportExtent() * 0.5f, 0.0f, most);
+    const float target = _isHorizontal ? float(index) * CellExtent() : VerticalOffsetFor(index);
     _scrollTweener.Kill();
     if (!isAnimated) {
         SetOffset(target);

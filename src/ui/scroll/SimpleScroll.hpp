@@ -56,6 +56,7 @@ private:
     void SetOffset(float offset);
     float CellExtent() const;
     float ViewportExtent() const;
+    float VerticalOffsetFor(int index) const;
     engine::Task<> SnapSoon(engine::CancellationToken token);
     void StopMoving();
 

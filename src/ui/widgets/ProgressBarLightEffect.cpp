@@ -24,13 +24,14 @@ Task<> ProgressBarLightEffect::PlayEffect(float duration) {
     if (!_lightFillBar)
         return {};
     _effectSeq.Kill();
-    _effectSeq = Sequence();
-    _effectSeq.Append(GlowTo(_effectPower, duration * 0.5f))
+    Sequence sequence;
+    sequence.Append(GlowTo(_effectPower, duration * 0.5f))
         .AppendInterval(duration)
         .Append(GlowTo(0, duration))
         .SetId("FillBarLightEffect " + _lightFillBar->Holder().Name())
         .LinkTo(_lightFillBar->Holder());
-    return _effectSeq.Wait();
+    _effectSeq = sequence;
+    return sequence.Wait();
 }
 
 Tween ProgressBarLightEffect::GlowTo(float power, float duration) {

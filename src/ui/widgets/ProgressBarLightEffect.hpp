@@ -20,7 +20,7 @@ private:
     engine::Tween GlowTo(float power, float duration);
 
     engine::Ref<engine::Image> _lightFillBar;
-    engine::Sequence _effectSeq;
+    engine::Tween _effectSeq;
     float _effectPower = 0;
 };
 

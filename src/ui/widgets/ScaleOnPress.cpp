@@ -9,9 +9,10 @@ using namespace engine;
 void ScaleOnPress::OnPointerDown(const PointerEvent&) {
     if (_buttonPressedDown)
         return;
-    _buttonPressedDown = true;
+    _buttonPressedDown = _isGivingWay = true;
     _scaleTween.Kill();
-    _scaleTween = ScaleTo(Target(), _scalePress, 0.05).OnComplete([this] {
+    // At its end, and also when somebody else kills it: the button would never give way again.
+    _scaleTween = ScaleTo(Target(), _scalePress, 0.05).OnKill([this] {
         _buttonPressedDown = false;
         if (_buttonWaitingUp)
             Release();
@@ -25,9 +26,17 @@ void ScaleOnPress::OnPointerUp(const PointerEvent&) {
 }
 
 void ScaleOnPress::Release() {
-    _buttonWaitingUp = false;
+    _buttonWaitingUp = _isGivingWay = false;
     _scaleTween.Kill();
     _scaleTween = ScaleTo(Target(), _normalScale, 0.1);
+}
+
+void ScaleOnPress::OnDisabled() {
+    if (!std::exchange(_isGivingWay, false))
+        return;
+    _buttonWaitingUp = false;
+    _scaleTween.Kill();
+    Target().SetLocalScale(Vector3::All(_normalScale));
 }
 
 }

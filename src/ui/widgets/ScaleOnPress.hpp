@@ -12,7 +12,8 @@ class ScaleOnPress final : public engine::Component,
 public:
     void OnPointerDown(const engine::PointerEvent& event) override;
     void OnPointerUp(const engine::PointerEvent& event) override;
-    void OnDestroyed() override { _scaleTween.Kill(); }
+    // The finger may never be lifted over a button that is gone.
+    void OnDisabled() override;
 
 private:
     void Release();
@@ -22,8 +23,9 @@ private:
     float _scalePress = 0.9f;
     float _normalScale = 1;
     engine::Tween _scaleTween;
-    bool _buttonPressedDown = false;
+    bool _buttonPressedDown = false; // the press is still being shown
     bool _buttonWaitingUp = false;
+    bool _isGivingWay = false;
 
     BOOST_DESCRIBE_CLASS(ScaleOnPress, (), (), (), (_target, _scalePress, _normalScale))
 };

@@ -11,6 +11,8 @@ std::vector<int> NetworkDealer::GetHand() {
     std::vector<int> ids;
     for (const Card& card : FindCards())
         ids.push_back(_deckDataService->GetCardId(card.CardColorType, card.CardValueType));
+    if (Boot::IAnalyticService* analytics = _analyticService.Find())
+        analytics->DrawResult(_blackJackMarkovProcessData->Result);
     return ids;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/IAnalyticService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
 #include "features/blackjack/decks/IDeckDataService.hpp"
@@ -20,6 +21,7 @@ private:
 
     engine::Inject<Markov::BlackJackMarkovProcessData> _blackJackMarkovProcessData;
     engine::Inject<ICombosCalculator> _combosCalculator;
+    engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<IDeckDataService> _deckDataService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
 };

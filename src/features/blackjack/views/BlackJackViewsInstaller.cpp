@@ -39,8 +39,7 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void AddBlackJackViews() {
-    ComponentTypes::Add<Foundation::Actor, Ui::RendererCollectorMonoComponent,
-                        AutoBattleCardViewMonoComponent, BlackJackAutoRollViewMonoComponent,
+    ComponentTypes::Add<AutoBattleCardViewMonoComponent, BlackJackAutoRollViewMonoComponent,
                         BlackJackCardMaterialsProviderMonoComponent, BlackJackCardViewAnimationMonoComponent,
                         BlackJackCardViewMonoComponent, BlackJackDeckAutoRollAnimationMonoComponent,
                         BlackJackDeckPumpMonoComponent, BlackJackDeckRootPositionMonoComponent,

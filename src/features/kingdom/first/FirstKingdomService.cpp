@@ -1,11 +1,19 @@
 #include "features/kingdom/first/FirstKingdomService.hpp"
 
+#include "engine/drawing/Sprites.hpp"
+
+#include <array>
+
 namespace Features::Kingdom {
 
 using namespace engine;
 
 Task<> FirstKingdomService::LoadCurrentBiomesGroup(CancellationToken token) {
-    _currentBiomeConfig.SetValue(co_await _map.LoadConfig(1, token));
+    const auto config = co_await _map.LoadConfig(1, token);
+    // The table is seen first and its background is large, so it is read while the start goes on.
+    Sprites::Prepare(std::array{config->BlackJackData.BackgroundSpriteContainer,
+                                config->BlackJackData.UnderCardsSpriteContainer});
+    _currentBiomeConfig.SetValue(config);
 }
 
 Task<std::shared_ptr<const BiomeConfig>> FirstKingdomMap::LoadConfig(int number, CancellationToken) {
