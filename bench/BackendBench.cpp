@@ -1,6 +1,5 @@
 #include "backend/CurlTransport.hpp"
 #include "backend/NakamaService.hpp"
-#include "backend/PatientReconnection.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
 #include "engine/storage/Files.hpp"
@@ -29,7 +28,6 @@ public:
             GameServerSettings{.DataFile = Folder / "gameserver.db", .TablesFolder = Folder / "tables"});
         _front.emplace(*_server, 0);
         _project->Bind<CurlTransport, IHttpTransport>("http://127.0.0.1:" + std::to_string(_front->Port()));
-        _project->Bind<PatientReconnection, IReconnectionService>();
         InstallBackend(*_project, "");
         Await(_project->Get<INakamaService>().Initialize({}));
     }

@@ -20,6 +20,8 @@ Task<bool> NakamaService::Initialize(CancellationToken token) {
         _requests->SetWallet(_profile.Account.Wallet);
         Log::Network::Info("Connection successful");
         co_return true;
+    } catch (const Cancelled&) {
+        co_return false; // nobody wants it any more
     } catch (const std::exception& error) {
         Log::Network::Error("Cant connect to Nakama {}", error.what());
         co_return false;

@@ -8,7 +8,6 @@
 #include "engine/ui/Button.hpp"
 
 #include <algorithm>
-#include <charconv>
 #include <cmath>
 #include <set>
 #include <sstream>
@@ -27,14 +26,6 @@ std::vector<std::string> Split(std::string_view line) {
     for (std::string word; stream >> word;)
         words.push_back(word);
     return words;
-}
-
-double Number(const std::string& word) {
-    double value = 0;
-    const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
-    if (error != std::errc() || end != word.data() + word.size())
-        throw DriveError(word + " is no number");
-    return value;
 }
 
 const std::string& Word(Driver::Words words, std::size_t index, const char* what) {
@@ -117,6 +108,13 @@ std::string Describe(const SceneObject& object) {
 
 }
 
+std::string Joined(Driver::Words words) {
+    std::string text;
+    for (const std::string& word : words)
+        text += (text.empty() ? "" : " ") + word;
+    return text;
+}
+
 bool IsVisible(const SceneObject& object, const Camera& camera) {
     if (!object.IsActive() || GroupAlpha(object) <= 0.01f || !ShowsSomething(object))
         return false;
@@ -149,7 +147,7 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         return text;
     });
     Add("run SECONDS: lets the game run", [this](Words words) {
-        RunFor(Number(Word(words, 0, "time")));
+        RunFor(NumberIn<double>(Word(words, 0, "time")));
         return std::string();
     });
     Add("until NAME [SECONDS]: waits until it is visible",
@@ -184,10 +182,7 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
             return std::string();
         });
     Add("type TEXT", [this](Words words) {
-        std::string text;
-        for (const std::string& word : words)
-            text += (text.empty() ? "" : " ") + word;
-        _game.GetInput().EnterText(text);
+        _game.GetInput().EnterText(Joined(words));
         RunFor(0);
         return std::string();
     });
@@ -199,7 +194,7 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         [this](Words words) { return Tree(words); });
     Add("text NAME: its words", [this](Words words) { return TextOf(Find(Word(words, 0, "object"))); });
     Add("seed N: the same chance from here on", [](Words words) {
-        Random::Shared().Seed(std::uint64_t(Number(Word(words, 0, "number"))));
+        Random::Shared().Seed(NumberIn<std::uint64_t>(Word(words, 0, "number")));
         return std::string();
     });
     Add("log [CATEGORY]: the lines since the last time", [this](Words words) { return TakeLog(words); });
@@ -271,7 +266,7 @@ std::string Driver::NearestNames(std::string_view name) {
 
 std::string Driver::WaitFor(Words words, bool isVisible) {
     const std::string& name = Word(words, 0, "object");
-    const double patience = words.size() > 1 ? Number(words[1]) : usualPatience;
+    const double patience = words.size() > 1 ? NumberIn<double>(words[1]) : usualPatience;
     const bool isDone = _game.GetWorld().Loop().RunUntil(
         [&] { return (FindVisible(name) != nullptr) == isVisible; }, patience);
     if (!isDone)
@@ -315,8 +310,8 @@ std::string Driver::Tap(Words words) {
 
 std::string Driver::Drag(Words words) {
     const std::string& name = Word(words, 0, "object");
-    const Vector2 way{float(Number(Word(words, 1, "way"))), float(Number(Word(words, 2, "way")))};
-    const double seconds = words.size() > 3 ? Number(words[3]) : 0.3;
+    const Vector2 way{NumberIn<float>(Word(words, 1, "way")), NumberIn<float>(Word(words, 2, "way"))};
+    const double seconds = words.size() > 3 ? NumberIn<double>(words[3]) : 0.3;
     PressOn(name);
     Input& input = _game.GetInput();
     const Vector2 from = input.Place(), screen = _game.GetCamera().ScreenSize();

@@ -2,6 +2,7 @@
 
 #include "driver/IDrivenGame.hpp"
 
+#include <charconv>
 #include <deque>
 #include <functional>
 #include <map>
@@ -58,6 +59,17 @@ private:
     std::deque<std::string> _log;
     std::shared_ptr<void> _listener;
 };
+
+// Help to read a command's words.
+template <class Value>
+Value NumberIn(const std::string& word) {
+    Value value{};
+    const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
+    if (error != std::errc() || end != word.data() + word.size())
+        throw DriveError(word + " is no fitting number");
+    return value;
+}
+std::string Joined(Driver::Words words);
 
 // Whether the player can see something of it: it runs, is not transparent and lies on the screen.
 bool IsVisible(const engine::SceneObject& object, const engine::Camera& camera);

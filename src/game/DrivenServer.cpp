@@ -14,13 +14,6 @@ using namespace engine;
 
 namespace {
 
-std::string Joined(Driving::Driver::Words words) {
-    std::string text;
-    for (const std::string& word : words)
-        text += (text.empty() ? "" : " ") + word;
-    return text;
-}
-
 void MoveClock(Game& game, const std::string& text) {
     const auto time = DateTime::Parse(text);
     if (!time || *time < Foundation::CurrentTime::Now())
@@ -58,7 +51,7 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept",
                [&game](Driving::Driver::Words words) {
                    if (!words.empty())
-                       MoveClock(game, Joined(words));
+                       MoveClock(game, Driving::Joined(words));
                    return Foundation::CurrentTime::Now().Text();
                });
     driver.Add("setting KEY VALUE: one of the publisher's remote numbers, such as debug_enabled",
@@ -66,7 +59,7 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
                    if (words.size() != 2)
                        throw Driving::DriveError("which setting and which number?");
                    game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(
-                       words[0], std::atoi(words[1].c_str()));
+                       words[0], Driving::NumberIn<int>(words[1]));
                    return std::string();
                });
 }

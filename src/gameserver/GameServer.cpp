@@ -78,22 +78,7 @@ Json Result(bool isSucceeded, std::string description) {
 
 GameServer::GameServer(GameServerSettings settings)
     : _settings(std::move(settings)),
-      _database(_settings.DataFile) {
-    _database.Execute(R"(
-        CREATE TABLE IF NOT EXISTS users (id TEXT PRIMARY KEY, device TEXT UNIQUE NOT NULL, username TEXT NOT NULL,
-                                          display_name TEXT NOT NULL DEFAULT '', last_login INTEGER NOT NULL DEFAULT 0);
-        CREATE TABLE IF NOT EXISTS sessions (token TEXT PRIMARY KEY,
-                                             user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE);
-        CREATE TABLE IF NOT EXISTS objects (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
-                                            collection TEXT NOT NULL, key TEXT NOT NULL, value TEXT NOT NULL,
-                                            PRIMARY KEY (user, collection, key));
-        CREATE TABLE IF NOT EXISTS wallets (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
-                                            key TEXT NOT NULL, balance INTEGER NOT NULL, PRIMARY KEY (user, key));
-        CREATE TABLE IF NOT EXISTS answers (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
-                                            call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
-                                            UNIQUE (user, call));
-    )");
-}
+      _players(_settings.DataFile) {}
 
 engine::DateTime GameServer::Now() const {
     if (_settings.Clock)
@@ -107,7 +92,7 @@ HttpReply GameServer::Handle(const HttpRequest& request) {
     try {
         if (request.Body.size() > LargestBody)
             throw Refusal{413, "The request is too large"};
-        Transaction transaction(_database);
+        Transaction transaction = _players.Begin();
         HttpReply reply = Route(request);
         transaction.Commit();
         return reply;
@@ -140,60 +125,44 @@ HttpReply GameServer::Login(const HttpRequest& request) {
     const std::string device = TextIn(ParseRecord(request.Body), "id");
     if (device.size() < 10 || device.size() > 128)
         throw Refusal{400, "A device identifier has 10 to 128 characters"};
-    auto known = _database.Prepare("SELECT id FROM users WHERE device = ?");
-    known.Bind(device);
-    const bool isKnown = known.Next();
-    std::string user = isKnown ? known.Text(0) : RandomId();
-    if (!isKnown) {
+    std::optional<std::string> user = _players.UserOfDevice(device);
+    const bool isNew = !user;
+    if (isNew) {
         const auto create = request.Query.find("create");
         if (create != request.Query.end() && create->second == "false")
             throw Refusal{404, "There is no account for this device"};
-        _database.Prepare("INSERT INTO users (id, device, username) VALUES (?, ?, ?)")
-            .Bind(user, device, "player_" + user.substr(0, 8))
-            .Run();
+        user = RandomId();
+        _players.AddUser(*user, device, "player_" + user->substr(0, 8));
     }
-    _database.Prepare("UPDATE users SET last_login = (SELECT max(last_login) + 1 FROM users) WHERE id = ?")
-        .Bind(user)
-        .Run();
     const std::string token = RandomId() + RandomId();
-    _database.Prepare("INSERT INTO sessions (token, user) VALUES (?, ?)").Bind(token, user).Run();
-    return Answer({{"created", !isKnown}, {"token", token}});
+    _players.AddLogin(*user, token);
+    return Answer({{"created", isNew}, {"token", token}});
 }
 
 std::string GameServer::UserOfToken(const HttpRequest& request) {
     const std::string& authorization = HeaderOf(request, "authorization");
     constexpr std::string_view bearer = "Bearer ";
-    if (authorization.starts_with(bearer)) {
-        auto session = _database.Prepare("SELECT user FROM sessions WHERE token = ?");
-        session.Bind(authorization.substr(bearer.size()));
-        if (session.Next())
-            return session.Text(0);
-    }
+    if (authorization.starts_with(bearer))
+        if (auto user = _players.UserOfToken(authorization.substr(bearer.size())))
+            return std::move(*user);
     throw Refusal{401, "The login is missing or no longer valid"};
 }
 
 HttpReply GameServer::ReadAccount(const std::string& user) {
-    auto row = _database.Prepare("SELECT username, display_name FROM users WHERE id = ?");
-    row.Bind(user).Run();
-    Json wallet = Json::object();
-    auto balances = _database.Prepare("SELECT key, balance FROM wallets WHERE user = ?");
-    balances.Bind(user);
-    while (balances.Next())
-        wallet[balances.Text(0)] = balances.Number(1);
-    return Answer({{"user", {{"id", user}, {"username", row.Text(0)}, {"display_name", row.Text(1)}}},
-                   {"wallet", wallet.dump()}});
+    const PlayerAccount account = _players.AccountOf(user);
+    return Answer(
+        {{"user", {{"id", user}, {"username", account.UserName}, {"display_name", account.DisplayName}}},
+         {"wallet", Json(_players.WalletOf(user)).dump()}});
 }
 
 HttpReply GameServer::ChangeAccount(const std::string& user, const HttpRequest& request) {
     const Json changes = ParseRecord(request.Body);
+    PlayerAccount account = _players.AccountOf(user);
     if (changes.contains("username"))
-        _database.Prepare("UPDATE users SET username = ? WHERE id = ?")
-            .Bind(TextIn(changes, "username"), user)
-            .Run();
+        account.UserName = TextIn(changes, "username");
     if (changes.contains("display_name"))
-        _database.Prepare("UPDATE users SET display_name = ? WHERE id = ?")
-            .Bind(TextIn(changes, "display_name"), user)
-            .Run();
+        account.DisplayName = TextIn(changes, "display_name");
+    _players.ChangeAccount(user, account);
     return Answer(Json::object());
 }
 
@@ -204,9 +173,7 @@ HttpReply GameServer::DeleteObjects(const std::string& user, const HttpRequest& 
         throw Refusal{400, "The request lacks the list object_ids"};
     for (const Json& id : *ids) {
         const auto [collection, key] = PlaceIn(id, user);
-        _database.Prepare("DELETE FROM objects WHERE user = ? AND collection = ? AND key = ?")
-            .Bind(user, collection, key)
-            .Run();
+        _players.DeleteObject(user, collection, key);
     }
     return Answer(Json::object());
 }
@@ -233,7 +200,7 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
     const std::string& call = HeaderOf(request, "x-call-id");
     const bool isRemembered = !call.empty() && function.OnRepetition == Repetition::GetsFirstAnswer;
     if (isRemembered)
-        if (auto answer = FirstAnswer(user, call))
+        if (auto answer = _players.AnswerTo(user, call))
             return {200, std::move(*answer)};
     const Json payload = request.Body.empty() ? Json("") : ParseBody(request.Body);
     if (!payload.is_string())
@@ -241,35 +208,17 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
     const std::string result = (this->*function.Run)(user, payload.get<std::string>());
     HttpReply reply = Answer({{"id", name}, {"payload", result}});
     if (isRemembered)
-        RememberAnswer(user, call, reply.Body);
+        _players.RememberAnswer(user, call, reply.Body);
     return reply;
-}
-
-std::optional<std::string> GameServer::FirstAnswer(const std::string& user, const std::string& call) {
-    auto answer = _database.Prepare("SELECT reply FROM answers WHERE user = ? AND call = ?");
-    answer.Bind(user, call);
-    return answer.Next() ? std::optional(answer.Text(0)) : std::nullopt;
-}
-
-void GameServer::RememberAnswer(const std::string& user, const std::string& call, const std::string& reply) {
-    _database.Prepare("INSERT INTO answers (user, call, reply) VALUES (?, ?, ?)")
-        .Bind(user, call, reply)
-        .Run();
-    // A game sends its calls one after the other, so only its latest ones can come again.
-    _database.Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 50")
-        .Bind(user)
-        .Run();
 }
 
 std::string GameServer::ReadObject(const std::string& user, const std::string& payload) {
     const auto [collection, key] = PlaceIn(ParseRecord(payload), user);
-    auto object =
-        _database.Prepare("SELECT value FROM objects WHERE user = ? AND collection = ? AND key = ?");
-    object.Bind(user, collection, key);
-    if (!object.Next())
+    const auto value = _players.ObjectOf(user, collection, key);
+    if (!value)
         return Result(false, "absent").dump();
     Json result = Result(true, "");
-    result["resultData"] = Json::parse(object.Text(0));
+    result["resultData"] = Json::parse(*value);
     return result.dump();
 }
 
@@ -279,9 +228,7 @@ std::string GameServer::WriteObject(const std::string& user, const std::string& 
     const auto value = object.find("value");
     if (value == object.end() || !value->is_object())
         return Result(false, "The value is no object").dump();
-    _database.Prepare("INSERT OR REPLACE INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?)")
-        .Bind(user, collection, key, value->dump())
-        .Run();
+    _players.SetObject(user, collection, key, value->dump());
     return Result(true, "").dump();
 }
 
@@ -297,9 +244,7 @@ std::string GameServer::UpdateWallet(const std::string& user, const std::string&
     for (const auto& [key, change] : changes->items()) {
         if (!change.is_number_integer() || (change.is_number_unsigned() && change.get<std::int64_t>() < 0))
             return refused("The change of " + key + " is no whole number");
-        auto row = _database.Prepare("SELECT balance FROM wallets WHERE user = ? AND key = ?");
-        row.Bind(user, key);
-        const std::int64_t before = row.Next() ? row.Number(0) : 0;
+        const std::int64_t before = _players.BalanceOf(user, key);
         std::int64_t after = 0;
         if (__builtin_add_overflow(before, change.get<std::int64_t>(), &after) || after < 0)
             return refused("There is not enough " + key);
@@ -307,9 +252,7 @@ std::string GameServer::UpdateWallet(const std::string& user, const std::string&
         updated[key] = after;
     }
     for (const auto& [key, balance] : updated.items())
-        _database.Prepare("INSERT OR REPLACE INTO wallets (user, key, balance) VALUES (?, ?, ?)")
-            .Bind(user, key, balance.get<std::int64_t>())
-            .Run();
+        _players.SetBalance(user, key, balance.get<std::int64_t>());
     return Json{{"IsSucceeded", true},
                 {"ResultDescription", ""},
                 {"ResultData", {{"updated", updated}, {"previous", previous}}}}
@@ -356,44 +299,34 @@ std::string GameServer::SendTime(const std::string&, const std::string&) {
 }
 
 std::string GameServer::DeleteAccount(const std::string& user, const std::string&) {
-    _database.Prepare("DELETE FROM users WHERE id = ?").Bind(user).Run();
+    _players.DeleteUser(user);
     return "{}";
 }
 
 std::string GameServer::LatestUser() {
-    auto user = _database.Prepare("SELECT id FROM users ORDER BY last_login DESC LIMIT 1");
-    if (!user.Next())
-        throw std::runtime_error("Nobody has logged in yet");
-    return user.Text(0);
+    if (auto user = _players.LatestUser())
+        return std::move(*user);
+    throw std::runtime_error("Nobody has logged in yet");
 }
 
 std::optional<std::string> GameServer::StoredObject(const std::string& collection, const std::string& key) {
     const std::lock_guard lock(_mutex);
-    auto object =
-        _database.Prepare("SELECT value FROM objects WHERE user = ? AND collection = ? AND key = ?");
-    object.Bind(LatestUser(), collection, key);
-    return object.Next() ? std::optional(object.Text(0)) : std::nullopt;
+    return _players.ObjectOf(LatestUser(), collection, key);
 }
 
 void GameServer::StoreObject(const std::string& collection, const std::string& key, const std::string& json) {
     const std::lock_guard lock(_mutex);
-    _database.Prepare("INSERT OR REPLACE INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?)")
-        .Bind(LatestUser(), collection, key, Json::parse(json).dump())
-        .Run();
+    _players.SetObject(LatestUser(), collection, key, Json::parse(json).dump());
 }
 
 std::int64_t GameServer::Balance(const std::string& walletKey) {
     const std::lock_guard lock(_mutex);
-    auto row = _database.Prepare("SELECT balance FROM wallets WHERE user = ? AND key = ?");
-    row.Bind(LatestUser(), walletKey);
-    return row.Next() ? row.Number(0) : 0;
+    return _players.BalanceOf(LatestUser(), walletKey);
 }
 
 void GameServer::SetBalance(const std::string& walletKey, std::int64_t balance) {
     const std::lock_guard lock(_mutex);
-    _database.Prepare("INSERT OR REPLACE INTO wallets (user, key, balance) VALUES (?, ?, ?)")
-        .Bind(LatestUser(), walletKey, balance)
-        .Run();
+    _players.SetBalance(LatestUser(), walletKey, balance);
 }
 
 }

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/time/DateTime.hpp"
-#include "gameserver/Database.hpp"
 #include "gameserver/HttpMessages.hpp"
+#include "gameserver/PlayerStore.hpp"
 
 #include <functional>
 #include <mutex>
@@ -52,8 +52,6 @@ private:
         Repetition OnRepetition;
     };
     static const Function& FunctionOf(const std::string& name);
-    std::optional<std::string> FirstAnswer(const std::string& user, const std::string& call);
-    void RememberAnswer(const std::string& user, const std::string& call, const std::string& reply);
 
     // The functions: payload in, reply out.
     std::string ReadObject(const std::string& user, const std::string& payload);
@@ -67,7 +65,7 @@ private:
 
     const GameServerSettings _settings;
     std::mutex _mutex;
-    Database _database;
+    PlayerStore _players;
     std::string _balanceDocument;
 };
 

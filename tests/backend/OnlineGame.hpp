@@ -2,11 +2,11 @@
 
 #include "backend/MemoryTransport.hpp"
 #include "backend/NakamaService.hpp"
-#include "backend/PatientReconnection.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "support/LogCapture.hpp"
+#include "support/PatientReconnection.hpp"
 
 #include <gmock/gmock.h>
 
@@ -26,7 +26,7 @@ protected:
     OnlineGame() {
         engine::SetDataFolder(Folder);
         Project->Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&Line);
-        Project->Bind<BackEnd::PatientReconnection, BackEnd::IReconnectionService>();
+        Project->Bind<PatientReconnection, BackEnd::IReconnectionService>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Project->BindInstance<BackEnd::IWalletUpdater>(Wallet);
         BackEnd::InstallBackend(*Project, "key-of-the-server");

@@ -1,11 +1,11 @@
 #include "backend/CurlTransport.hpp"
 #include "backend/NakamaService.hpp"
-#include "backend/PatientReconnection.hpp"
 #include "backend/ServerConnection.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "gameserver/HttpFront.hpp"
 #include "support/LogCapture.hpp"
+#include "support/PatientReconnection.hpp"
 
 #include <gmock/gmock.h>
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "blackjack/SkipTutorials.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
+#include "engine/config/Config.hpp"
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
 #include "features/blackjack/IBlackJackGameService.hpp"
@@ -13,6 +13,7 @@
 #include "foundation/scene/Actor.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
+#include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/LogCapture.hpp"
 #include "ui/components/ClicksHandler.hpp"
@@ -32,7 +33,7 @@ protected:
     }
     TableGame() {
         engine::SetDataFolder(_folder);
-        SkipTutorials();
+        SkipTutorials(true);
     }
     ~TableGame() override {
         Game.reset();
@@ -41,6 +42,13 @@ protected:
         std::filesystem::remove_all(_folder);
     }
 
+    // Before the game starts: whether a new player's first hands are like all others.
+    static void SkipTutorials(bool areSkipped) {
+        using Presentation::TutorialConfig;
+        auto config = *engine::Config<TutorialConfig>("presentation/TutorialConfig");
+        config.IsSkipTutorial = areSkipped;
+        engine::Config<TutorialConfig>::Replace("presentation/TutorialConfig", config);
+    }
     void StartGame() { Game.emplace(Server.Connect()); }
     void Start() {
         StartGame();

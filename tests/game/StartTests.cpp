@@ -23,6 +23,7 @@ using namespace engine;
 using namespace std::chrono_literals;
 using Boot::GlobalState;
 using testing::ElementsAre;
+using testing::HasSubstr;
 
 // The whole game in virtual time, with its server in memory and nobody watching.
 class WholeGame : public testing::Test {
@@ -139,6 +140,19 @@ TEST_F(WholeGame, LetsThePlayerReconnectWhateverCoversTheScreen) {
     Server.Line().IsDown = false;
     TapUntilConnected();
     EXPECT_TRUE(payment.IsFinished());
+}
+
+TEST_F(WholeGame, TakesNoTapsWhileTheScreenIsCovered) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    Driving::Driver player(*Game);
+    auto& cover = Get<Ui::ILoadingScreen>();
+    cover.FastShow();
+    Run(0.1);
+    EXPECT_THAT(player.Run("tap DeckView"), HasSubstr("covered by UIRoot/Effects/InputLockPanel"));
+    cover.FastHide();
+    Run(0.1);
+    EXPECT_EQ(player.Run("tap DeckView"), "ok");
 }
 
 TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {

@@ -3,7 +3,6 @@
 #include "backend/GlobalTimeService.hpp"
 #include "backend/MemoryTransport.hpp"
 #include "backend/NakamaService.hpp"
-#include "backend/PatientReconnection.hpp"
 #include "backend/balance/GlobalBalanceService.hpp"
 #include "boot/analytics/AnalyticService.hpp"
 #include "engine/storage/Files.hpp"
@@ -22,6 +21,7 @@
 #include "rewards/wallet/IShieldsService.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "support/LogCapture.hpp"
+#include "support/PatientReconnection.hpp"
 
 #include <gmock/gmock.h>
 
@@ -83,7 +83,7 @@ protected:
         Loop.emplace();
         Project = engine::Scope::OpenRoot("Project");
         Project->Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&*Line);
-        Project->Bind<BackEnd::PatientReconnection, BackEnd::IReconnectionService>();
+        Project->Bind<PatientReconnection, BackEnd::IReconnectionService>();
         Project->Bind<Boot::AnalyticService, Boot::IAnalyticService>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Project->Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();

@@ -132,6 +132,15 @@ TEST_F(Panels, AreClosedBeforeTheyOpenAgain) {
         EXPECT_EQ(Events[index], index % 2 ? "closed BlackScreenPanel" : "opened BlackScreenPanel") << index;
 }
 
+TEST_F(Panels, OpenAnewInTheFrameInWhichTheirObjectGoes) {
+    Await(Open(PanelName::BlackScreenPanel));
+    Service.GetPanel(PanelName::BlackScreenPanel)->Holder().Destroy();
+    Await(Open(PanelName::BlackScreenPanel));
+    Run(0.1);
+    EXPECT_TRUE(Service.IsOpen(PanelName::BlackScreenPanel));
+    EXPECT_EQ(ObjectsOnScreen(), 1);
+}
+
 TEST_F(Panels, StayClosableWhateverHappens) {
     UseMoodyPresenters();
     Random chance(7);

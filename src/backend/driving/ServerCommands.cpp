@@ -1,10 +1,10 @@
 #include "backend/driving/ServerCommands.hpp"
 
-#include <charconv>
-
 namespace BackEnd {
 
 using Driving::DriveError;
+using Driving::Joined;
+using Driving::NumberIn;
 using Words = Driving::Driver::Words;
 
 namespace {
@@ -14,22 +14,6 @@ struct Command {
     std::size_t LeastWords;
     std::string (*Run)(ServerLine&, Words);
 };
-
-template <class Value>
-Value NumberIn(const std::string& word) {
-    Value value{};
-    const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
-    if (error != std::errc() || end != word.data() + word.size())
-        throw DriveError(word + " is no fitting number");
-    return value;
-}
-
-std::string Joined(Words words) {
-    std::string text;
-    for (const std::string& word : words)
-        text += (text.empty() ? "" : " ") + word;
-    return text;
-}
 
 std::string Get(ServerLine& line, Words words) {
     return line.Server.StoredObject(words[0], words[1]).value_or("none");

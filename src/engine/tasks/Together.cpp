@@ -44,4 +44,11 @@ Task<std::size_t> WhenAny(std::vector<Task<void>> tasks) {
     co_return co_await ended.Wait();
 }
 
+Task<void> Ended(Task<void> task) {
+    try {
+        co_await task;
+    } catch (...) { // whoever needs the result hears of it
+    }
+}
+
 }

@@ -28,6 +28,9 @@ Task<std::size_t> WhenAny(Waits... waits) {
     return WhenAny(std::vector<Task<void>>{AsTask(std::move(waits))...});
 }
 
+// Waits until the task has ended, well or not; its Result() tells which.
+Task<void> Ended(Task<void> task);
+
 // Waits without an error when the wait is cancelled: true says that it was.
 template <class Awaitable>
 Task<bool> WasCancelled(Awaitable wait) {

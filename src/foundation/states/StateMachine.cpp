@@ -28,14 +28,6 @@ Task<> StateMachine::EnterState(StateType type, PayloadData data) {
     return Change(std::move(type), std::move(data));
 }
 
-// An error of the exit belongs to the change that began it.
-Task<> StateMachine::Ended(Task<> exit) {
-    try {
-        co_await exit;
-    } catch (const std::exception&) {
-    }
-}
-
 void StateMachine::ThrowIfGone() const {
     if (OwnLifetime() && OwnLifetime()->IsGone())
         throw Cancelled();
@@ -46,7 +38,7 @@ Task<> StateMachine::Change(StateType type, std::optional<PayloadData> data) {
         _activeStateCts.Cancel(); // at once: a state that asks for the next one finds its own token cancelled
     co_await FreshStack();        // states that never wait ask for each other without end
     while (!_exit.IsFinished())
-        co_await Ended(_exit);
+        co_await Ended(_exit); // its error belongs to the change that began it
     ThrowIfGone();
     if (_activeState) {
         if (!data)

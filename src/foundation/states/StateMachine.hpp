@@ -102,7 +102,6 @@ public:
 
 private:
     engine::Task<> Change(StateType type, std::optional<PayloadData> data);
-    static engine::Task<> Ended(engine::Task<> exit);
     // A flow ends with the scope in which its machine lives, also when a state doesn't look at its token.
     void ThrowIfGone() const;
     void UpdateTransitions();

@@ -19,6 +19,12 @@ struct ParseExtension {
     static constexpr std::string_view EMPTY_FLAG = "-";
 
     static bool IsFieldEmpty(std::string_view field) { return field.empty() || field == EMPTY_FLAG; }
+    // For cells that must not be empty.
+    static std::string_view CheckForEmptiness(std::string_view field) {
+        if (IsFieldEmpty(field))
+            throw CellFormatError("NotEmpty field dont have value");
+        return field;
+    }
     static int TryParseToInt(std::string_view field);
     static std::int64_t TryParseToLong(std::string_view field);
     static bool TryParseToBool(std::string_view field);

@@ -1,7 +1,7 @@
 #include "tools/simulator/GameSimulatorService.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/competitions/ITournamentService.hpp"
 #include "features/handevents/IEventBarRewardsService.hpp"
@@ -35,20 +35,15 @@ Task<> GameSimulatorService::Simulate() {
     if (!_simulation.IsFinished())
         throw std::logic_error("A simulation is running already");
     _cts = CancellationSource::Linked({_container->Token()});
-    _simulation = [](Share<GameSimulatorService> self) -> Task<> {
-        for (int run = 0; run < self->_config->SimulationsCount && !self->_cts.IsCancelled(); ++run)
-            co_await self->PlayRun(run);
-    }(Share(this));
-    const Task<> simulation = _simulation;
-    std::exception_ptr failure;
-    try {
-        co_await simulation;
-    } catch (...) {
-        failure = std::current_exception();
-    }
+    _simulation = PlayRuns();
+    co_await Ended(_simulation);
     _isSimulation.SetValue(false); // or the game would play on by itself
-    if (failure)
-        std::rethrow_exception(failure);
+    _simulation.Result();
+}
+
+Task<> GameSimulatorService::PlayRuns() {
+    for (int run = 0; run < _config->SimulationsCount && !_cts.IsCancelled(); ++run)
+        co_await PlayRun(run);
 }
 
 Task<> GameSimulatorService::PlayRun(int run) {

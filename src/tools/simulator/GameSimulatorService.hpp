@@ -44,6 +44,7 @@ public:
     SetupTournamentService(Features::Competitions::ITournamentService* tournamentService) override;
 
 private:
+    engine::Task<> PlayRuns();
     engine::Task<> PlayRun(int run);
     engine::Task<> PrepareSimulation();
     engine::Task<> ResetFirstKingdom();

@@ -4,8 +4,8 @@
 
 namespace Ui {
 
-// Sets one edge of a rectangle, counted inwards from its anchor.
 struct RectTransformExtensions {
+    // One edge, counted inwards from its anchor.
     static void SetLeft(engine::RectTransform& rect, float left) {
         rect.SetOffsetMin({left, rect.OffsetMin().y});
     }
@@ -17,6 +17,13 @@ struct RectTransformExtensions {
     }
     static void SetBottom(engine::RectTransform& rect, float bottom) {
         rect.SetOffsetMin({rect.OffsetMin().x, bottom});
+    }
+    // Over a place of the world, for a rectangle that is anchored to the lower left corner of the whole UI.
+    static void SetScreenPositionFromWorld(engine::RectTransform& rect, engine::Vector3 position,
+                                           const engine::Camera& camera,
+                                           const engine::RectTransform& uiRoot) {
+        const engine::Vector3 point = camera.WorldToViewport(position);
+        rect.SetAnchoredPosition({point.x * uiRoot.SizeDelta().x, point.y * uiRoot.SizeDelta().y});
     }
 };
 

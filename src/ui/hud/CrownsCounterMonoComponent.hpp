@@ -37,7 +37,8 @@ private:
     FillBarHorizontal _fillBarHorizontal;
     std::int64_t _crowns = 0;
 
-    BOOST_DESCRIBE_CLASS(CrownsCounterMonoComponent, (), (), (), (_icon, _flyEffectRoot, _levelText, _fillBar))
+    BOOST_DESCRIBE_CLASS(CrownsCounterMonoComponent, (), (), (),
+                         (_icon, _flyEffectRoot, _levelText, _fillBar))
 };
 
 }

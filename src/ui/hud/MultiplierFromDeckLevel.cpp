@@ -15,7 +15,8 @@ using namespace Features::BlackJack;
 void MultiplierFromDeckLevelViewMonoComponent::OnStarted() {
     if (const auto& table = _gameModesService->BlackJack())
         if (auto* nextDeckStorage = table->Resolve<INextDeckStorage>())
-            _changes = nextDeckStorage->OnDeckMultiplierChanged().Subscribe([this] { OnMultiplierChanged(); });
+            _changes =
+                nextDeckStorage->OnDeckMultiplierChanged().Subscribe([this] { OnMultiplierChanged(); });
     OnMultiplierChanged();
 }
 

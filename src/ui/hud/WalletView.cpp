@@ -33,18 +33,17 @@ void WalletView::IncrementMoneyDelayed(std::int64_t money) {
 }
 
 Task<> WalletView::Count(std::int64_t from, std::int64_t to, CancellationToken token) {
-    const CancellationToken destroyed = DestroyToken();
-    for (double elapsed = 0; elapsed < double(_incrementation.Time); elapsed += FrameLoop::Current().DeltaTime()) {
+    for (double elapsed = 0; elapsed < double(_incrementation.Time);
+         elapsed += FrameLoop::Current().DeltaTime()) {
         SetMoneyText(CountedValue(_incrementation, elapsed, from, to));
         co_await EndOfFrame(token);
-        destroyed.ThrowIfCancelled();
     }
     SetMoneyText(to);
 }
 
 void WalletView::StopCounting() {
     _count.Cancel();
-    _count = {};
+    _count = CancellationSource::Linked({DestroyToken()});
 }
 
 }

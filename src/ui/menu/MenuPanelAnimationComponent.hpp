@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Ease.hpp"
 #include "ui/panels/CanvasFadeAnimations.hpp"
 
 namespace Ui {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/animation/Tween.hpp"
 #include "engine/ui/Canvas.hpp"
 #include "ui/panels/IPanelAnimation.hpp"
 

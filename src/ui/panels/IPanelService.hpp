@@ -4,7 +4,6 @@
 #include "ui/panels/IPanelPresenter.hpp"
 #include "ui/panels/PanelData.hpp"
 
-#include <typeinfo>
 #include <vector>
 
 namespace Ui {

@@ -26,18 +26,17 @@ public:
     void ForceShow() override { PanelPresenterBase::ForceShow(*_panel); }
     void SetInput(bool isOn) override { PanelPresenterBase::SetInput(*_panel, isOn); }
     void Construct(engine::Ref<PanelBase> panelBase) override {
+        _subscriptions.Clear();
         _panel = panelBase ? &dynamic_cast<T&>(*panelBase) : nullptr;
     }
     engine::Ref<PanelBase> GetPanel() const override { return _panel; }
-    // Ends the subscriptions that the presenter made for this panel, and forgets the panel.
     engine::Task<> OnClosed() override {
-        _subscriptions.Clear();
-        _panel = nullptr;
+        Construct(nullptr);
         return {};
     }
 
 protected:
-    // Those of one opening.
+    // Those that the presenter makes for one panel. They end when it is bound to another one or to none.
     engine::Subscriptions _subscriptions;
 
 private:

@@ -4,7 +4,6 @@
 #include "ui/panels/PanelPresentersFactory.hpp"
 
 #include <map>
-#include <typeinfo>
 
 namespace Ui {
 
@@ -12,12 +11,7 @@ namespace Ui {
 class IPanelPresentersService {
 public:
     virtual ~IPanelPresentersService() = default;
-    // Made with the project's services when nobody has registered it. A presenter of another class raises
-    // std::bad_cast.
-    template <class Presenter>
-    Presenter& Get(Global::PanelName panelName) {
-        return dynamic_cast<Presenter&>(GetLogic(panelName));
-    }
+    // Made with the project's services when nobody has registered it.
     virtual IPanelPresenterLogic& GetLogic(Global::PanelName panelName) = 0;
     // Makes the presenter now, in place of an earlier one.
     virtual void Add(Global::PanelName panelName, engine::Scope& scope) = 0;

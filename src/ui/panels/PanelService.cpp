@@ -41,7 +41,7 @@ Task<> PanelService::CloseEarlier(PanelName panelName) {
         const auto closing = std::ranges::find(_closings, panelName, &Closing::Name);
         if (closing != _closings.end())
             co_await Task<>(closing->Task);
-        else if (const Ref<PanelBase> panel = GetPanel(panelName))
+        else if (const Ref<PanelBase> panel = GetPanel(panelName); panel && !panel->Holder().IsDoomed())
             co_await CloseAtOnce(panel);
         else
             co_return;

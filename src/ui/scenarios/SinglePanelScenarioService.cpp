@@ -73,12 +73,8 @@ Task<> SinglePanelScenarioService::PlayPanelScenario(PanelName panelName) {
     bool isClosedAlready = false;
     const Subscription closing = _panelService->PanelClosed().Subscribe(
         [&](PanelName closed) { isClosedAlready |= closed == panelName; });
-    std::exception_ptr error;
-    try {
-        co_await WaitForEnd(presenter, panel);
-    } catch (...) {
-        error = std::current_exception(); // a window that fails closes all the same
-    }
+    const Task<> visit = WaitForEnd(presenter, panel);
+    co_await Ended(visit); // a window that fails closes all the same
     const bool isStillOpen = panel && !panel->Holder().IsDoomed();
     if (isStillOpen)
         co_await _panelService->HidePanelWithAnimation(panelName);
@@ -88,8 +84,8 @@ Task<> SinglePanelScenarioService::PlayPanelScenario(PanelName panelName) {
             co_await presenter->OnClosed();
         Log::Gameplay::Debug("Panel was closed, skip scenario");
     }
-    if (error && isStillOpen)
-        std::rethrow_exception(error);
+    if (isStillOpen)
+        visit.Result();
 }
 
 Task<> SinglePanelScenarioService::WaitForEnd(Share<IPanelPresenterLogic> presenter, Ref<PanelBase> panel) {

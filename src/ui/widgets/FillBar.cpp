@@ -28,6 +28,7 @@ void FillBarHorizontal::SetBarSize(float size, float duration, float delay) {
 }
 
 void FillBarHorizontal::SetBarSizeForce(float size) {
+    Tweens::KillOf(_barImage->GetRect()); // it may still be on its way
     _barImage->GetRect().SetSizeDelta({size, _fillBarSize.y});
 }
 

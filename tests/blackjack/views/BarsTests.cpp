@@ -1,4 +1,4 @@
-#include "TableFixture.hpp"
+#include "TableScreen.hpp"
 
 #include "engine/drawing/Text.hpp"
 #include "engine/particles/ParticleSystem.hpp"
@@ -12,10 +12,10 @@ using namespace std::chrono_literals;
 using testing::EndsWith;
 using testing::StartsWith;
 
-class Bars : public Table {
+class Bars : public TableScreen {
 protected:
     float FillAt(int score) {
-        Get<ScoreCounter>().Set(score);
+        Table<ScoreCounter>().Set(score);
         Run(0.3);
         return Object("ScoreBar").GetInChildren<Actor>()->Holder().Find("Fill")->Rect()->SizeDelta().x;
     }
@@ -31,7 +31,7 @@ TEST_F(Bars, FillWithTheHandAndEmptyWhenItPasses21) {
     EXPECT_FLOAT_EQ(FillAt(8), atSixteen / 2);
     EXPECT_GT(FillAt(21), FillAt(17));
     EXPECT_FLOAT_EQ(FillAt(22), 0);
-    Get<ScoreCounter>().Set(19);
+    Table<ScoreCounter>().Set(19);
     EXPECT_FLOAT_EQ(FillAt(0), 0) << "also while it grows";
 }
 
@@ -41,17 +41,17 @@ TEST_F(Bars, MarkTheValuesThatTheHandHasReached) {
     EXPECT_FLOAT_EQ(SizeOfMark(18), 1.3f);
     EXPECT_FLOAT_EQ(SizeOfMark(21), 1.3f);
     EXPECT_FLOAT_EQ(SizeOfMark(19), 1);
-    Get<IBlackJackTable>().ResetRewardViews();
+    Table<IBlackJackTable>().ResetRewardViews();
     Run(0.3);
     EXPECT_FLOAT_EQ(SizeOfMark(21), 1);
 }
 
 TEST_F(Bars, TellTheHandsValueAndKeepItWhileItFades) {
-    Get<ScoreCounter>().Set(17);
+    Table<ScoreCounter>().Set(17);
     Run(0.3);
     EXPECT_EQ(WordsOf("ScoreText"), "17");
     SceneObject& score = Object("ScoreText");
-    Get<ScoreCounter>().Set(0);
+    Table<ScoreCounter>().Set(0);
     Run(0.05);
     EXPECT_EQ(score.Get<Text>()->GetText(), "17");
     Run(0.1);
@@ -59,7 +59,7 @@ TEST_F(Bars, TellTheHandsValueAndKeepItWhileItFades) {
 }
 
 TEST_F(Bars, ShowLessEnergyAtOnceAndCountMoreUp) {
-    auto& energy = Get<IEnergyService>().Energy();
+    auto& energy = Table<IEnergyService>().Energy();
     energy.SetValue(35);
     EXPECT_EQ(WordsOf("EnergyText"), "35/50");
     energy.SetValue(45);
@@ -71,7 +71,7 @@ TEST_F(Bars, ShowLessEnergyAtOnceAndCountMoreUp) {
 }
 
 TEST_F(Bars, CountTheRefillDownToZeroAndNoFurther) {
-    auto& countdowns = Get<IEnergyService>().DateTimeCounter();
+    auto& countdowns = Table<IEnergyService>().DateTimeCounter();
     const DateTime now(2030, 1, 1);
     const auto countdown = Make<Foundation::DateTimeCounter>(now, now + 2h, CancellationSource());
     countdowns.SetValue(countdown);

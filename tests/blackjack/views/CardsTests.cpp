@@ -1,4 +1,4 @@
-#include "TableFixture.hpp"
+#include "TableScreen.hpp"
 
 #include "engine/config/Config.hpp"
 #include "features/blackjack/ICardLayoutService.hpp"
@@ -11,9 +11,9 @@ using namespace Features::BlackJack;
 using namespace engine;
 using testing::ElementsAre;
 
-class CardsOnTheTable : public Table {
+class CardsOnTheTable : public TableScreen {
 protected:
-    ICardViewService& Cards() { return Get<ICardViewService>(); }
+    ICardViewService& Cards() { return Table<ICardViewService>(); }
     std::vector<std::string> Names() {
         std::vector<std::string> names;
         for (const auto& card : Cards().GetCardViews())
@@ -23,9 +23,9 @@ protected:
     // As a hand does it, without its flight.
     void Deal(int count) {
         for (int value = 2; value < 2 + count; ++value)
-            Get<ICardLayoutService>().AddCard(
+            Table<ICardLayoutService>().AddCard(
                 *Cards().SpawnCard({.CardValue{value}, .CardValueType = CardValueType(value)}));
-        Get<ICardLayoutService>().UpdateLayoutStaticPositionsForce();
+        Table<ICardLayoutService>().UpdateLayoutStaticPositionsForce();
     }
     const Material& FrontOf(const Ref<Foundation::Actor>& card) {
         return *card->ResolveMonoComponent<BlackJackCardMaterialsProviderMonoComponent>()
@@ -65,7 +65,7 @@ TEST_F(CardsOnTheTable, AreAsNewWhenTheyAreDealtAgain) {
     EXPECT_GT(FrontOf(lost.front()).EffectAmount, 0.5f);
 
     Cards().ReturnViewsToPool();
-    Get<ICardLayoutService>().Reset();
+    Table<ICardLayoutService>().Reset();
     EXPECT_FALSE(lost.front()->Holder().IsActive());
     Deal(6);
     for (const auto& card : Cards().GetCardViews()) {

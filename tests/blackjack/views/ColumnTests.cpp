@@ -1,4 +1,4 @@
-#include "TableFixture.hpp"
+#include "TableScreen.hpp"
 
 #include "engine/ui/ScrollView.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
@@ -9,11 +9,9 @@ using namespace Features::BlackJack;
 using namespace engine;
 using Features::GlobalEvents::ContentType;
 
-class EventButtons : public Table {
+class EventButtons : public TableScreen {
 protected:
-    IBlackJackGamePanel& Panel() {
-        return *Game->Running().GetScope().Get<Ui::IPanelService>().GetOpenedPanel<IBlackJackGamePanel>();
-    }
+    IBlackJackGamePanel& Panel() { return *Get<Ui::IPanelService>().GetOpenedPanel<IBlackJackGamePanel>(); }
     BlackJackScrollActivator& Column() {
         return *Panel().DynamicButtonsRootRight().Parent()->Get<BlackJackScrollActivator>();
     }

@@ -1,4 +1,4 @@
-#include "TableFixture.hpp"
+#include "TableScreen.hpp"
 
 #include "boot/modes/SceneService.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
@@ -7,16 +7,16 @@
 using namespace Features::BlackJack;
 using namespace engine;
 
-class Deck : public Table {
+class TheDeck : public TableScreen {
 protected:
     float Height() { return Object("DeckView").Find("Root/Pump")->GetTransform().LocalPosition().y; }
     std::size_t PopUps() {
         using SceneService = Boot::ISceneService<BlackJackGameSceneComponentsProvider>;
-        return Get<SceneService>().GameSceneComponentsProvider().NextDeckNotifyRoot->Children().size();
+        return Table<SceneService>().GameSceneComponentsProvider().NextDeckNotifyRoot->Children().size();
     }
 };
 
-TEST_F(Deck, GivesWayToATapAndComesUpAgain) {
+TEST_F(TheDeck, GivesWayToATapAndComesUpAgain) {
     Driver->Do("press Deck");
     Run(0.08);
     EXPECT_FLOAT_EQ(Height(), -0.3f);
@@ -25,29 +25,35 @@ TEST_F(Deck, GivesWayToATapAndComesUpAgain) {
     EXPECT_FLOAT_EQ(Height(), 0);
 }
 
-TEST_F(Deck, StaysDownWhileItDealsByItself) {
+TEST_F(TheDeck, StaysDownWhileItDealsByItself) {
     Driver->Do("press Deck");
     Run(0.8);
-    EXPECT_TRUE(Get<IAutoRollService>().AutoRollEnabled().Value());
+    EXPECT_TRUE(Table<IAutoRollService>().AutoRollEnabled().Value());
     Driver->Do("release");
     Run(0.3);
     EXPECT_FLOAT_EQ(Height(), -0.3f);
     Tap("Deck");
     Run(0.5);
-    EXPECT_FALSE(Get<IAutoRollService>().AutoRollEnabled().Value());
+    EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
     EXPECT_FLOAT_EQ(Height(), 0);
 }
 
-TEST_F(Deck, StopsDealingByItselfForATapOnTheBet) {
+TEST_F(TheDeck, StopsDealingByItselfForATapOnTheBet) {
     Driver->Do("press Deck");
     Run(0.8);
     Driver->Do("release");
-    ASSERT_TRUE(Get<IAutoRollService>().AutoRollEnabled().Value());
+    ASSERT_TRUE(Table<IAutoRollService>().AutoRollEnabled().Value());
     Tap("BetButton");
-    EXPECT_FALSE(Get<IAutoRollService>().AutoRollEnabled().Value());
+    EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
 }
 
-TEST_F(Deck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
+TEST_F(TheDeck, TakesNoTapWhileTheCloudsClose) {
+    Tap("BuildButton");
+    Run(0.1);
+    EXPECT_THAT(Driver->Run("tap Deck"), testing::HasSubstr("InputLockPanel"));
+}
+
+TEST_F(TheDeck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
     Tap("BetButton");
     Run(0.5);
     Tap("BetButton");
@@ -58,7 +64,7 @@ TEST_F(Deck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
     EXPECT_EQ(PopUps(), 0u);
 }
 
-TEST_F(Deck, KeepsANewPopUpWhileTheLastOneGoes) {
+TEST_F(TheDeck, KeepsANewPopUpWhileTheLastOneGoes) {
     Tap("BetButton");
     Run(0.75); // it has begun to shrink
     Tap("BetButton");

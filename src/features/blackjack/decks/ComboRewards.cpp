@@ -11,8 +11,7 @@ Rewards::SharedReward ComboRewards::GetCombo(int id, int id2) {
     const CardData* second = _deck.Find(id2);
     if (!first || !second)
         return nullptr;
-    const auto group =
-        std::ranges::find(_config->ComboGroups, first->CardValueType, &ComboGroup::ComboCard);
+    const auto group = std::ranges::find(_config->ComboGroups, first->CardValueType, &ComboGroup::ComboCard);
     if (group == _config->ComboGroups.end() || group->ComboCard2 != second->CardValueType)
         return nullptr;
     return group->Reward->Copy();

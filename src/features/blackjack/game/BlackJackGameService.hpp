@@ -31,7 +31,6 @@ public:
 
 private:
     std::vector<CardData> DealFromDealer();
-    // Whether all prepared hands have been dealt.
     engine::Task<> CompleteTutorialAtItsEnd();
 
     Hand _hand;

@@ -4,8 +4,8 @@
 #include "engine/drawing/Image.hpp"
 #include "engine/ui/Canvas.hpp"
 #include "engine/ui/ScrollView.hpp"
-#include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
+#include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 
 namespace Features::BlackJack {
 
@@ -21,7 +21,8 @@ public:
     // Faded, from the next frame on, after a button went.
     engine::Task<> SetupState();
 
-    engine::Task<> DisableScroll(GlobalEvents::ContentType contentType, engine::CancellationToken token) override;
+    engine::Task<> DisableScroll(GlobalEvents::ContentType contentType,
+                                 engine::CancellationToken token) override;
     void EnableScroll() override;
     engine::Task<> ResetScroll(GlobalEvents::ContentType contentType, engine::CancellationToken token);
     engine::Task<> MoveScroll(float target, engine::CancellationToken token);

@@ -1,7 +1,6 @@
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 
 #include "boot/IGameModesService.hpp"
-#include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/game/BlackJackGameService.hpp"
 #include "features/blackjack/game/BlackJackRuntimeService.hpp"
@@ -23,7 +22,6 @@ void InstallBlackJack(engine::Scope& scope) {
     InstallDecks(scope);
     scope.Bind<BlackJackGameService, IBlackJackGameService>();
     scope.Bind<BlackJackRuntimeService, IBlackJackRuntimeService>();
-    scope.Bind<ScoreCounter>();
     scope.Bind<CardsToDraw>();
     scope.Bind<BlackJackRewardsService, IRewardsService>();
     scope.Bind<BlackJackRewardsCreator, IBlackJackRewardsCreator>();

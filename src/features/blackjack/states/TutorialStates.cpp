@@ -79,33 +79,30 @@ Task<> BlackJackTutorialRulesState::Enter(CancellationToken token) {
 }
 
 Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
-    const auto panel = _panelService->GetOpenedPanel<IBlackJackGamePanel>();
-    const Ref<Foundation::Actor> scoreBar = _runtimeService->ScoreBar();
-    if (!panel || !scoreBar)
+    if (!_panelService->GetOpenedPanel<IBlackJackGamePanel>() || !_runtimeService->ScoreBar())
         co_return;
     DisableAutoRoll(); // or hands would be dealt while the player reads
-    std::exception_ptr error;
-    try {
-        co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
-        SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
-        _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
-        const Lifted liftedBar(scoreBar->Holder(), front);
-        const Lifted liftedButton(panel->RulesButton().Holder(), front);
-        if (auto* dialogue = _dialogueService.Find())
-            co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules);
-        _pointer->PointAt(panel->RulesButton().GetTransform(),
-                          _uiFactory->GetRootFor(PanelLocation::Technical));
-        co_await WaitForRulesPanel(token);
-    } catch (...) {
-        error = std::current_exception();
-    }
+    const Task<> explanation = LeadToRules(token);
+    co_await Ended(explanation);
     if (auto* dialogue = _dialogueService.Find())
         dialogue->ForceCancelDialogue();
     _pointer->Hide();
     _panelService->HidePanelForce(PanelName::BlackScreenPanel);
-    if (error)
-        std::rethrow_exception(error);
+    explanation.Result();
     co_await _tutorialService->CompleteTutorial(StageId::BlackJackRules);
+}
+
+Task<> BlackJackTutorialRulesState::LeadToRules(CancellationToken token) {
+    co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
+    SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
+    _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
+    const Ref<Button> rulesButton = _panelService->GetOpenedPanel<IBlackJackGamePanel>()->RulesButton();
+    const Lifted liftedBar(_runtimeService->ScoreBar()->Holder(), front);
+    const Lifted liftedButton(rulesButton->Holder(), front);
+    if (auto* dialogue = _dialogueService.Find())
+        co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules);
+    _pointer->PointAt(rulesButton->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical));
+    co_await WaitForRulesPanel(token);
 }
 
 Task<> BlackJackTutorialRulesState::WaitForRulesPanel(CancellationToken token) {

@@ -44,6 +44,8 @@ public:
 
 private:
     engine::Task<> ExplainRules(engine::CancellationToken token);
+    // Over the darkened screen, until the player has opened them.
+    engine::Task<> LeadToRules(engine::CancellationToken token);
     engine::Task<> WaitForRulesPanel(engine::CancellationToken token);
 
     int _counter = 0;

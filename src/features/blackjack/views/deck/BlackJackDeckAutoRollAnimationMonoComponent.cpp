@@ -3,7 +3,6 @@
 #include "engine/animation/Motions.hpp"
 
 #include <algorithm>
-#include <cmath>
 
 namespace Features::BlackJack {
 
@@ -30,7 +29,7 @@ void BlackJackDeckAutoRollAnimationMonoComponent::OnDestroyed() {
 }
 
 void BlackJackDeckAutoRollAnimationMonoComponent::OnPressProgress(float progress) {
-    if (std::abs(progress + 1) < 1e-5f)
+    if (progress < 0) // let go early
         ResetProgress();
     else
         SetPressProgress(progress);

@@ -32,7 +32,7 @@ void BlackJackDeckPumpMonoComponent::OnStarted() {
     _subscriptions += _deckClickController->PointerUp().Subscribe([this] { OnDeckPressUp(); });
     _subscriptions += _autoRollService->AutoRollEnabled().OnValueChanged([this](const bool& isOn) {
         if (isOn)
-            PumpDeckDown({0.06f, 0.95f, -0.3f, {-0.07f, -0.14f}, true});
+            PumpDeckDown(TakenPress);
         else
             PumpDeckUp();
     });
@@ -45,10 +45,7 @@ void BlackJackDeckPumpMonoComponent::OnDestroyed() {
 }
 
 void BlackJackDeckPumpMonoComponent::OnDeckPressDown() {
-    if (_deckClickController->IsCanBePressed())
-        PumpDeckDown({0.06f, 0.95f, -0.3f, {-0.07f, -0.14f}, true});
-    else
-        PumpDeckDown({0.05f, 0.985f, -0.05f, {-0.01f, -0.03f}, false});
+    PumpDeckDown(_deckClickController->IsCanBePressed() ? TakenPress : RefusedPress);
 }
 
 void BlackJackDeckPumpMonoComponent::OnDeckPressUp() {

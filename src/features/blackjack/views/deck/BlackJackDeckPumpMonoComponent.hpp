@@ -18,12 +18,14 @@ public:
     void OnDestroyed() override;
 
 private:
-    // How far a press goes.
+    // How far the deck gives way, when it takes the tap and when it doesn't.
     struct Press {
         float Seconds, Scale, BodyY;
         engine::Vector2 Shadow;
         bool DarkensShadow;
     };
+    static constexpr Press TakenPress{0.06f, 0.95f, -0.3f, {-0.07f, -0.14f}, true};
+    static constexpr Press RefusedPress{0.05f, 0.985f, -0.05f, {-0.01f, -0.03f}, false};
 
     void OnDeckPressDown();
     void OnDeckPressUp();

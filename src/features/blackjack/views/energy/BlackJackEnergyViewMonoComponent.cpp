@@ -14,15 +14,20 @@ void BlackJackEnergyViewMonoComponent::OnStarted() {
     _subscriptions += _energyService->Energy().OnValueChanged(
         [this](const std::int64_t& energy) { OnEnergyChanged(energy); });
     _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
-        [this](const auto&) { SetText(_energyService->Energy().Value()); });
-    _currentEnergy = _energyService->Energy().Value();
-    SetText(_currentEnergy);
-    _fillBarHorizontal.SetBarSizeFromNormalized(FillFor(_currentEnergy), 0);
+        [this](const auto&) { ShowAtOnce(); }); // there may be more room
+    ShowAtOnce();
 }
 
 void BlackJackEnergyViewMonoComponent::OnDestroyed() {
     _count.Kill();
     _subscriptions.Clear();
+}
+
+void BlackJackEnergyViewMonoComponent::ShowAtOnce() {
+    _count.Kill();
+    _currentEnergy = _energyService->Energy().Value();
+    SetText(_currentEnergy);
+    _fillBarHorizontal.SetBarSizeFromNormalized(FillFor(_currentEnergy), 0);
 }
 
 void BlackJackEnergyViewMonoComponent::SetText(std::int64_t energy) {

@@ -16,6 +16,7 @@ public:
     void OnDestroyed() override;
 
 private:
+    void ShowAtOnce();
     void SetText(std::int64_t energy);
     float FillFor(std::int64_t energy) const;
     void OnEnergyChanged(std::int64_t energy);

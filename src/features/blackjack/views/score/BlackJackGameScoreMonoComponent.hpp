@@ -11,7 +11,7 @@
 
 namespace Features::BlackJack {
 
-// The value of the hand, as the player reads it. It comes with the first card and jumps with each one.
+// The value of the hand, as the player reads it. It counts up when all cards have been dealt.
 class BlackJackGameScoreMonoComponent final : public engine::Component,
                                               public Foundation::ISubjectSpeedHandler {
 public:

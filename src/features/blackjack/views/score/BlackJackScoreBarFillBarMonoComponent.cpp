@@ -12,10 +12,7 @@ void BlackJackScoreBarFillBarMonoComponent::OnCreated() {
 void BlackJackScoreBarFillBarMonoComponent::OnStarted() {
     _subscriptions += _scoreCounter->Balance().OnValueChanged([this](const int& score) {
         const float width = WidthFor(score);
-        if (width > 0)
-            return _bar.SetBarSize(width, 0.15f, 0);
-        engine::Tweens::KillOf(_barFillImage->GetRect()); // the bar may still grow
-        _bar.SetBarSizeForce(0);
+        _bar.SetBarSize(width, width > 0 ? 0.15f : 0, 0);
     });
     _bar.SetBarSizeForce(WidthFor(_scoreCounter->Balance().Value()));
 }

@@ -16,8 +16,6 @@ public:
         auto& biome = _biomeService->CurrentBiomeConfig();
         _kingdoms = biome.OnValueChanged([this](const Kingdom& kingdom) { OnBiomeChanged(kingdom); });
         OnBiomeChanged(biome.Value());
-        Presentation::BackgroundResizer::ResizeBackground(
-            *_sceneService->GameSceneComponentsProvider().Background, *_cameraService->MainCamera());
     }
 
 private:
@@ -27,6 +25,7 @@ private:
         for (const auto& holder : scene.CardHolders)
             holder->SetSprite(kingdom->BlackJackData.UnderCardsSpriteContainer);
         scene.Background->SetSprite(kingdom->BlackJackData.BackgroundSpriteContainer);
+        Presentation::BackgroundResizer::ResizeBackground(*scene.Background, *_cameraService->MainCamera());
     }
 
     engine::Subscription _kingdoms;

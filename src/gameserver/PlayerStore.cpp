@@ -1,0 +1,129 @@
+#include "gameserver/PlayerStore.hpp"
+
+namespace GameServers {
+
+namespace {
+
+constexpr const char* tables = R"(
+    CREATE TABLE IF NOT EXISTS users (id TEXT PRIMARY KEY, device TEXT UNIQUE NOT NULL, username TEXT NOT NULL,
+                                      display_name TEXT NOT NULL DEFAULT '', last_login INTEGER NOT NULL DEFAULT 0);
+    CREATE TABLE IF NOT EXISTS sessions (token TEXT PRIMARY KEY,
+                                         user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE);
+    CREATE TABLE IF NOT EXISTS objects (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
+                                        collection TEXT NOT NULL, key TEXT NOT NULL, value TEXT NOT NULL,
+                                        PRIMARY KEY (user, collection, key));
+    CREATE TABLE IF NOT EXISTS wallets (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
+                                        key TEXT NOT NULL, balance INTEGER NOT NULL, PRIMARY KEY (user, key));
+    CREATE TABLE IF NOT EXISTS answers (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
+                                        call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
+                                        UNIQUE (user, call));
+)";
+
+std::optional<std::string> FirstText(Statement& statement) {
+    return statement.Next() ? std::optional(statement.Text(0)) : std::nullopt;
+}
+
+}
+
+PlayerStore::PlayerStore(const std::filesystem::path& file) : _database(file) { _database.Execute(tables); }
+
+void PlayerStore::AddUser(const std::string& user, const std::string& device, const std::string& userName) {
+    _database.Prepare("INSERT INTO users (id, device, username) VALUES (?, ?, ?)")
+        .Bind(user, device, userName)
+        .Run();
+}
+
+void PlayerStore::DeleteUser(const std::string& user) {
+    _database.Prepare("DELETE FROM users WHERE id = ?").Bind(user).Run();
+}
+
+std::optional<std::string> PlayerStore::UserOfDevice(const std::string& device) {
+    return FirstText(_database.Prepare("SELECT id FROM users WHERE device = ?").Bind(device));
+}
+
+void PlayerStore::AddLogin(const std::string& user, const std::string& token) {
+    _database.Prepare("UPDATE users SET last_login = (SELECT max(last_login) + 1 FROM users) WHERE id = ?")
+        .Bind(user)
+        .Run();
+    _database.Prepare("INSERT INTO sessions (token, user) VALUES (?, ?)").Bind(token, user).Run();
+}
+
+std::optional<std::string> PlayerStore::UserOfToken(const std::string& token) {
+    return FirstText(_database.Prepare("SELECT user FROM sessions WHERE token = ?").Bind(token));
+}
+
+std::optional<std::string> PlayerStore::LatestUser() {
+    auto user = _database.Prepare("SELECT id FROM users ORDER BY last_login DESC LIMIT 1");
+    return FirstText(user);
+}
+
+PlayerAccount PlayerStore::AccountOf(const std::string& user) {
+    auto row = _database.Prepare("SELECT username, display_name FROM users WHERE id = ?");
+    row.Bind(user).Run();
+    return {row.Text(0), row.Text(1)};
+}
+
+void PlayerStore::ChangeAccount(const std::string& user, const PlayerAccount& account) {
+    _database.Prepare("UPDATE users SET username = ?, display_name = ? WHERE id = ?")
+        .Bind(account.UserName, account.DisplayName, user)
+        .Run();
+}
+
+std::optional<std::string> PlayerStore::ObjectOf(const std::string& user, const std::string& collection,
+                                                 const std::string& key) {
+    return FirstText(
+        _database.Prepare("SELECT value FROM objects WHERE user = ? AND collection = ? AND key = ?")
+            .Bind(user, collection, key));
+}
+
+void PlayerStore::SetObject(const std::string& user, const std::string& collection, const std::string& key,
+                            const std::string& json) {
+    _database.Prepare("INSERT OR REPLACE INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?)")
+        .Bind(user, collection, key, json)
+        .Run();
+}
+
+void PlayerStore::DeleteObject(const std::string& user, const std::string& collection,
+                               const std::string& key) {
+    _database.Prepare("DELETE FROM objects WHERE user = ? AND collection = ? AND key = ?")
+        .Bind(user, collection, key)
+        .Run();
+}
+
+std::map<std::string, std::int64_t> PlayerStore::WalletOf(const std::string& user) {
+    auto row = _database.Prepare("SELECT key, balance FROM wallets WHERE user = ?");
+    row.Bind(user);
+    std::map<std::string, std::int64_t> wallet;
+    while (row.Next())
+        wallet[row.Text(0)] = row.Number(1);
+    return wallet;
+}
+
+std::int64_t PlayerStore::BalanceOf(const std::string& user, const std::string& walletKey) {
+    auto row = _database.Prepare("SELECT balance FROM wallets WHERE user = ? AND key = ?");
+    row.Bind(user, walletKey);
+    return row.Next() ? row.Number(0) : 0;
+}
+
+void PlayerStore::SetBalance(const std::string& user, const std::string& walletKey, std::int64_t balance) {
+    _database.Prepare("INSERT OR REPLACE INTO wallets (user, key, balance) VALUES (?, ?, ?)")
+        .Bind(user, walletKey, balance)
+        .Run();
+}
+
+std::optional<std::string> PlayerStore::AnswerTo(const std::string& user, const std::string& call) {
+    return FirstText(
+        _database.Prepare("SELECT reply FROM answers WHERE user = ? AND call = ?").Bind(user, call));
+}
+
+void PlayerStore::RememberAnswer(const std::string& user, const std::string& call, const std::string& reply) {
+    _database.Prepare("INSERT INTO answers (user, call, reply) VALUES (?, ?, ?)")
+        .Bind(user, call, reply)
+        .Run();
+    // A game sends its calls one after the other, so only its latest ones can come again.
+    _database.Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 50")
+        .Bind(user)
+        .Run();
+}
+
+}
