@@ -1,5 +1,5 @@
-#include "engine/base/DebugLog.hpp"
 #include "engine/tasks/Together.hpp"
+#include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>
 
@@ -13,14 +13,8 @@ namespace {
 
 class Tasks : public testing::Test {
 protected:
-    std::vector<std::string> Errors;
+    const LogCapture Log;
     FrameLoop Loop;
-
-private:
-    std::shared_ptr<void> _listener = DebugLog::Listen([this](LogChannel channel, std::string_view text) {
-        if (channel == LogChannel::Error)
-            Errors.emplace_back(text);
-    });
 };
 
 Task<int> Answer() { co_return 42; }
@@ -63,7 +57,7 @@ TEST_F(Tasks, LogTheirErrorOnlyWhenNobodyWaited) {
     fail("forgotten");
     forgive(fail("awaited"));
     Loop.RunFrame();
-    EXPECT_THAT(Errors, ElementsAre(HasSubstr("forgotten")));
+    EXPECT_THAT(Log.Errors, ElementsAre(HasSubstr("forgotten")));
 }
 
 TEST_F(Tasks, EndWithTheirTokenAtTheNextUpdate) {
@@ -88,7 +82,25 @@ TEST_F(Tasks, EndWithTheirTokenAtTheNextUpdate) {
         EXPECT_TRUE(task.IsCancelled()) << each.Name;
         EXPECT_TRUE(each.Start(source.Token()).IsCancelled()) << each.Name << ", cancelled before";
     }
-    EXPECT_THAT(Errors, ElementsAre());
+    EXPECT_THAT(Log.Errors, ElementsAre());
+}
+
+TEST_F(Tasks, EndOnceWhenCancelledInTheFrameInWhichTheyBegan) {
+    int ended = 0;
+    const auto wait = [](int& ended, CancellationToken token) -> Task<> {
+        co_await Seconds(0.5);
+        co_await WasCancelled(Seconds(0, token));
+        ++ended;
+    };
+    const auto cancel = [](CancellationSource source) -> Task<> {
+        co_await Seconds(0.5 + 5e-7); // later, but in the same frame
+        source.Cancel();
+    };
+    const CancellationSource source;
+    wait(ended, source.Token());
+    cancel(source);
+    Loop.Run(1);
+    EXPECT_EQ(ended, 1);
 }
 
 TEST_F(Tasks, CanSayQuietlyThatAWaitWasCancelled) {

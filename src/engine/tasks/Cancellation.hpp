@@ -39,6 +39,7 @@ private:
     CancelHook* _next = nullptr;
 };
 
+// What a source and its tokens share.
 class CancellationState : public std::enable_shared_from_this<CancellationState> {
 public:
     CancellationState();

@@ -128,7 +128,6 @@ void FrameLoop::RunFrame(double seconds, double realSeconds) {
     ++_frameCount;
     _realTime += realSeconds;
     _unscaledDeltaTime = seconds;
-    _unscaledTime += seconds;
     _deltaTime = seconds * _timeScale;
     _time += _deltaTime;
     Reach(FramePoint::Input);
@@ -227,19 +226,19 @@ void FrameLoop::RunPosted() {
 void FrameLoop::ResumeTimers() {
     // A sum of frame times misses a round number of seconds by a hair.
     const double now = _time + 1e-6;
-    std::vector<FrameWaiter*> early;
+    WaiterList early; // those begun in this very frame; a resumed task may cancel them
     while (!_state->Timers.empty() && _state->Timers.front()->_dueTime <= now) {
         FrameWaiter& timer = *_state->Timers.front();
         _state->RemoveTimer(timer);
         if (timer._startFrame == _frameCount) {
-            early.push_back(&timer);
+            early.Add(timer);
             continue;
         }
         timer.Resume();
         ResumeFromFreshStack();
     }
-    for (FrameWaiter* timer : early)
-        _state->AddTimer(*timer);
+    while (Waiter* timer = early.TakeFirst())
+        _state->AddTimer(static_cast<FrameWaiter&>(*timer));
 }
 
 void FrameLoop::Poll() {

@@ -14,7 +14,8 @@ enum class FramePoint { Input, Physics, Update, LateUpdate, Draw, EndOfFrame, Cl
 
 class FrameWaiter;
 
-// A wait for some point in the future of the frame loop: co_await it, or hand it on.
+// A wait for some point in the future of the frame loop: co_await it, or hand it on. NextFrame, Seconds,
+// Until and the others at the end of this file make one.
 class FrameWait {
 public:
     FrameWait(FramePoint point, CancellationToken token) : Point(point), Token(std::move(token)) {}
@@ -70,7 +71,6 @@ public:
     // seconds.
     double Time() const { return _time; }
     double DeltaTime() const { return _deltaTime; }
-    double UnscaledTime() const { return _unscaledTime; }
     double UnscaledDeltaTime() const { return _unscaledDeltaTime; }
     // Seconds that have passed for the player, the machine's sleep included.
     double RealTime() const { return _realTime; }
@@ -95,6 +95,7 @@ public:
     // Runs the function at the next update. The way back for work of other threads; any thread may call it.
     void Post(std::function<void()> function);
 
+    // A cancelled wait ends at the next update, not inside the call that cancels it.
     static void ResumeCancelledSoon(Waiter& waiter);
 
 private:
@@ -117,7 +118,6 @@ private:
     FrameLoop* _outer = nullptr;
     double _time = 0;
     double _deltaTime = 0;
-    double _unscaledTime = 0;
     double _unscaledDeltaTime = 0;
     double _realTime = 0;
     double _timeScale = 1;

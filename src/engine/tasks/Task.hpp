@@ -8,88 +8,7 @@
 namespace engine {
 
 template <class T>
-class Task;
-
-// Destroys the frame of a task that has ended and says who goes on in its place. Out of line, so that the
-// compiler never puts a task's frame on its caller's stack.
-std::coroutine_handle<> LeaveTask(std::coroutine_handle<> frame, TaskStateBase& state) noexcept;
-
-template <class T>
-class TaskPromiseBase {
-public:
-    TaskPromiseBase() = default;
-    // The object whose member function the task is, or the first one that a free task was handed.
-    template <class... Args>
-        requires(sizeof...(Args) > 0)
-    explicit TaskPromiseBase(Args&... args) : _owner(FirstLifetime(args...)) {}
-
-    Task<T> get_return_object();
-    std::suspend_never initial_suspend() noexcept { return {}; }
-    auto final_suspend() noexcept {
-        struct Leave {
-            TaskStateBase& State;
-            bool await_ready() noexcept { return false; }
-            std::coroutine_handle<> await_suspend(std::coroutine_handle<> frame) noexcept {
-                return LeaveTask(frame, State);
-            }
-            void await_resume() noexcept {}
-        };
-        return Leave{State()};
-    }
-    void unhandled_exception() { State().SetError(std::current_exception()); }
-
-    static void* operator new(std::size_t frameSize) {
-        void* memory = ::operator new(HeaderSize + frameSize);
-        new (memory) TaskState<T>;
-        return static_cast<std::byte*>(memory) + HeaderSize;
-    }
-    static void operator delete(void* frame) { StateBefore(frame).DropHandle(); }
-
-    TaskState<T>& State();
-
-protected:
-    static constexpr std::size_t HeaderSize = (sizeof(TaskState<T>) + __STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1) &
-                                              ~(__STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1);
-    static TaskState<T>& StateBefore(void* frame) {
-        asm("" : "+r"(frame)); // the compiler knows the frame only, not the memory in front of it
-        return *std::launder(reinterpret_cast<TaskState<T>*>(static_cast<std::byte*>(frame) - HeaderSize));
-    }
-
-private:
-    template <class First, class... Others>
-    static Lifetime* FirstLifetime(const First& first, const Others&... others) {
-        if (Lifetime* lifetime = LifetimeOf(first))
-            return lifetime;
-        if constexpr (sizeof...(Others) > 0)
-            return FirstLifetime(others...);
-        else
-            return nullptr;
-    }
-
-    LifetimeUse _owner;
-};
-
-template <class T>
-class TaskPromise final : public TaskPromiseBase<T> {
-public:
-    using TaskPromiseBase<T>::TaskPromiseBase;
-    template <class U = T>
-    void return_value(U&& value) {
-        this->State().Value.emplace(std::forward<U>(value));
-    }
-};
-template <>
-class TaskPromise<void> final : public TaskPromiseBase<void> {
-public:
-    using TaskPromiseBase<void>::TaskPromiseBase;
-    void return_void() {}
-};
-
-template <class T>
-TaskState<T>& TaskPromiseBase<T>::State() {
-    auto& promise = static_cast<TaskPromise<T>&>(*this);
-    return StateBefore(std::coroutine_handle<TaskPromise<T>>::from_promise(promise).address());
-}
+class TaskPromise;
 
 // Work that takes time. It starts at once and runs in its caller's stack up to its first real wait. Any
 // number may wait for it: each gets its result or its error. A dropped task runs on; its error goes to the
@@ -173,9 +92,86 @@ private:
     TaskState<T>* _state = nullptr;
 };
 
+// Destroys the frame of a task that has ended and says who goes on in its place. Out of line, so that the
+// compiler never puts a task's frame on its caller's stack.
+std::coroutine_handle<> LeaveTask(std::coroutine_handle<> frame, TaskStateBase& state) noexcept;
+
+// The part of a task that the compiler writes to. It stands in the frame with the task's own variables.
 template <class T>
-Task<T> TaskPromiseBase<T>::get_return_object() {
-    return Task<T>(&State());
+class TaskPromiseBase {
+public:
+    TaskPromiseBase() = default;
+    // The object whose member function the task is, or the first one that a free task was handed.
+    template <class... Args>
+        requires(sizeof...(Args) > 0)
+    explicit TaskPromiseBase(Args&... args) : _owner(FirstLifetime(args...)) {}
+
+    Task<T> get_return_object() { return Task<T>(&State()); }
+    std::suspend_never initial_suspend() noexcept { return {}; }
+    auto final_suspend() noexcept {
+        struct Leave {
+            TaskStateBase& State;
+            bool await_ready() noexcept { return false; }
+            std::coroutine_handle<> await_suspend(std::coroutine_handle<> frame) noexcept {
+                return LeaveTask(frame, State);
+            }
+            void await_resume() noexcept {}
+        };
+        return Leave{State()};
+    }
+    void unhandled_exception() { State().SetError(std::current_exception()); }
+
+    static void* operator new(std::size_t frameSize) {
+        void* memory = ::operator new(HeaderSize + frameSize);
+        new (memory) TaskState<T>;
+        return static_cast<std::byte*>(memory) + HeaderSize;
+    }
+    static void operator delete(void* frame) { StateBefore(frame).DropHandle(); }
+
+    TaskState<T>& State();
+
+protected:
+    static constexpr std::size_t HeaderSize = (sizeof(TaskState<T>) + __STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1) &
+                                              ~(__STDCPP_DEFAULT_NEW_ALIGNMENT__ - 1);
+    static TaskState<T>& StateBefore(void* frame) {
+        asm("" : "+r"(frame)); // the compiler knows the frame only, not the memory in front of it
+        return *std::launder(reinterpret_cast<TaskState<T>*>(static_cast<std::byte*>(frame) - HeaderSize));
+    }
+
+private:
+    template <class First, class... Others>
+    static Lifetime* FirstLifetime(const First& first, const Others&... others) {
+        if (Lifetime* lifetime = LifetimeOf(first))
+            return lifetime;
+        if constexpr (sizeof...(Others) > 0)
+            return FirstLifetime(others...);
+        else
+            return nullptr;
+    }
+
+    LifetimeUse _owner;
+};
+
+template <class T>
+class TaskPromise final : public TaskPromiseBase<T> {
+public:
+    using TaskPromiseBase<T>::TaskPromiseBase;
+    template <class U = T>
+    void return_value(U&& value) {
+        this->State().Value.emplace(std::forward<U>(value));
+    }
+};
+template <>
+class TaskPromise<void> final : public TaskPromiseBase<void> {
+public:
+    using TaskPromiseBase<void>::TaskPromiseBase;
+    void return_void() {}
+};
+
+template <class T>
+TaskState<T>& TaskPromiseBase<T>::State() {
+    auto& promise = static_cast<TaskPromise<T>&>(*this);
+    return StateBefore(std::coroutine_handle<TaskPromise<T>>::from_promise(promise).address());
 }
 
 }

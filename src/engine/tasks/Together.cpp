@@ -15,16 +15,6 @@ Task<void> ReportTo(CompletionSource<> ended, Task<void> task, std::shared_ptr<s
     }
 }
 
-Task<void> ReportTo(CompletionSource<std::size_t> ended, Task<void> task, std::size_t index) {
-    try {
-        co_await task;
-        ended.Complete(index);
-    } catch (...) {
-        if (!ended.Fail(std::current_exception()))
-            throw; // nobody else will report it
-    }
-}
-
 }
 
 Task<void> WhenAll(std::vector<Task<void>> tasks) {
@@ -35,13 +25,6 @@ Task<void> WhenAll(std::vector<Task<void>> tasks) {
     for (auto& task : tasks)
         ReportTo(ended, std::move(task), left);
     co_await ended.Wait();
-}
-
-Task<std::size_t> WhenAny(std::vector<Task<void>> tasks) {
-    const CompletionSource<std::size_t> ended;
-    for (std::size_t index = 0; index < tasks.size(); ++index)
-        ReportTo(ended, std::move(tasks[index]), index);
-    co_return co_await ended.Wait();
 }
 
 Task<void> Ended(Task<void> task) {

@@ -21,13 +21,6 @@ Task<void> WhenAll(Waits... waits) {
     return WhenAll(std::vector<Task<void>>{AsTask(std::move(waits))...});
 }
 
-// Ends with the first that ends and says which it was; the others run on.
-Task<std::size_t> WhenAny(std::vector<Task<void>> tasks);
-template <class... Waits>
-Task<std::size_t> WhenAny(Waits... waits) {
-    return WhenAny(std::vector<Task<void>>{AsTask(std::move(waits))...});
-}
-
 // Waits until the task has ended, well or not; its Result() tells which.
 Task<void> Ended(Task<void> task);
 

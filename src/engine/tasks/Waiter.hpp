@@ -29,7 +29,6 @@ public:
         _wasCancelled = true;
         Resume();
     }
-    bool WasCancelled() const { return _wasCancelled; }
 
 protected:
     void OnCancelled() override;
