@@ -12,8 +12,7 @@ class Scene : public testing::Test {
 protected:
     FrameLoop Loop;
     Share<World> TheWorld = Make<World>(Loop);
-    World& World_ = *TheWorld;
-    SceneObject& Root = World_.Root();
+    SceneObject& Root = TheWorld->Root();
 };
 
 std::vector<std::string> steps;
@@ -34,7 +33,7 @@ public:
 
 TEST_F(Scene, CallsTheHooksOfAComponentInTheirOrder) {
     steps.clear();
-    SceneObject& object = World_.Create("Object", Root);
+    SceneObject& object = TheWorld->Create("Object", Root);
     object.SetActive(false);
     auto& recorder = object.AddComponent<Recorder>();
     Loop.RunFrame();
@@ -47,10 +46,46 @@ TEST_F(Scene, CallsTheHooksOfAComponentInTheirOrder) {
     EXPECT_THAT(steps, ElementsAre("created", "enabled", "started", "update", "disabled", "enabled"));
 }
 
+// Switches its own object from inside a hook.
+class Switch final : public Component {
+public:
+    void OnEnabled() override {
+        if (IsOneWay)
+            Holder().SetActive(false);
+    }
+    void OnDestroyed() override {
+        Holder().SetActive(false);
+        Holder().SetActive(true);
+    }
+    bool IsOneWay = false;
+};
+
+TEST_F(Scene, RunsNothingOnAnObjectThatAHookHasSwitchedOff) {
+    steps.clear();
+    SceneObject& object = TheWorld->Create("Object", Root);
+    object.SetActive(false);
+    object.AddComponent<Switch>().IsOneWay = true;
+    object.AddComponent<Recorder>();
+    object.SetActive(true);
+    Loop.RunFrame();
+    EXPECT_THAT(steps, ElementsAre("created"));
+}
+
+TEST_F(Scene, WakesNothingThatHasSaidGoodbye) {
+    steps.clear();
+    SceneObject& object = TheWorld->Create("Object", Root);
+    object.AddComponent<Recorder>();
+    object.AddComponent<Switch>();
+    object.Destroy();
+    Loop.RunFrame();
+    Loop.RunFrame();
+    EXPECT_THAT(steps, ElementsAre("created", "enabled", "started", "update", "disabled", "destroyed"));
+}
+
 TEST_F(Scene, DestroysAtTheEndOfTheFrameAndCancelsWhatWaits) {
     steps.clear();
-    SceneObject& parent = World_.Create("Parent", Root);
-    SceneObject& object = World_.Create("Object", parent);
+    SceneObject& parent = TheWorld->Create("Parent", Root);
+    SceneObject& object = TheWorld->Create("Object", parent);
     const Ref<Recorder> recorder = object.AddComponent<Recorder>();
     const Ref<SceneObject> ref = object;
     const Task<> waiting = recorder->Wait();
@@ -67,11 +102,11 @@ TEST_F(Scene, DestroysAtTheEndOfTheFrameAndCancelsWhatWaits) {
 }
 
 TEST_F(Scene, KeepsOrChangesTheWorldPlaceUnderANewParent) {
-    SceneObject& a = World_.Create("A", Root);
+    SceneObject& a = TheWorld->Create("A", Root);
     a.GetTransform().SetLocalPosition({10, 0, 0});
     a.GetTransform().SetLocalScale({2, 2, 2});
     a.GetTransform().SetLocalAngles({0, 0, 90});
-    SceneObject& child = World_.Create("Child", Root);
+    SceneObject& child = TheWorld->Create("Child", Root);
     child.GetTransform().SetLocalPosition({1, 2, 3});
     child.SetParent(a);
     EXPECT_NEAR(child.GetTransform().Position().y, 2, 1e-5);
@@ -82,9 +117,9 @@ TEST_F(Scene, KeepsOrChangesTheWorldPlaceUnderANewParent) {
 }
 
 TEST_F(Scene, RectanglesFollowTheirAnchors) {
-    SceneObject& parent = World_.CreateRect("Parent", Root);
+    SceneObject& parent = TheWorld->CreateRect("Parent", Root);
     parent.Rect()->SetSizeDelta({400, 200});
-    SceneObject& child = World_.CreateRect("Child", parent);
+    SceneObject& child = TheWorld->CreateRect("Child", parent);
     RectTransform& rect = *child.Rect();
     rect.SetAnchors({0, 0}, {1, 1});
     rect.SetOffsetMin({10, 20});

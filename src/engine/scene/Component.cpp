@@ -24,8 +24,12 @@ CancellationToken Component::DestroyToken() const { return _life.Token(); }
 
 void Component::SetEnabled(bool isEnabled) {
     _isEnabled = isEnabled;
-    if (_holder && _isCreated)
-        Run(isEnabled && _holder->IsActive());
+    RefreshRunning();
+}
+
+void Component::RefreshRunning() {
+    if (_holder && !_saidGoodbye)
+        Run(_isEnabled && _holder->IsActive());
 }
 
 void Component::Run(bool isRunning) {

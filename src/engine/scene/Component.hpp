@@ -49,6 +49,8 @@ private:
     friend class World;
 
     enum Updates : std::uint8_t { None = 0, Update = 1, LateUpdate = 2 };
+    // Runs or rests, as its object and its own switch say now.
+    void RefreshRunning();
     void Run(bool isRunning);
     void Start();
     // The last hooks. All components of a destroyed object and those below it run theirs before any is gone.

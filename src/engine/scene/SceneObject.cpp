@@ -47,7 +47,7 @@ void SceneObject::SetParent(SceneObject& parent, Placement placement) {
         _transform->SetWorldRotation(rotation);
         _transform->SetPosition(position);
     }
-    RefreshRunning(parent.IsActive());
+    RefreshRunning();
 }
 
 SceneObject* SceneObject::Child(std::string_view name) const {
@@ -97,18 +97,16 @@ void SceneObject::SetActive(bool isActive) {
     if (_isActive == isActive)
         return;
     _isActive = isActive;
-    RefreshRunning(!_parent || _parent->IsActive());
+    RefreshRunning();
 }
 
-void SceneObject::RefreshRunning(bool isParentActive) {
+void SceneObject::RefreshRunning() {
     ++_structureVersion;
-    const bool isActive = isParentActive && _isActive;
-    for (const auto& component : std::vector(_components))
-        if (component->_holder)
-            component->Run(isActive && component->_isEnabled);
+    for (const auto& component : std::vector(_components)) // each may switch this object on or off again
+        component->RefreshRunning();
     for (const auto& child : std::vector(_children))
         if (child->_parent == this)
-            child->RefreshRunning(IsActive());
+            child->RefreshRunning();
 }
 
 void SceneObject::Attach(const Share<Component>& component, std::uint8_t updates) {
@@ -124,8 +122,7 @@ Component& SceneObject::Adopt(const Share<Component>& component) {
         component->_isCreated = true;
         component->OnCreated();
     }
-    if (component->_holder)
-        component->Run(component->_isEnabled && IsActive());
+    component->RefreshRunning();
     return *component;
 }
 

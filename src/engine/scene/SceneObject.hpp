@@ -39,7 +39,6 @@ public:
     void SetSiblingIndex(std::size_t index);
     // How many objects of the scene come before it, parents before their children.
     std::uint32_t SceneOrder() const;
-    void SetAsFirstSibling() { SetSiblingIndex(0); }
     void SetAsLastSibling() { SetSiblingIndex(SIZE_MAX); }
 
     bool IsActiveItself() const { return _isActive; }
@@ -96,7 +95,6 @@ public:
     // At the end of this frame. Whatever waits under the token is cancelled then, and every Ref reads as
     // none.
     void Destroy();
-    bool IsDestroyed() const { return OwnLifetime()->IsGone(); }
     bool IsDoomed() const { return _isDoomed; }
     CancellationToken DestroyToken() const { return _life.Token(); }
     void Destroy(Component& component);
@@ -105,6 +103,7 @@ public:
     // who keeps a list of objects can see whether it still holds.
     static std::uint64_t StructureVersion() { return _structureVersion; }
 
+    // World::Create makes objects.
     SceneObject(World& world, Scope* scope, std::string name, bool hasRect);
 
 private:
@@ -130,7 +129,7 @@ private:
     }
     void Attach(const Share<Component>& component, std::uint8_t updates);
     // Tells the components of this object and all below it whether they run now.
-    void RefreshRunning(bool isParentActive);
+    void RefreshRunning();
     void SayGoodbye();
     void End();
     void CountOrder(std::uint32_t& count);
