@@ -18,7 +18,6 @@ namespace {
 struct BusyScreen {
     Window Place{"Benchmark", {540, 960}};
     FrameLoop Loop;
-    Tweens Moves{Loop};
     Share<World> Scene = Make<World>(Loop);
     Renderer Painter;
     Camera* Eye = nullptr;

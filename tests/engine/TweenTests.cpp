@@ -95,6 +95,21 @@ TEST_F(TweenTest, EndsWithItsObjectWithoutTouchingIt) {
     EXPECT_THAT(Steps, ElementsAre());
 }
 
+TEST_F(TweenTest, EndsWithTheComponentThatItChanges) {
+    class Lamp final : public Component {
+    public:
+        float Light = 0;
+    };
+    auto& lamp = Object.AddComponent<Lamp>();
+    const Task<> wait = ChangeOf<float, Lamp>(
+                            lamp, [](const Lamp& each) { return each.Light; },
+                            [](Lamp& each, const float& light) { each.Light = light; }, 1, 1)
+                            .Wait();
+    Object.Destroy(lamp);
+    Loop.Run(0.1);
+    EXPECT_TRUE(wait.IsCancelled());
+}
+
 TEST_F(TweenTest, SequencesPlayTheirPartsInOrderAndLoop) {
     Sequence sequence;
     sequence.Append(MoveLocalXTo(Place, 10, 0.5).SetEase(Ease::Linear))

@@ -15,7 +15,6 @@ public:
     engine::Event<const std::string&> ClipEvent;
 
     const ClipHandle& GetClip() const { return _clip; }
-    void SetClip(ClipHandle clip) { _clip = std::move(clip); }
     // Makes a clip known under its name.
     void AddClip(ClipHandle clip);
     // None for an unknown name.

@@ -28,27 +28,27 @@ float Elastic(float t, float amplitude, float period) {
     return height * std::pow(2.0f, -10 * t) * std::sin((t - shift) * 2 * pi / swing) + 1;
 }
 
-// All families by their slow end: the other two forms are this one mirrored.
-float Out(int family, float t, float amount, float period) {
+// All families by the form that ends slowly: the other two are this one mirrored.
+float Out(Ease family, float t, float amount, float period) {
     const float left = 1 - t;
     switch (family) {
-    case 0:
+    case Ease::InSine:
         return std::sin(t * pi / 2);
-    case 1:
+    case Ease::InQuad:
         return 1 - left * left;
-    case 2:
+    case Ease::InCubic:
         return 1 - left * left * left;
-    case 3:
+    case Ease::InQuart:
         return 1 - left * left * left * left;
-    case 4:
+    case Ease::InQuint:
         return 1 - left * left * left * left * left;
-    case 5:
+    case Ease::InExpo:
         return t >= 1 ? 1 : 1 - std::pow(2.0f, -10 * t);
-    case 6:
+    case Ease::InCirc:
         return std::sqrt(1 - left * left);
-    case 7:
+    case Ease::InElastic:
         return Elastic(t, amount, period);
-    case 8: {
+    case Ease::InBack: {
         const float overshoot = amount > 0 ? amount : 1.70158f;
         return 1 + (-left) * (-left) * ((overshoot + 1) * -left + overshoot);
     }
@@ -69,9 +69,9 @@ float Eased(Ease ease, float t, float amount, float period) {
         const float share = place - float(index);
         return index % 2 == 0 ? share : 1 - share;
     }
-    const int index = int(ease) - int(Ease::InSine);
-    const int family = index / 3;
-    switch (index % 3) {
+    const int form = (int(ease) - int(Ease::InSine)) % 3;
+    const auto family = Ease(int(ease) - form); // by its first form
+    switch (form) {
     case 0:
         return 1 - Out(family, 1 - t, amount, period);
     case 1:

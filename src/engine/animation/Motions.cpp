@@ -10,16 +10,6 @@ namespace {
 
 constexpr float pi = std::numbers::pi_v<float>;
 
-template <class Get, class Set>
-Motion<float> ChangeAxis(Transform& transform, Get get, Set set, float end, double seconds) {
-    auto motion =
-        Change<float>([&transform, get] { return get(transform); },
-                      [&transform, set](const float& value) { set(transform, value); }, end, seconds);
-    motion.State()->Target = &transform;
-    motion.LinkTo(transform.Holder());
-    return motion;
-}
-
 Vector3 GetLocalPosition(const Transform& transform) { return transform.LocalPosition(); }
 void SetLocalPosition(Transform& transform, const Vector3& value) { transform.SetLocalPosition(value); }
 Vector3 GetScale(const Transform& transform) { return transform.LocalScale(); }
@@ -78,28 +68,21 @@ Motion<Vector3> MoveLocalTo(Transform& transform, Vector3 position, double secon
 }
 
 Motion<float> MoveLocalXTo(Transform& transform, float x, double seconds) {
-    return ChangeAxis(
+    return ChangeOf<float, Transform>(
         transform, [](const Transform& each) { return each.LocalPosition().x; },
-        [](Transform& each, float value) {
+        [](Transform& each, const float& value) {
             each.SetLocalPosition({value, each.LocalPosition().y, each.LocalPosition().z});
         },
         x, seconds);
 }
 
 Motion<float> MoveLocalYTo(Transform& transform, float y, double seconds) {
-    return ChangeAxis(
+    return ChangeOf<float, Transform>(
         transform, [](const Transform& each) { return each.LocalPosition().y; },
-        [](Transform& each, float value) {
+        [](Transform& each, const float& value) {
             each.SetLocalPosition({each.LocalPosition().x, value, each.LocalPosition().z});
         },
         y, seconds);
-}
-
-Motion<Vector2> MoveAnchoredTo(RectTransform& rect, Vector2 position, double seconds) {
-    return ChangeOf<Vector2, RectTransform>(
-        rect, [](const RectTransform& each) { return each.AnchoredPosition(); },
-        [](RectTransform& each, const Vector2& value) { each.SetAnchoredPosition(value); }, position,
-        seconds);
 }
 
 Motion<float> MoveAnchoredXTo(RectTransform& rect, float x, double seconds) {
@@ -128,24 +111,6 @@ Motion<Vector2> ResizeTo(RectTransform& rect, Vector2 sizeDelta, double seconds)
 
 Motion<Vector3> ScaleTo(Transform& transform, Vector3 scale, double seconds) {
     return ChangeOf<Vector3, Transform>(transform, GetScale, SetScale, scale, seconds);
-}
-
-Motion<float> ScaleXTo(Transform& transform, float x, double seconds) {
-    return ChangeAxis(
-        transform, [](const Transform& each) { return each.LocalScale().x; },
-        [](Transform& each, float value) {
-            each.SetLocalScale({value, each.LocalScale().y, each.LocalScale().z});
-        },
-        x, seconds);
-}
-
-Motion<float> ScaleYTo(Transform& transform, float y, double seconds) {
-    return ChangeAxis(
-        transform, [](const Transform& each) { return each.LocalScale().y; },
-        [](Transform& each, float value) {
-            each.SetLocalScale({each.LocalScale().x, value, each.LocalScale().z});
-        },
-        y, seconds);
 }
 
 Motion<Vector3> RotateLocalTo(Transform& transform, Vector3 degrees, double seconds) {

@@ -85,14 +85,14 @@ Motion<Value> Change(std::function<Value()> get, std::function<void(const Value&
     return Motion<Value>(std::move(state));
 }
 
-// The same for a part of a component: it ends with the component's object, and KillOf finds it.
+// The same for a part of a component: it ends with the component, and KillOf finds it.
 template <class Value, class Part>
 Motion<Value> ChangeOf(Part& part, Value (*get)(const Part&), void (*set)(Part&, const Value&), Value end,
                        double seconds) {
     auto motion = Change<Value>([&part, get] { return get(part); },
                                 [&part, set](const Value& value) { set(part, value); }, end, seconds);
     motion.State()->Target = &part;
-    motion.LinkTo(part.Holder());
+    motion.LinkTo(part);
     return motion;
 }
 
@@ -100,7 +100,6 @@ Motion<Vector3> MoveTo(Transform& transform, Vector3 worldPosition, double secon
 Motion<Vector3> MoveLocalTo(Transform& transform, Vector3 position, double seconds);
 Motion<float> MoveLocalXTo(Transform& transform, float x, double seconds);
 Motion<float> MoveLocalYTo(Transform& transform, float y, double seconds);
-Motion<Vector2> MoveAnchoredTo(RectTransform& rect, Vector2 position, double seconds);
 Motion<float> MoveAnchoredXTo(RectTransform& rect, float x, double seconds);
 Motion<float> MoveAnchoredYTo(RectTransform& rect, float y, double seconds);
 Motion<Vector2> ResizeTo(RectTransform& rect, Vector2 sizeDelta, double seconds);
@@ -108,8 +107,6 @@ Motion<Vector3> ScaleTo(Transform& transform, Vector3 scale, double seconds);
 inline Motion<Vector3> ScaleTo(Transform& transform, float scale, double seconds) {
     return ScaleTo(transform, Vector3::All(scale), seconds);
 }
-Motion<float> ScaleXTo(Transform& transform, float x, double seconds);
-Motion<float> ScaleYTo(Transform& transform, float y, double seconds);
 // Angles in degrees; whole turns count.
 Motion<Vector3> RotateLocalTo(Transform& transform, Vector3 degrees, double seconds);
 

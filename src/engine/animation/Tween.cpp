@@ -103,12 +103,7 @@ Tween& Tween::SetTimeScale(double scale) {
     return *this;
 }
 
-Tween& Tween::SetUnscaled() {
-    _state->IsUnscaled = true;
-    return *this;
-}
-
-Tween& Tween::LinkTo(SceneObject& object) {
+Tween& Tween::LinkTo(Object& object) {
     _state->Link = object;
     _state->IsLinked = true;
     return *this;
@@ -288,8 +283,7 @@ void Tweens::Update() {
             continue;
         }
         try {
-            state->Elapsed +=
-                (state->IsUnscaled ? _loop.UnscaledDeltaTime() : _loop.DeltaTime()) * state->TimeScale;
+            state->Elapsed += _loop.DeltaTime() * state->TimeScale;
             if (state->Elapsed + 1e-6 < state->Delay)
                 continue;
             const double time = state->Elapsed - state->Delay;

@@ -28,14 +28,13 @@ public:
     engine::Ease Easing = DefaultEase;
     float EaseAmount = 0, EasePeriod = 0;
     std::optional<Curve> EaseCurve;
-    bool IsUnscaled = false;
     bool IsStarted = false;
     bool IsCompleted = false;
     bool IsKilled = false;
     bool IsInSequence = false;
     std::string Id;
     const Object* Target = nullptr;
-    Ref<SceneObject> Link;
+    Ref<Object> Link;
     bool IsLinked = false;
     std::function<void()> Started, Updated, Completed, Killed;
     std::optional<CompletionSource<>> Ended;
@@ -74,10 +73,8 @@ public:
     Tween& SetLoops(int count, Loop loop = Loop::Restart);
     Tween& SetId(std::string id);
     Tween& SetTimeScale(double scale);
-    // Runs on real time, also when the game's time stands still.
-    Tween& SetUnscaled();
-    // Ends with the object. What moves a component is linked to its object by itself.
-    Tween& LinkTo(SceneObject& object);
+    // Ends with the object or component. What moves a component is linked to it by itself.
+    Tween& LinkTo(Object& object);
     // Is killed when the token is cancelled.
     Tween& KillWith(const CancellationToken& token);
     Tween& OnStart(std::function<void()> callback);
