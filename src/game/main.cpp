@@ -65,8 +65,11 @@ int main(int count, char** words) {
     }
     Cardkeep::AddGameContent();
     AudioDevice::Open();
-    if (isDriven)
-        Drive();
-    else
-        Play();
+    try {
+        isDriven ? Drive() : Play();
+    } catch (const NoDisplayError& error) {
+        std::cerr << error.what() << '\n';
+        return 1;
+    }
+    AudioDevice::Close();
 }

@@ -106,13 +106,16 @@ bool AudioDevice::Open() {
         return false;
     }
     device.Decoding = std::make_unique<Decoder>([](Sound& sound) {
-        Mix_Chunk* chunk = Mix_LoadWAV(Sound::FileOf(sound._address).c_str());
-        if (!chunk)
-            return;
-        const auto* samples = reinterpret_cast<const std::int16_t*>(chunk->abuf);
-        sound._samples.assign(samples, samples + chunk->alen / sizeof(std::int16_t));
-        Mix_FreeChunk(chunk);
-        sound._isDecoded = true;
+        if (sound._isDecoded)
+            return; // several sources asked for it
+        if (Mix_Chunk* chunk = Mix_LoadWAV(Sound::FileOf(sound._address).c_str())) {
+            const auto* samples = reinterpret_cast<const std::int16_t*>(chunk->abuf);
+            sound._samples.assign(samples, samples + chunk->alen / sizeof(std::int16_t));
+            Mix_FreeChunk(chunk);
+        } else
+            DebugLog::Error("The sound " + sound._address +
+                            " can't be decoded and stays silent: " + Mix_GetError());
+        sound._isDecoded = true; // also without samples, or whoever waits for its end would wait for ever
     });
     device.IsOpen = true;
     Mix_HookMusic(&AudioDevice::Mix, nullptr);

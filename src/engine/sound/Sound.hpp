@@ -9,7 +9,7 @@
 namespace engine {
 
 // A sound or a piece of music, from a file below content/sounds. It is decoded in the background, so that
-// starting a long piece never holds a frame up; until then it plays silently.
+// starting a long piece never holds a frame up; it is heard as soon as that is done.
 class Sound {
 public:
     explicit Sound(std::string address);
