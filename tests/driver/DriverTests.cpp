@@ -70,6 +70,19 @@ TEST_F(DrivenScreen, ScrollsByDragging) {
     EXPECT_NEAR(content.AnchoredPosition().y, 0, 1); // springs back at its end
 }
 
+TEST_F(DrivenScreen, SpringsBackAlsoWhenTheListWasHiddenInTheMiddleOfADrag) {
+    const RectTransform& content = *Driver.Find("Content").Rect();
+    Driver.Do("press List");
+    GetInput().Move(GetInput().Place() + Vector2{0, 300});
+    EXPECT_LT(content.AnchoredPosition().y, -50);
+    SceneObject& list = Driver.Find("List");
+    list.SetActive(false);
+    Driver.Do("release");
+    list.SetActive(true);
+    Driver.Do("run 2");
+    EXPECT_NEAR(content.AnchoredPosition().y, 0, 1);
+}
+
 TEST_F(DrivenScreen, HelpsWithAWrongName) {
     EXPECT_THAT(Driver.Run("tap PlaneButton"), AllOf(HasSubstr("error"), HasSubstr("PlainButton")));
     EXPECT_THAT(Driver.Run("tapp PlainButton"), HasSubstr("error"));

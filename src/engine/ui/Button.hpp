@@ -20,8 +20,6 @@ class Button : public Component,
 public:
     Event<> Clicked;
 
-    // As it was set; a group around it may still keep it from being tapped.
-    bool IsInteractable() const { return _isInteractable; }
     void SetInteractable(bool isInteractable);
     bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
     // As if it had been tapped, whatever its state.

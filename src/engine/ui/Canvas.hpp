@@ -23,7 +23,6 @@ public:
     // A canvas inside another one is drawn with it, unless it sorts itself among all canvases by its own
     // order.
     bool SortsItself() const { return _sortsItself || !IsNested(); }
-    void SetSortsItself(bool sortsItself) { _sortsItself = sortsItself; }
 
     void Draw(DrawList& list) override;
     bool IsDrawnByCanvas() const override { return !SortsItself(); }

@@ -103,11 +103,6 @@ SceneObject* Input::FindAt(Vector2 screen, Vector3* worldPlace) const {
     return nullptr;
 }
 
-bool Input::IsOverCanvas(Vector2 screen) const {
-    const SceneObject* hit = FindAt(screen);
-    return hit && hit->Rect();
-}
-
 template <class Handler, class Call>
 SceneObject* Input::Send(SceneObject* target, const Call& call) {
     for (; target; target = target->Parent()) {
@@ -142,7 +137,6 @@ void Input::Press(Vector2 screen) {
     if (_isPressed)
         return;
     _isPressed = true;
-    _pressedFrame = _world.Loop().FrameCount();
     _event = {.Screen = screen, .PressedAt = screen};
     _event.Hit = FindAt(screen, &_event.World);
     _pressedDepth = _event.World.z;
@@ -213,10 +207,6 @@ void Input::Wheel(Vector2 screen, float steps) {
 }
 
 void Input::PressKey(Key key) {
-    if (_keyFrame != _world.Loop().FrameCount())
-        _keys.clear();
-    _keyFrame = _world.Loop().FrameCount();
-    _keys.insert(key);
     if (auto* handler = dynamic_cast<IKeyHandler*>(_focused.Get()))
         RunLogged([&] { handler->OnKey(key); });
 }

@@ -5,8 +5,6 @@
 #include "engine/scene/World.hpp"
 #include "engine/ui/Pointer.hpp"
 
-#include <set>
-
 namespace engine {
 
 enum class Key { Enter, Escape, Backspace, Delete, Left, Right, Up, Down, Space, Tab, Home, End };
@@ -37,15 +35,9 @@ public:
     // What a tap there would meet: canvases and tap areas in the order in which they cover each other. None
     // when it meets nothing.
     SceneObject* FindAt(Vector2 screen, Vector3* worldPlace = nullptr) const;
-    bool IsOverCanvas(Vector2 screen) const;
 
-    bool IsPressed() const { return _isPressed; }
+    // Where the pointer was last.
     Vector2 Place() const { return _event.Screen; }
-    // In this frame only.
-    bool WasPressed() const { return _pressedFrame == _world.Loop().FrameCount(); }
-    bool WasKeyPressed(Key key) const {
-        return _keyFrame == _world.Loop().FrameCount() && _keys.contains(key);
-    }
 
     // Takes the keys until somebody else does.
     void Focus(Ref<Component> component);
@@ -63,14 +55,11 @@ private:
     Ref<Camera> _camera;
     PointerEvent _event;
     bool _isPressed = false;
-    std::int64_t _pressedFrame = -1;
     float _pressedDepth = 0;
     Ref<SceneObject> _pressed;
     Ref<SceneObject> _clickable;
     Ref<SceneObject> _dragged;
     Ref<Component> _focused;
-    std::set<Key> _keys;
-    std::int64_t _keyFrame = -1;
 };
 
 }

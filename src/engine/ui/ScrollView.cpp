@@ -76,7 +76,10 @@ void ScrollView::MoveBy(Vector2 way) {
 
 void ScrollView::OnPointerDown(const PointerEvent&) { StopMovement(); }
 
-void ScrollView::OnBeginDrag(const PointerEvent&) { _isDragging = _isDraggable; }
+void ScrollView::OnBeginDrag(const PointerEvent&) {
+    _isDragging = _isDraggable;
+    _draggedThisFrame = {};
+}
 
 void ScrollView::OnDrag(const PointerEvent& event) {
     if (!_isDragging || !_content)

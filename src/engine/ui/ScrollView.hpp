@@ -17,11 +17,8 @@ public:
     // Each time the content has moved, with the normalised position.
     Event<Vector2> Moved;
 
-    bool IsHorizontal() const { return _isHorizontal; }
-    bool IsVertical() const { return _isVertical; }
     void SetDirections(bool isHorizontal, bool isVertical);
     const Ref<RectTransform>& Content() const { return _content; }
-    void SetContent(Ref<RectTransform> content) { _content = std::move(content); }
     // The finger can be ignored for a while; the position can still be set.
     void SetDraggable(bool isDraggable) { _isDraggable = isDraggable; }
 
@@ -30,6 +27,7 @@ public:
     void SetNormalizedPosition(Vector2 position);
     void StopMovement() { _velocity = {}; }
 
+    void OnDisabled() override { _isDragging = false; } // it won't hear how the drag ends
     void OnPointerDown(const PointerEvent& event) override;
     void OnBeginDrag(const PointerEvent& event) override;
     void OnDrag(const PointerEvent& event) override;
