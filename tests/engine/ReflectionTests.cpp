@@ -148,6 +148,9 @@ TEST(Reflection, NamesThePlaceOfAValueThatDoesNotFit) {
     const std::vector<std::pair<std::string, std::string>> cases{
         {R"({"Gifts": [{"Amount": 1}, {"Amount": "much"}]})", R"(Gifts.1.Amount: "much" is no long)"},
         {R"({"Counts": {"Red": 3000000000}})", "Counts.Red: 3000000000 is no int"},
+        {R"({"Counts": {"Red": "3000000000"}})", R"(Counts.Red: "3000000000" is no int)"},
+        {R"({"Amount": 1.5})", "Amount: 1.5 is no long"},
+        {R"({"Amount": 1e300})", "Amount: 1e+300 is no long"},
         {R"({"Favourite": "Blue"})", R"(Favourite: "Blue" is no Colour)"},
         {R"({"Born": "yesterday"})", R"(Born: "yesterday" is no DateTime)"},
     };

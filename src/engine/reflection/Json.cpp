@@ -1,6 +1,7 @@
 #include "engine/reflection/Json.hpp"
 
 #include <charconv>
+#include <cmath>
 
 namespace engine {
 
@@ -52,26 +53,27 @@ bool ReadKey(std::string_view text, void* key, const Type& type) {
     throw JsonError(text + " is no " + std::string(type.Name));
 }
 
-void ReadInteger(const Json& json, void* value, const Type& type) {
+// None for what is no whole number, or no name of the enumeration.
+std::optional<std::int64_t> WholeNumber(const Json& json, const Type& type) {
     if (json.is_string()) {
         const auto text = json.get<std::string_view>();
-        const auto named = type.Kind == Kinds::Enumeration ? type.ValueOf(text) : ParseInteger(text);
-        if (!named)
-            ThrowMisfit(json, type);
-        type.SetInteger(value, *named);
-        return;
+        return type.Kind == Kinds::Enumeration ? type.ValueOf(text) : ParseInteger(text);
     }
-    if (!json.is_number())
+    if (json.is_number_integer())
+        return json.get<std::int64_t>();
+    if (!json.is_number_float())
+        return std::nullopt;
+    const double real = json.get<double>();
+    const bool isWhole = real == std::trunc(real) && std::abs(real) < 0x1p63;
+    return isWhole ? std::optional(std::int64_t(real)) : std::nullopt;
+}
+
+void ReadInteger(const Json& json, void* value, const Type& type) {
+    const auto integer = WholeNumber(json, type);
+    const bool hasRange = type.Kind == Kinds::Integer && type.Lowest < type.Highest;
+    if (!integer || (hasRange && (*integer < type.Lowest || *integer > type.Highest)))
         ThrowMisfit(json, type);
-    const auto integer =
-        json.is_number_float() && json.get<double>() == static_cast<double>(json.get<std::int64_t>())
-            ? json.get<std::int64_t>()
-        : json.is_number_integer() ? json.get<std::int64_t>()
-                                   : (ThrowMisfit(json, type), 0);
-    if (type.Kind == Kinds::Integer && type.Lowest < type.Highest &&
-        (integer < type.Lowest || integer > type.Highest))
-        ThrowMisfit(json, type);
-    type.SetInteger(value, integer);
+    type.SetInteger(value, *integer);
 }
 
 // Puts the member's name in front of an error, so that the whole path is read in the end.

@@ -119,7 +119,7 @@ void DescribeInteger(Type& type) {
 }
 
 template <class T>
-void DescribeContainer(Type& type) {
+void DescribeList(Type& type) {
     type.Element = [] { return &TypeOf<typename T::value_type>(); };
     type.Count = [](const void* list) { return static_cast<const T*>(list)->size(); };
     type.At = [](void* list, std::size_t index) -> void* { return &(*static_cast<T*>(list))[index]; };
@@ -207,7 +207,7 @@ Type Describe() {
         DescribeMap<T>(type);
     } else if constexpr (IsList<T>) {
         type.Kind = Type::Kinds::List;
-        DescribeContainer<T>(type);
+        DescribeList<T>(type);
     } else {
         static_assert(boost::describe::has_describe_members<T>::value, "Describe the members of this record");
         type.Kind = Type::Kinds::Record;

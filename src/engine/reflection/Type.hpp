@@ -18,7 +18,7 @@ using Json = nlohmann::ordered_json;
 class Object;
 struct Type;
 
-// The named values of an enumeration, in the order of their declaration.
+// A named value of an enumeration.
 struct EnumValue {
     std::string_view Name;
     std::int64_t Value;
@@ -63,6 +63,7 @@ struct Type {
     void (*SetReal)(void*, double) = nullptr;
     bool IsSingle = false;
 
+    // Of an Enumeration and of a Record, in the order of their declaration.
     std::span<const EnumValue> Values;
     std::span<const Member> Members;
 
