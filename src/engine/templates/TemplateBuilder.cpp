@@ -183,9 +183,11 @@ void TemplateBuilder::BuildComponent(std::string_view name, const Json& fields, 
         return _report(place, "the fields of a component stand in braces");
     for (const auto& [field, value] : fields.items()) {
         const Path at = Below(place, field);
-        if (field == "Enabled")
-            component->SetEnabled(value.get<bool>());
-        else if (const Member* member = FindField(type->Fields, field))
+        if (field == "Enabled") {
+            bool isEnabled = true;
+            ReadValue(value, &isEnabled, TypeOf<bool>(), object, at);
+            component->SetEnabled(isEnabled);
+        } else if (const Member* member = FindField(type->Fields, field))
             ReadValue(value, member->In(dynamic_cast<void*>(component.Get())), *member->OfType(), object, at);
         else
             _report(at, std::string(name) + " has no field " + field);

@@ -32,7 +32,7 @@ std::map<std::string, LoadedTemplate, std::less<>>& Loaded() {
     return *loaded;
 }
 
-const LoadedTemplate& Load(std::string_view address);
+LoadedTemplate& Load(std::string_view address);
 
 Json* FindChild(Json& children, const Json& name) {
     for (Json& child : children)
@@ -77,7 +77,7 @@ void Expand(Json& data, int depth = 0) {
             Expand(child, depth + 1);
 }
 
-const LoadedTemplate& Load(std::string_view address) {
+LoadedTemplate& Load(std::string_view address) {
     auto& loaded = Loaded();
     if (const auto place = loaded.find(address); place != loaded.end()) {
         if (place->second.Data.is_null())
@@ -142,7 +142,7 @@ std::string Located(std::string_view address, const LoadedTemplate& entry, const
 }
 
 SceneObject& TemplateHandle::Instantiate(SceneObject& parent, Scope* scope) const {
-    auto& entry = const_cast<LoadedTemplate&>(Load(_address));
+    LoadedTemplate& entry = Load(_address);
     TemplateBuilder builder(scope, [&](const Path& place, const std::string& problem) {
         const std::string line = Located(_address, entry, place, problem);
         if (entry.ToldProblems.insert(line).second)
@@ -154,7 +154,7 @@ SceneObject& TemplateHandle::Instantiate(SceneObject& parent, Scope* scope) cons
 }
 
 SceneObject& TemplateHandle::Original() const {
-    auto& entry = const_cast<LoadedTemplate&>(Load(_address));
+    LoadedTemplate& entry = Load(_address);
     if (!entry.Original) {
         entry.OriginalWorld = Make<World>(FrameLoop::Current());
         entry.OriginalWorld->Root().SetActive(false);
