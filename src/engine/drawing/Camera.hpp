@@ -8,13 +8,11 @@ namespace engine {
 // lower left to (1, 1); a screen point counts pixels, with y pointing down.
 class Camera final : public Component {
 public:
-    bool IsOrthographic() const { return _isOrthographic; }
     void SetOrthographic(bool isOrthographic) { _isOrthographic = isOrthographic; }
     // Half the height of what an orthographic camera shows.
     float OrthographicSize() const { return _orthographicSize; }
     void SetOrthographicSize(float size) { _orthographicSize = size; }
     // The vertical angle of a perspective camera, in degrees.
-    float FieldOfView() const { return _fieldOfView; }
     void SetFieldOfView(float degrees) { _fieldOfView = degrees; }
 
     // In pixels; whoever owns the window keeps it up to date.

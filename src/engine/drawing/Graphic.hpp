@@ -15,7 +15,6 @@ public:
 
     // Whether it takes the taps on its rectangle, so that they don't reach what lies behind.
     bool Raycasts() const { return _raycasts; }
-    void SetRaycasts(bool raycasts) { _raycasts = raycasts; }
 
     bool IsMaskable() const override { return _isMaskable; }
     void SetMaskable(bool isMaskable) { _isMaskable = isMaskable; }

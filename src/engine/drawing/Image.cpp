@@ -6,16 +6,6 @@
 
 namespace engine {
 
-void Image::SetFlipped(bool x, bool y) {
-    _isFlippedX = x;
-    _isFlippedY = y;
-}
-
-void Image::SetNativeSize() {
-    if (_sprite)
-        GetRect().SetSize(_sprite->Size);
-}
-
 Material& Image::GetMaterial() {
     if (!_material)
         _material = std::make_shared<Material>();

@@ -15,16 +15,9 @@ public:
     float FillAmount() const { return _fillAmount; }
     void SetFillAmount(float amount) { _fillAmount = amount; }
     void SetFillReversed(bool isReversed) { _isFillReversed = isReversed; }
-    void SetFlipped(bool x, bool y);
-    // Shows the picture as large as it fits, with its own proportions.
-    void SetPreservesAspect(bool preserves) { _preservesAspect = preserves; }
-    // Gives the rectangle the picture's own size.
-    void SetNativeSize();
 
     // This image's own, made at the first call.
     Material& GetMaterial();
-    // Shared with others; none goes back to the plain look.
-    void SetMaterial(MaterialHandle material) { _material = std::move(material); }
 
     void Draw(DrawList& list) override;
 

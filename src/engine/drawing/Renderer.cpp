@@ -129,7 +129,7 @@ void Renderer::DrawWorld(World& world, const Camera& camera) {
     }
     Textures::Upload();
     glViewport(0, 0, int(camera.ScreenSize().x), int(camera.ScreenSize().y));
-    glClearColor(_background.r, _background.g, _background.b, 1);
+    glClearColor(0, 0, 0, 1);
     glClear(GL_COLOR_BUFFER_BIT);
     glDisable(GL_DEPTH_TEST);
     glEnable(GL_BLEND);

@@ -19,7 +19,6 @@ public:
     Renderer();
     ~Renderer();
 
-    void SetBackground(const Color& color) { _background = color; }
     // Draws everything that runs, into the whole window; Window::Present shows it.
     void DrawWorld(World& world, const Camera& camera);
     const Statistics& LastFrame() const { return _statistics; }
@@ -42,7 +41,6 @@ private:
     std::unique_ptr<Card> _card;
     std::vector<Entry> _entries;
     DrawList _list;
-    Color _background = Color::Black();
     Statistics _statistics;
 };
 

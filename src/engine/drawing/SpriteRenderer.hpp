@@ -21,9 +21,6 @@ public:
     void SetSize(Vector2 size) { _size = size; }
     PictureMode Mode() const { return _mode; }
     void SetMode(PictureMode mode) { _mode = mode; }
-    void SetFlipped(bool x, bool y);
-    // The rectangle in world space that holds the whole picture.
-    Rect Bounds() const;
 
     // The first material; this renderer's own, made at the first call.
     Material& GetMaterial();

@@ -15,7 +15,6 @@ public:
     void SetText(std::string text) { Change(_text, std::move(text)); }
     const TextStyle& Style() const { return _style; }
     void SetStyle(const TextStyle& style) { Change(_style, style); }
-    void SetFont(FontHandle font) { Change(_style.Font, std::move(font)); }
     float FontSize() const { return _style.Size; }
     void SetFontSize(float size) { Change(_style.Size, size); }
     void SetGradient(std::optional<TextGradient> gradient) { Change(_style.Gradient, std::move(gradient)); }
@@ -26,13 +25,11 @@ public:
     void SetShadowColor(const Color& color) { Change(_style.ShadowColor, color); }
     TextAlignment Alignment() const { return _alignment; }
     void SetAlignment(TextAlignment alignment) { Change(_alignment, alignment); }
-    void SetWrapping(bool isWrapping) { Change(_isWrapping, isWrapping); }
     float MinimumSize() const { return _minimumSize; }
     // Lets the font shrink down to this size until the words fit; 0 keeps it.
     void SetMinimumSize(float size) { Change(_minimumSize, size); }
 
     // How many characters show, tags not counted; below 0 all.
-    int VisibleCharacters() const { return _visibleCharacters; }
     void SetVisibleCharacters(int count) { _visibleCharacters = count; }
     int CharacterCount() const { return Layout().CharacterCount; }
 

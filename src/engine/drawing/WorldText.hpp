@@ -10,7 +10,6 @@ public:
     WorldText() : Text(DrawnBy::Renderer) {}
 
     // The room for the words, in their units.
-    void SetRoom(Vector2 room) { _room = room; }
     bool IsDrawnByCanvas() const override { return false; }
 
 private:

@@ -26,7 +26,6 @@ public:
     void Finish();
     // Until the last particle has died. Of this system alone.
     bool IsPlaying() const { return _isEmitting || !_particles.empty(); }
-    bool IsEmitting() const { return _isEmitting; }
     std::size_t ParticleCount() const { return _particles.size(); }
 
     void OnEnabled() override;

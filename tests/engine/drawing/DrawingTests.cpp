@@ -1,8 +1,8 @@
 #include "Screen.hpp"
 
-#include "engine/base/DebugLog.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/storage/Files.hpp"
+#include "support/LogCapture.hpp"
 
 using namespace engine;
 
@@ -168,15 +168,13 @@ TEST_F(OwnPictures, KeepTheirBordersWhenSliced) {
 }
 
 TEST_F(OwnPictures, AreReplacedByAPlaceholderWhenMissing) {
-    std::vector<std::string> lines;
-    const auto listening =
-        DebugLog::Listen([&](LogChannel, std::string_view line) { lines.emplace_back(line); });
+    const LogCapture log;
     AddImage({0, 0}, {100, 100}, Color::White()).SetSprite(Sprites::Get("nothing"));
     AddImage({0, 0}, {100, 100}, Color::White()).SetSprite(Sprites::Get("nothing"));
     DrawFrame();
     DrawFrame();
     EXPECT_NE(At(0, 0), "#000000");
-    EXPECT_THAT(lines, testing::ElementsAre("There is no picture nothing, a placeholder stands in"));
+    EXPECT_THAT(log.Errors, testing::ElementsAre("There is no picture nothing, a placeholder stands in"));
 }
 
 TEST_F(OwnPictures, CanBeReadInAdvance) {
