@@ -50,8 +50,7 @@ std::shared_ptr<const void> ConfigFile::Load(const std::string& address, const T
         const auto value = make();
         for (const std::string& problem : Check(address, type, value.get()))
             DebugLog::Error(problem);
-        Loaded()[{address, type.Key}] = value;
-        return value;
+        loaded = value;
     }
     return loaded;
 }

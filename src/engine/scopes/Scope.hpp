@@ -112,6 +112,7 @@ public:
         return GetService({contract, id}, name, requester);
     }
 
+    // OpenRoot and OpenChild make scopes, and see that they are closed.
     Scope(std::string name, Scope* parent);
     ~Scope() override;
 
