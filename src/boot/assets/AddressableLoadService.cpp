@@ -18,11 +18,10 @@ Task<> AddressableLoadService::Load(std::string address, CancellationToken token
         Log::Assets::Error("Address is null or empty");
         co_return;
     }
-    Loading& loading = _handles[address];
-    if (loading.ReferenceCount == 0 || loading.Task.HasFailed())
-        Begin(loading, address);
-    loading.ReferenceCount = 1;
-    const Task<> load = loading.Task;
+    const auto [place, isNew] = _handles.try_emplace(address);
+    if (isNew || place->second.Task.HasFailed())
+        Begin(place->second, address);
+    const Task<> load = place->second.Task;
     co_await load.Under(token);
 }
 

@@ -190,28 +190,27 @@ void BootstrapState::RegisterSaveData() {
 }
 
 Task<> BootstrapState::LoadSaveData() {
-    const auto load = &ISaveLoadService::InitializeAndLoad;
     std::vector<Task<>> loads;
-    const auto add = [&](ISaveLoadService* saveService) {
+    const auto load = [&](ISaveLoadService* saveService) {
         if (saveService)
-            loads.push_back((saveService->*load)());
+            loads.push_back(saveService->InitializeAndLoad());
     };
-    add(_container->Find<IPlayerSaveLoadService>());
-    add(_container->Find<IDecksSaveLoadService>());
-    add(_container->Find<Markov::IBalanceSaveLoadService>());
-    add(_container->Find<IUpgradesSaveLoadService>());
-    add(_container->Find<ITournamentNakamaSaveLoadService>());
-    add(_container->Find<IPlayerProfileNakamaSaveLoadService>());
-    add(_container->Find<IPlayerStatisticNakamaSaveLoadService>());
-    add(_container->Find<ICollectableNakamaSaveLoadService>());
-    add(_container->Find<IKingdomAdvancementSaveLoadService>());
-    add(_container->Find<IBoosterSaveLoadService>());
-    add(_container->Find<IRewardCalendarNakamaSaveLoadService>());
-    add(_container->Find<IBotsSaveLoadService>());
-    add(_container->Find<IShopSaveLoadService>());
-    add(_container->Find<ILocalGameContentEventsSaveLoadService>());
+    load(_container->Find<IPlayerSaveLoadService>());
+    load(_container->Find<IDecksSaveLoadService>());
+    load(_container->Find<Markov::IBalanceSaveLoadService>());
+    load(_container->Find<IUpgradesSaveLoadService>());
+    load(_container->Find<ITournamentNakamaSaveLoadService>());
+    load(_container->Find<IPlayerProfileNakamaSaveLoadService>());
+    load(_container->Find<IPlayerStatisticNakamaSaveLoadService>());
+    load(_container->Find<ICollectableNakamaSaveLoadService>());
+    load(_container->Find<IKingdomAdvancementSaveLoadService>());
+    load(_container->Find<IBoosterSaveLoadService>());
+    load(_container->Find<IRewardCalendarNakamaSaveLoadService>());
+    load(_container->Find<IBotsSaveLoadService>());
+    load(_container->Find<IShopSaveLoadService>());
+    load(_container->Find<ILocalGameContentEventsSaveLoadService>());
     // The victim of the next robbery stays the same from one start to the next.
-    add(_container->Find<IFakePlayersSaveLoadService>());
+    load(_container->Find<IFakePlayersSaveLoadService>());
     return WhenAll(std::move(loads));
 }
 
