@@ -1,5 +1,5 @@
 #!/bin/bash
-# Makes all of content/art again. Pass names of scripts (icons, interface, cards, effects, renders, table) to run only those.
+# Makes all of content/art again, or only what the named scripts make: icons, interface, cards, effects, renders, scenes.
 set -e
 cd "$(dirname "$0")/src"
 export ART_PACKAGES=${ART_PACKAGES:-${TMPDIR:-/tmp}/art-packages}
