@@ -9,19 +9,23 @@ namespace Balance {
 
 // Knows which container each balance table yields. Every feature adds the tables that it reads when it is
 // installed, so nobody has to know them all:
-//     Balance::BalanceTables::Add<GiftContainer>("Gifts.Definition");
-// The container names its Row and is made from a vector of them. A Row is a described record, filled column
-// by column; one that needs more than that has a function `static Row FromCells(const TableCells&)`.
+//     Balance::BalanceTables::Add<GiftContainer>();
+// The container names its table and its Row, and is made from a vector of them. A Row is a described record,
+// filled column by column, or has a function of its own: `static Row FromCells(const TableCells&)`.
 class BalanceTables {
 public:
     using Container = std::unique_ptr<Foundation::GoogleSheetsDataContainer>;
     using Read = Container (*)(const std::vector<TableCells>& rows);
 
     template <class T>
-    static void Add(std::string_view name) {
+    static void Add(std::string_view name = T::TableName) {
         Add(name, [](const std::vector<TableCells>& rows) -> Container {
             return std::make_unique<T>(ReadRows<typename T::Row>(rows));
         });
+    }
+    template <class... Containers>
+    static void AddAll() {
+        (Add<Containers>(), ...);
     }
     // None for a table that no feature has added.
     static Read Find(std::string_view name);

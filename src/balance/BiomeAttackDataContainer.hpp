@@ -14,6 +14,7 @@ BOOST_DESCRIBE_STRUCT(BiomeAttackRewardData, (), (CardLevel, Win, Lose))
 
 class BiomeAttackDataContainer final : public LevelContainer<BiomeAttackRewardData> {
 public:
+    static constexpr const char* TableName = "Attack.AttackBalance";
     using LevelContainer::LevelContainer;
     const BiomeAttackRewardData& GetRewardByCardLevel(int cardLevel) const { return RowOf(cardLevel); }
 };

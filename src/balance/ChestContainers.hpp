@@ -18,6 +18,7 @@ BOOST_DESCRIBE_STRUCT(ChestRewardsSimplifiedData, (), (ChestType, RewardType, Va
 
 class ChestRewardsSimplifiedContainer final : public TableContainer<ChestRewardsSimplifiedData> {
 public:
+    static constexpr const char* TableName = "Chest.Chest_Values";
     explicit ChestRewardsSimplifiedContainer(std::vector<ChestRewardsSimplifiedData> rows)
         : TableContainer(std::move(rows)) {
         for (const ChestRewardsSimplifiedData& row : Rows())
@@ -47,6 +48,7 @@ BOOST_DESCRIBE_STRUCT(ProbabilitiesChestsRewardsData, (),
 
 class ProbabilitiesChestsContainer final : public TableContainer<ProbabilitiesChestsRewardsData> {
 public:
+    static constexpr const char* TableName = "Chest.Chest_Probabilities";
     using TableContainer::TableContainer;
     // None when the chest has no such row.
     const ProbabilitiesChestsRewardsData* Get(Rewards::MainRewardType chestType,

@@ -13,6 +13,7 @@ BOOST_DESCRIBE_STRUCT(DuckHuntRewardData, (), (CardLevel, Rewards))
 
 class DuckHuntRewardDataContainer final : public LevelContainer<DuckHuntRewardData> {
 public:
+    static constexpr const char* TableName = "RoyalHunt.RoyalHuntBalance";
     using LevelContainer::LevelContainer;
     const DuckHuntRewardData& GetReward(int cardLevel) const { return RowOf(cardLevel); }
 };

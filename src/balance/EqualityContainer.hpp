@@ -18,6 +18,7 @@ BOOST_DESCRIBE_STRUCT(EqualityData, (), (FromRewardType, FromValue, ToRewardType
 
 class EqualityContainer final : public TableContainer<EqualityData> {
 public:
+    static constexpr const char* TableName = "Balance.Equality";
     using TableContainer::TableContainer;
     // The first row for this kind of reward; an error when there is none.
     const EqualityData& Get(Rewards::MainRewardType type) const {

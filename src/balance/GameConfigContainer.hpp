@@ -6,7 +6,7 @@
 
 namespace Balance {
 
-// The start values and switches of the whole game: the first row of "Balance.Game".
+// The start values and switches of the whole game: the first row of its table.
 struct GameConfigData {
     std::int64_t StartEnergy = 0;
     std::int64_t StartMoney = 0;
@@ -21,6 +21,7 @@ BOOST_DESCRIBE_STRUCT(GameConfigData, (),
 
 class GameConfigContainer final : public TableContainer<GameConfigData> {
 public:
+    static constexpr const char* TableName = "Balance.Game";
     explicit GameConfigContainer(std::vector<GameConfigData> rows) : TableContainer(std::move(rows)) {
         if (Rows().empty())
             throw std::invalid_argument("it has no row");

@@ -15,6 +15,7 @@ BOOST_DESCRIBE_STRUCT(GatesRobberyRewardData, (), (CardLevel, PercentsRewards, M
 
 class GatesRobberyRewardsDataContainer final : public LevelContainer<GatesRobberyRewardData> {
 public:
+    static constexpr const char* TableName = "Steal.StealBalance";
     using LevelContainer::LevelContainer;
     const GatesRobberyRewardData& GetRewardByCardLevel(int cardLevel) const { return RowOf(cardLevel); }
 };

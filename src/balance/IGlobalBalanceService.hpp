@@ -13,9 +13,10 @@ public:
     virtual ~IGlobalBalanceService() = default;
     // Fetches the tables from the server; before that, Get must not be called.
     virtual engine::Task<> Initialize() = 0;
-    // The table of this name, such as "Balance.Game"; none when it is missing or broken, which the log tells.
+    // None when the table is missing or broken, which the log tells. A container that several tables share
+    // has no TableName: the caller says which he wants.
     template <class Container>
-    const Container* Get(std::string_view key) {
+    const Container* Get(std::string_view key = Container::TableName) {
         return dynamic_cast<const Container*>(
             Find(key, [](const Foundation::GoogleSheetsDataContainer& container) {
                 return dynamic_cast<const Container*>(&container) != nullptr;
@@ -32,7 +33,7 @@ protected:
 
 // For who can't go on without the table.
 template <class Container>
-const Container& TableOf(IGlobalBalanceService& balance, std::string_view name) {
+const Container& TableOf(IGlobalBalanceService& balance, std::string_view name = Container::TableName) {
     if (const auto* table = balance.Get<Container>(name))
         return *table;
     throw std::out_of_range("The balance table " + std::string(name) + " is missing");

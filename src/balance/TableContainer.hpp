@@ -11,6 +11,7 @@ namespace Balance {
 // look-ups that it needs:
 //     class GiftContainer final : public Balance::TableContainer<GiftData> {
 //     public:
+//         static constexpr const char* TableName = "Gifts.Definition";
 //         using TableContainer::TableContainer;
 //         const GiftData* Get(int day) const { return FindBy(&GiftData::Day, day); }
 //     };

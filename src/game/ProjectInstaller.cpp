@@ -23,6 +23,7 @@
 #include "features/kingdom/first/FirstKingdomService.hpp"
 #include "features/progression/ProgressionInstaller.hpp"
 #include "features/shop/BundleRewardsService.hpp"
+#include "foundation/values/GameSpeedProxy.hpp"
 #include "presentation/InstallPresentation.hpp"
 #include "publisher/LocalOnlineServices.hpp"
 #include "publisher/LocalPublisherSdk.hpp"

@@ -10,13 +10,11 @@ using Balance::BalanceTables;
 using Foundation::ParseExtension;
 
 void RewardTables::Add() {
-    BalanceTables::Add<Balance::EqualityContainer>(Equality);
-    BalanceTables::Add<LuckyNetworkContainer>(Lucky);
-    BalanceTables::Add<InAppLuckyNetworkContainer>(InAppLucky);
+    BalanceTables::AddAll<Balance::EqualityContainer, LuckyNetworkContainer, InAppLuckyNetworkContainer,
+                          BuildMetaFinalDataContainer>();
     BalanceTables::Add<BiomeMultiplierDataContainer>(GameCoefficients);
     BalanceTables::Add<BiomeMultiplierDataContainer>(ShopCoefficients);
     BalanceTables::Add<BiomeMultiplierDataContainer>(ChestCoefficients);
-    BalanceTables::Add<BuildMetaFinalDataContainer>(KingdomRewards);
 }
 
 BiomeMultiplierData BiomeMultiplierData::FromCells(const Balance::TableCells& cells) {

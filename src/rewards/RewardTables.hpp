@@ -1,28 +1,18 @@
 #pragma once
 
-#include "balance/IGlobalBalanceService.hpp"
 #include "balance/TableCells.hpp"
 #include "balance/TableContainer.hpp"
-
-#include <algorithm>
-#include <stdexcept>
 
 namespace Rewards {
 
 struct RewardTables {
-    static constexpr const char* Equality = "Balance.Equality";
-    static constexpr const char* Lucky = "Balance.Lucky";
-    static constexpr const char* InAppLucky = "Balance.InAppLucky";
     static constexpr const char* GameCoefficients = "CoefficientBalance.Game";
     static constexpr const char* ShopCoefficients = "CoefficientBalance.Shop";
     static constexpr const char* ChestCoefficients = "CoefficientBalance.Chest";
-    static constexpr const char* KingdomRewards = "BuildMeta.KingdomRewardsProgress";
 
     // Before the first of them is asked for.
     static void Add();
 };
-
-using Balance::TableOf;
 
 // How much rewards grow in a kingdom.
 struct BiomeMultiplierData {
@@ -51,6 +41,7 @@ BOOST_DESCRIBE_STRUCT(BuildMetaFinalRewardData, (), (KingdomNumber, Energy, Mone
 
 class BuildMetaFinalDataContainer final : public Balance::TableContainer<BuildMetaFinalRewardData> {
 public:
+    static constexpr const char* TableName = "BuildMeta.KingdomRewardsProgress";
     using TableContainer::TableContainer;
     const BuildMetaFinalRewardData* Get(int kingdomNumber) const {
         return FindBy(&BuildMetaFinalRewardData::KingdomNumber, kingdomNumber);
@@ -65,6 +56,7 @@ BOOST_DESCRIBE_STRUCT(LuckyNetworkData, (), (LuckyPlace, Count))
 
 class LuckyNetworkContainer final : public Balance::TableContainer<LuckyNetworkData> {
 public:
+    static constexpr const char* TableName = "Balance.Lucky";
     using TableContainer::TableContainer;
     const LuckyNetworkData* Get(const std::string& luckyPlace) const {
         return FindLastBy(&LuckyNetworkData::LuckyPlace, luckyPlace);
@@ -82,6 +74,7 @@ BOOST_DESCRIBE_STRUCT(InAppLuckyNetworkData, (), (LuckyPlace, InAppMinPrice, InA
 
 class InAppLuckyNetworkContainer final : public Balance::TableContainer<InAppLuckyNetworkData> {
 public:
+    static constexpr const char* TableName = "Balance.InAppLucky";
     using TableContainer::TableContainer;
     // 0, with a line in the log, for a price outside all bands.
     int GetInAppLuckyCount(const std::string& luckyPlace, float price) const;

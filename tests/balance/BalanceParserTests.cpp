@@ -2,8 +2,6 @@
 #include "balance/BundleRewardsContainer.hpp"
 #include "balance/EqualityContainer.hpp"
 #include "balance/GameConfigContainer.hpp"
-#include "balance/IGameConfigProvider.hpp"
-#include "balance/QueueKingdomsContainer.hpp"
 #include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>

@@ -1,6 +1,5 @@
 #include "PresentationFixture.hpp"
 #include "engine/drawing/Sprites.hpp"
-#include "presentation/effects/IEffectsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 
 using namespace Presentation;

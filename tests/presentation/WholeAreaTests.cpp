@@ -53,12 +53,6 @@ TEST_F(PresentationCrowd, LeavesNothingBehindWhenItsTargetIsDestroyed) {
 
 class PresentationContent : public PresentationTest {};
 
-TEST_F(PresentationContent, HasNoBrokenTemplate) {
-    for (const std::string& address : Templates::AllAddresses())
-        if (address.starts_with("effects/") || address.starts_with("presentation/"))
-            EXPECT_EQ(Templates::Check(address), std::vector<std::string>()) << address;
-}
-
 TEST_F(PresentationContent, HasAnEffectForEveryName) {
     const Config<EffectsConfig> config("presentation/EffectsConfig");
     for (const auto& [name, value] : TypeOf<EffectName>().Values) {

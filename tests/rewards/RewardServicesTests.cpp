@@ -7,7 +7,9 @@
 
 using namespace Rewards;
 using engine::ToJsonText;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
 using enum MainRewardType;
 
@@ -90,6 +92,16 @@ TEST_F(RewardsOfAPlayer, AreGivenOutExactlyOnce) {
     EXPECT_FALSE(giveout.RewardsExist());
     EXPECT_EQ(Wallet().FoldCurrency.Balance.Value(), 1);
     EXPECT_EQ(Wallet().Money.Balance.Value(), 1700);
+}
+
+TEST_F(RewardsOfAPlayer, AreGivenOutWithoutTheOneThatIsRefused) {
+    auto& giveout = Get<IGiveoutRewardsService>();
+    giveout.AddReward(Create(Red_chest, ""), Why());
+    Line->Refuse("update_wallet", 1);
+    Await(giveout.PlayRewardsGiveout());
+    EXPECT_THAT(Log.Errors, Contains(HasSubstr("The reward EnergyReward could not be given")));
+    EXPECT_EQ(Wallet().Energy.Balance.Value(), 30);
+    EXPECT_EQ(Wallet().Money.Balance.Value(), 1200);
 }
 
 TEST_F(RewardsOfAPlayer, MergeWithTheirOwnKindOnly) {

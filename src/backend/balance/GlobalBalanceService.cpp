@@ -10,17 +10,11 @@ namespace BackEnd {
 using namespace engine;
 using SaveSystem::PlayerGlobalSaveData;
 
-namespace {
-
-constexpr const char* gameTable = "Balance.Game";
-
-}
-
 Task<> GlobalBalanceService::Initialize() {
     SetupBalanceVersion();
     const std::string document = co_await _nakamaService->Requests().GetBalanceSheet();
     _balanceParser.emplace(_balanceVersion).Initialize(document);
-    const auto* game = Get<Balance::GameConfigContainer>(gameTable);
+    const auto* game = Get<Balance::GameConfigContainer>();
     if (!game)
         throw std::runtime_error("The game can't start without the balance table Balance.Game");
     _gameConfigProvider->Construct(game->Get());
@@ -50,7 +44,7 @@ void GlobalBalanceService::WriteSave(PlayerGlobalSaveData& saveData) {
 }
 
 void InstallBalance(Scope& scope) {
-    Balance::BalanceTables::Add<Balance::GameConfigContainer>(gameTable);
+    Balance::BalanceTables::Add<Balance::GameConfigContainer>();
     scope.Bind<GameConfigProvider, Balance::IGameConfigProvider>();
     scope.Bind<GlobalBalanceService, Balance::IGlobalBalanceService>();
 }

@@ -2,6 +2,7 @@
 
 #include "engine/scopes/Scope.hpp"
 
+#include <functional>
 #include <string>
 
 namespace Boot {
@@ -10,9 +11,9 @@ namespace Boot {
 // game starts.
 struct SceneType {
     // Binds the services of the scene, before its objects are made.
-    void (*InstallBindings)(engine::Scope& scope);
+    std::function<void(engine::Scope& scope)> InstallBindings;
     // Starts the mode's machine, when its objects are there.
-    void (*Start)(engine::Scope& scope);
+    std::function<void(engine::Scope& scope)> Start;
 };
 
 class SceneTypes {

@@ -35,8 +35,7 @@ ChestDataService::GetChestMinMaxValues(MainRewardType chestType, MainRewardType 
 
 const Balance::ChestRewardsSimplifiedData* ChestDataService::FindValues(MainRewardType chestType,
                                                                         MainRewardType rewardType) const {
-    const auto* table =
-        _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>("Chest.Chest_Values");
+    const auto* table = _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>();
     return table ? table->GetChestRewardData(chestType, rewardType) : nullptr;
 }
 

@@ -1,10 +1,12 @@
 #include "features/comingsoon/ComingSoon.hpp"
 
+#include "boot/IGameStateMachine.hpp"
 #include "boot/camera/ICameraService.hpp"
 #include "boot/modes/GameModes.hpp"
 #include "boot/modes/SceneTypes.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
+#include "ui/covers/LoadingScreen.hpp"
 
 namespace Features::ComingSoon {
 
@@ -54,24 +56,17 @@ private:
     Inject<SceneService> _sceneService;
 };
 
-template <std::size_t Mode>
-Boot::SceneType TypeOfMode() {
-    return {[](Scope& scope) {
-                scope.Bind<Boot::SceneService<ComingSoonSceneProvider>, SceneService>(
-                    std::string(Boot::AllGameModes()[Mode].SceneName));
+Boot::SceneType TypeOfMode(const Boot::GameMode& mode) {
+    return {[sceneName = std::string(mode.SceneName)](Scope& scope) {
+                scope.Bind<Boot::SceneService<ComingSoonSceneProvider>, SceneService>(sceneName);
                 scope.Bind<ComingSoonStateMachine>(&scope);
             },
-            [](Scope& scope) {
+            [place = mode.Machine](Scope& scope) {
                 scope.Get<SceneService>().GameSceneComponentsProvider();
                 auto& machine = scope.Get<ComingSoonStateMachine>();
-                (scope.Get<Boot::IGameModesService>().*(Boot::AllGameModes()[Mode].Machine))() = machine;
+                (scope.Get<Boot::IGameModesService>().*place)() = machine;
                 machine.ConfirmInitialization();
             }};
-}
-
-template <std::size_t... Modes>
-void AddAll(std::index_sequence<Modes...>) {
-    (Boot::SceneTypes::Add(Boot::AllGameModes()[Modes].SceneName, TypeOfMode<Modes>()), ...);
 }
 
 }
@@ -86,7 +81,8 @@ Task<> ComingSoonStateMachine::EnterCleanupState() { return EnterState<HiddenSta
 
 void AddComingSoonModes() {
     ComponentTypes::Add<ComingSoonSceneProvider>();
-    AddAll(std::make_index_sequence<11>());
+    for (const Boot::GameMode& mode : Boot::AllGameModes())
+        Boot::SceneTypes::Add(mode.SceneName, TypeOfMode(mode));
 }
 
 }

@@ -1,11 +1,8 @@
 #pragma once
 
 #include "boot/GameModeStateMachine.hpp"
-#include "boot/IGameStateMachine.hpp"
 #include "boot/modes/SceneService.hpp"
-#include "engine/drawing/Text.hpp"
 #include "engine/ui/Button.hpp"
-#include "ui/covers/LoadingScreen.hpp"
 
 namespace Features::ComingSoon {
 
@@ -26,7 +23,7 @@ public:
     engine::Task<> EnterCleanupState() override;
 };
 
-// Lets every mode that has no scene of its own be entered and left.
+// Lets every mode be entered and left. A mode with a scene type of its own adds that afterwards.
 void AddComingSoonModes();
 
 }

@@ -7,6 +7,7 @@ namespace Features::HandEvents {
 
 class CardEventProbabilitiesDataContainer final : public Balance::TableContainer<CardEventProbabilitiesData> {
 public:
+    static constexpr const char* TableName = "EventBarTable.Balance";
     using TableContainer::TableContainer;
     // The first row for this number of cards; none when there is none.
     const CardEventProbabilitiesData* Get(bool hasLucky, int countCards) const {

@@ -6,20 +6,14 @@
 #include "balance/GatesRobberyRewardsDataContainer.hpp"
 #include "features/blackjack/bets/BlackJackScoreContainer.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
-#include "rewards/RewardTables.hpp"
 
 #include <numeric>
 
 namespace Features::Progression {
 
-using Balance::IGlobalBalanceService;
-using Rewards::TableOf;
+using namespace Balance;
 
 namespace {
-
-constexpr const char* huntTable = "RoyalHunt.RoyalHuntBalance";
-constexpr const char* stealTable = "Steal.StealBalance";
-constexpr const char* attackTable = "Attack.AttackBalance";
 
 template <class Row>
 const Row& RowOf(const Row* row, int level) {
@@ -38,9 +32,8 @@ double HandCoins(const BlackJack::BlackJackScoreContainer& table, int level) {
 }
 
 void KingdomAdvancementCardValueService::AddTables() {
-    Balance::BalanceTables::Add<Balance::DuckHuntRewardDataContainer>(huntTable);
-    Balance::BalanceTables::Add<Balance::GatesRobberyRewardsDataContainer>(stealTable);
-    Balance::BalanceTables::Add<Balance::BiomeAttackDataContainer>(attackTable);
+    BalanceTables::AddAll<DuckHuntRewardDataContainer, GatesRobberyRewardsDataContainer,
+                          BiomeAttackDataContainer>();
 }
 
 double KingdomAdvancementCardValueService::GetCardValue(const KingdomAdvancementCardData& data) const {
@@ -49,29 +42,21 @@ double KingdomAdvancementCardValueService::GetCardValue(const KingdomAdvancement
     const int level = data.Level;
     switch (data.Type) {
     case Royal_hunt: {
-        const auto& table = TableOf<Balance::DuckHuntRewardDataContainer>(balance, huntTable);
-        const auto& rewards = table.GetReward(level).Rewards;
+        const auto& rewards = TableOf<DuckHuntRewardDataContainer>(balance).GetReward(level).Rewards;
         return static_cast<double>(std::accumulate(rewards.begin(), rewards.end(), std::int64_t{0}));
     }
-    case Shield_capacity: {
-        using Table = KingdomAdvancementShieldsContainer;
-        return RowOf(TableOf<Table>(balance, Table::TableName).Get(level), level).Count;
-    }
-    case Energy_capacity: {
-        using Table = KingdomAdvancementCapacityEnergyContainer;
-        return RowOf(TableOf<Table>(balance, Table::TableName).Get(level), level).Capacity;
-    }
-    case Raids: {
-        const auto& table = TableOf<Balance::GatesRobberyRewardsDataContainer>(balance, stealTable);
-        return static_cast<double>(table.GetRewardByCardLevel(level).MaxReward);
-    }
-    case Attack: {
-        const auto& table = TableOf<Balance::BiomeAttackDataContainer>(balance, attackTable);
-        return static_cast<double>(table.GetRewardByCardLevel(level).Win);
-    }
+    case Shield_capacity:
+        return RowOf(TableOf<KingdomAdvancementShieldsContainer>(balance).Get(level), level).Count;
+    case Energy_capacity:
+        return RowOf(TableOf<KingdomAdvancementCapacityEnergyContainer>(balance).Get(level), level).Capacity;
+    case Raids:
+        return static_cast<double>(
+            TableOf<GatesRobberyRewardsDataContainer>(balance).GetRewardByCardLevel(level).MaxReward);
+    case Attack:
+        return static_cast<double>(
+            TableOf<BiomeAttackDataContainer>(balance).GetRewardByCardLevel(level).Win);
     case WinCombo: {
-        using Table = BlackJack::BlackJackScoreContainer;
-        const auto& table = TableOf<Table>(balance, Table::TableName);
+        const auto& table = TableOf<BlackJack::BlackJackScoreContainer>(balance);
         return HandCoins(table, level) / HandCoins(table, 1);
     }
     default:

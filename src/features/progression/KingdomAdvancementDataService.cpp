@@ -59,10 +59,8 @@ Task<> KingdomAdvancementDataService::Initialize() {
 }
 
 void KingdomAdvancementDataService::BuildCards() {
-    const auto* names = _globalBalanceService->Get<KingdomAdvancementMainContainer>(
-        KingdomAdvancementMainContainer::TableName);
-    const auto* rows = _globalBalanceService->Get<KingdomCardAdvancementProgressContainer>(
-        KingdomCardAdvancementProgressContainer::TableName);
+    const auto* names = _globalBalanceService->Get<KingdomAdvancementMainContainer>();
+    const auto* rows = _globalBalanceService->Get<KingdomCardAdvancementProgressContainer>();
     if (!names || !rows)
         throw std::runtime_error("The tables of the kingdom's advancement are missing");
     _cards.clear();

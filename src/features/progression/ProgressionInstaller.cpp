@@ -12,19 +12,10 @@
 
 namespace Features::Progression {
 
-namespace {
-
-template <class... Containers>
-void AddTables() {
-    (Balance::BalanceTables::Add<Containers>(Containers::TableName), ...);
-}
-
-}
-
 void InstallProgression(engine::Scope& scope) {
-    AddTables<KingdomCardAdvancementProgressContainer, KingdomAdvancementMainContainer,
-              KingdomAdvancementCapacityEnergyContainer, KingdomAdvancementShieldsContainer,
-              QuestDefinitionContainer>();
+    Balance::BalanceTables::AddAll<KingdomCardAdvancementProgressContainer, KingdomAdvancementMainContainer,
+                                   KingdomAdvancementCapacityEnergyContainer,
+                                   KingdomAdvancementShieldsContainer, QuestDefinitionContainer>();
     KingdomAdvancementCardValueService::AddTables();
     scope.Bind<KingdomAdvancementSaveLoadService, IKingdomAdvancementSaveLoadService>();
     scope.Bind<KingdomAdvancementDataService, IKingdomAdvancementDataService>();

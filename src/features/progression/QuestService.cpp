@@ -8,8 +8,7 @@
 namespace Features::Progression {
 
 std::string QuestService::GetQuestDescription(QuestType questType, int goal) const {
-    const auto* table =
-        _globalBalanceService->Get<QuestDefinitionContainer>(QuestDefinitionContainer::TableName);
+    const auto* table = _globalBalanceService->Get<QuestDefinitionContainer>();
     const auto* row = table ? table->Get(questType) : nullptr;
     if (!row)
         throw std::out_of_range("There is no text for the quest " + engine::NameOf(questType));

@@ -40,7 +40,7 @@ BundleRewardsService::CreateReward(const std::string& id, const BundleRewardsCon
 
 void InstallBundles(engine::Scope& scope) {
     Balance::BalanceTables::Add<BundleRewardsContainer>(bundlesTable);
-    Balance::BalanceTables::Add<ShopProductsContainer>(ShopProductsContainer::TableName);
+    Balance::BalanceTables::Add<ShopProductsContainer>();
     scope.Bind<BundleRewardsService, IBundleRewardsService>();
 }
 

@@ -26,9 +26,6 @@ using Features::Progression::KingdomAdvancementCardType;
 
 namespace {
 
-constexpr const char* attackTable = "Attack.AttackBalance";
-constexpr const char* huntTable = "RoyalHunt.RoyalHuntBalance";
-
 using Borders = engine::Config<BalanceBlackJackBorderConfiguration>;
 
 // Runs after its pair was drawn. Where the budget has no room for what the mode can pay, the hand loses the
@@ -92,9 +89,8 @@ public:
 
 private:
     double Worth() const override {
-        const auto& row =
-            Balance::TableOf<Balance::BiomeAttackDataContainer>(*_globalBalanceService, attackTable)
-                .GetRewardByCardLevel(CardLevel(KingdomAdvancementCardType::Attack));
+        const auto& row = Balance::TableOf<Balance::BiomeAttackDataContainer>(*_globalBalanceService)
+                              .GetRewardByCardLevel(CardLevel(KingdomAdvancementCardType::Attack));
         return double(_data->IsShieldAttackScenario ? row.Lose : row.Win);
     }
     void DecidePayout() override {
@@ -165,7 +161,7 @@ public:
 
 private:
     const std::vector<std::int64_t>& Rewards() const {
-        return Balance::TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService, huntTable)
+        return Balance::TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService)
             .GetReward(CardLevel(KingdomAdvancementCardType::Royal_hunt))
             .Rewards;
     }
@@ -196,8 +192,8 @@ void CalculateDuckHuntMiniGameScenarioNode::DecidePayout() {
 }
 
 void AddBonusNodes() {
-    Balance::BalanceTables::Add<Balance::BiomeAttackDataContainer>(attackTable);
-    Balance::BalanceTables::Add<Balance::DuckHuntRewardDataContainer>(huntTable);
+    Balance::BalanceTables::Add<Balance::BiomeAttackDataContainer>();
+    Balance::BalanceTables::Add<Balance::DuckHuntRewardDataContainer>();
     MarkovTypes::AddNodes<CalculateAttackMiniGameScenario, CalculateRobberyMiniGameScenarioNode,
                           CalculateDuckHuntMiniGameScenarioNode>();
 }

@@ -18,8 +18,6 @@ using Features::HandEvents::CardEventProbabilitiesDataContainer;
 
 namespace {
 
-constexpr const char* eventCardsTable = "EventBarTable.Balance";
-
 struct EventsCardChanceData {
     int CountCards = 0;
     float Chance = 0; // percent
@@ -68,19 +66,18 @@ void CalculateCountEventsCardsNode::Execute() {
 }
 
 std::int64_t CalculateCountEventsCardsNode::PointsOf(int countCards) const {
-    const auto* row =
-        Balance::TableOf<CardEventProbabilitiesDataContainer>(*_globalBalanceService, eventCardsTable)
-            .Get(_luckyService->HasLucky(), countCards);
+    const auto* row = Balance::TableOf<CardEventProbabilitiesDataContainer>(*_globalBalanceService)
+                          .Get(_luckyService->HasLucky(), countCards);
     if (!row)
-        throw std::out_of_range(std::string(eventCardsTable) + " has no row for " +
-                                std::to_string(countCards) + " cards");
+        throw std::out_of_range(std::string(CardEventProbabilitiesDataContainer::TableName) +
+                                " has no row for " + std::to_string(countCards) + " cards");
     return _deckLevelsService->GetMultipliedValue(row->Reward);
 }
 
 }
 
 void AddEventCardsNode() {
-    Balance::BalanceTables::Add<CardEventProbabilitiesDataContainer>(eventCardsTable);
+    Balance::BalanceTables::Add<CardEventProbabilitiesDataContainer>();
     MarkovTypes::AddNodes<CalculateCountEventsCardsNode>();
 }
 

@@ -17,9 +17,6 @@ using Rewards::MainRewardType;
 
 namespace {
 
-constexpr const char* valuesTable = "Chest.Chest_Values";
-constexpr const char* probabilitiesTable = "Chest.Chest_Probabilities";
-
 struct ChestRewardChainConfig {
     MainRewardType FirstRewardType = MainRewardType::None;
     MainRewardType SecondRewardType = MainRewardType::None;
@@ -61,11 +58,11 @@ void CalculateChestCoinAndEnergyIndexNode::Execute() {
 }
 
 std::optional<std::size_t> CalculateChestCoinAndEnergyIndexNode::DrawOutcome() const {
-    const auto* table = _globalBalanceService->Get<Balance::ProbabilitiesChestsContainer>(probabilitiesTable);
+    const auto* table = _globalBalanceService->Get<Balance::ProbabilitiesChestsContainer>();
     const auto* row = table ? table->Get(_data->ChestType, _chestRewardChainConfig.FirstRewardType) : nullptr;
     if (!row)
         throw std::out_of_range("The chest " + engine::NameOf(_data->ChestType) + " has no row in " +
-                                probabilitiesTable);
+                                Balance::ProbabilitiesChestsContainer::TableName);
     const auto& weights = _luckyService->HasLucky() ? row->ProbabilitiesLucky : row->ProbabilitiesNoLucky;
     const int drawn = engine::Random::Shared().Integer(0, 100);
     float sum = 0;
@@ -86,7 +83,7 @@ void CalculateChestCoinAndEnergyIndexNode::Put(MainRewardType rewardType, std::s
 
 const Balance::ChestRewardsSimplifiedData*
 CalculateChestCoinAndEnergyIndexNode::ValuesOf(MainRewardType rewardType) const {
-    const auto* table = _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>(valuesTable);
+    const auto* table = _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>();
     return table ? table->GetChestRewardData(_data->ChestType, rewardType) : nullptr;
 }
 
@@ -98,8 +95,8 @@ void ChestRewardChain::Process(MainRewardType chestType) {
 }
 
 void InstallChestRewardChain(engine::Scope& scope) {
-    Balance::BalanceTables::Add<Balance::ChestRewardsSimplifiedContainer>(valuesTable);
-    Balance::BalanceTables::Add<Balance::ProbabilitiesChestsContainer>(probabilitiesTable);
+    Balance::BalanceTables::Add<Balance::ChestRewardsSimplifiedContainer>();
+    Balance::BalanceTables::Add<Balance::ProbabilitiesChestsContainer>();
     MarkovTypes::AddNodes<CalculateChestCoinAndEnergyIndexNode, EmptyConditionNode>();
     scope.Bind<ChestRewardProcessData>();
     scope.Bind<ChestRewardChain>();

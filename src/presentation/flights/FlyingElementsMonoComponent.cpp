@@ -7,7 +7,6 @@
 #include "presentation/flights/FlightTarget.hpp"
 
 #include <algorithm>
-#include <cmath>
 
 namespace Presentation {
 

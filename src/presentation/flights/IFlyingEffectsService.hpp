@@ -37,7 +37,7 @@ public:
                                                      engine::Ref<engine::Transform> to,
                                                      engine::SpriteHandle icon, std::int64_t rewardValue,
                                                      Landing landing = Landing::Pumps) = 0;
-    // The same after the event buttons were scrolled to the one that receives them.
+    // The same while the event buttons scroll to the one that receives the icons.
     virtual engine::Task<>
     PlayBoilingFlyingElementsPlinko(engine::Ref<engine::Transform> from, engine::Ref<engine::Transform> to,
                                     engine::SpriteHandle icon, std::int64_t rewardValue,

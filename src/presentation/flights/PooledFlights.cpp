@@ -28,10 +28,7 @@ PooledFlights::PooledFlights(TemplateHandle flying, SceneObject& root, SpriteHan
     _pool.WarmUp();
 }
 
-PooledFlights::~PooledFlights() {
-    _flights.Cancel();
-    _pool.DestroyAll();
-}
+PooledFlights::~PooledFlights() { _pool.DestroyAll(); }
 
 Task<> PooledFlights::Fly(Vector3 from, Vector3 to, GrowingFlight flight, CancellationToken token) {
     const CancellationToken all = _flights.Token();

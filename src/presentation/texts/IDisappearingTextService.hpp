@@ -10,7 +10,7 @@ namespace Presentation {
 class IDisappearingTextService {
 public:
     virtual ~IDisappearingTextService() = default;
-    // Texts show below the one root and rest below the other.
+    // Texts show below worldRoot, which is a canvas, and rest below spawnRoot.
     virtual void Init(engine::SceneObject& worldRoot, engine::SceneObject& spawnRoot,
                       Boot::ICameraService& cameraService) = 0;
     // Ends when the text has arrived at the target, a place of the world.

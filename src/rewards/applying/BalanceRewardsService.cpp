@@ -6,9 +6,7 @@ namespace Rewards {
 
 RewardsList BalanceRewardsService::GetFullBiomeUpgradeReward() {
     const int kingdom = _biomeService->GetCurrentKingdomLevel();
-    const auto* row =
-        TableOf<BuildMetaFinalDataContainer>(*_globalBalanceService, RewardTables::KingdomRewards)
-            .Get(kingdom);
+    const auto* row = TableOf<BuildMetaFinalDataContainer>(*_globalBalanceService).Get(kingdom);
     if (!row)
         throw std::out_of_range("No reward is set for completing kingdom " + std::to_string(kingdom));
     RewardsList rewards;

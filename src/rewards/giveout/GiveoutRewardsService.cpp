@@ -42,12 +42,13 @@ Task<> GiveoutRewardsService::GiveRewardsWithoutWindow() {
 
 // One reward that fails takes nothing from the others.
 Task<> GiveoutRewardsService::Apply(StorageRewardData entry) {
+    if (const auto* chest = dynamic_cast<const ChestReward*>(entry.Reward.get())) {
+        for (const SharedReward& reward : chest->rewards)
+            co_await Apply({reward, entry.MetaData});
+        co_return;
+    }
     try {
-        if (const auto* chest = dynamic_cast<const ChestReward*>(entry.Reward.get()))
-            for (const SharedReward& reward : chest->rewards)
-                co_await _globalRewardsService->ApplyReward(reward, false, entry.MetaData);
-        else
-            co_await _globalRewardsService->ApplyReward(entry.Reward, false, entry.MetaData);
+        co_await _globalRewardsService->ApplyReward(entry.Reward, false, entry.MetaData);
     } catch (const Cancelled&) {
         throw;
     } catch (const std::exception& error) {

@@ -13,21 +13,19 @@ using Foundation::MetaDataCreator;
 Task<> LuckyService::HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
                                  int multiplier) {
     Log::Balance::Debug("Lucky {} {} {}", NameOf(transactionType), luckyPlace, multiplier);
-    const auto* row =
-        TableOf<LuckyNetworkContainer>(*_globalBalanceService, RewardTables::Lucky).Get(luckyPlace);
+    const auto* row = TableOf<LuckyNetworkContainer>(*_globalBalanceService).Get(luckyPlace);
     if (!row)
         throw std::out_of_range("Balance.Lucky has no place " + luckyPlace);
     co_await ChangeCounter(row->Count, multiplier, transactionType);
 }
 
 Task<> LuckyService::HandleInAppLucky(std::string id) {
-    const auto* product =
-        TableOf<ShopProductsContainer>(*_globalBalanceService, ShopProductsContainer::TableName).Get(id);
+    const auto* product = TableOf<ShopProductsContainer>(*_globalBalanceService).Get(id);
     if (!product)
         throw std::out_of_range("Shop.ShopProducts has no product " + id);
     const float price = Features::Shop::PriceIn(product->Price);
-    const int count = TableOf<InAppLuckyNetworkContainer>(*_globalBalanceService, RewardTables::InAppLucky)
-                          .GetInAppLuckyCount("InAppLucky", price);
+    const int count =
+        TableOf<InAppLuckyNetworkContainer>(*_globalBalanceService).GetInAppLuckyCount("InAppLucky", price);
     co_await ChangeCounter(count, 1, LuckyTransactionType::Add);
     Log::Balance::Debug("InAppLucky | price product: {} | count lucky to add: {}", price, count);
 }

@@ -21,7 +21,8 @@ public:
 private:
     static constexpr int MAX_LUCKY_COUNT = 5;
 
-    // The whole count goes to the counter, what passes the maximum of the plain count into the bag.
+    // Changes the counter by count times multiplier. What count alone would carry past the maximum goes into
+    // the bag, whether it is added or subtracted.
     engine::Task<> ChangeCounter(int count, int multiplier, LuckyTransactionType type);
     void KeepOverflow(std::int64_t balance, int count);
     std::optional<Account::Change> DecideAddition(std::int64_t balance, std::int64_t count) const;

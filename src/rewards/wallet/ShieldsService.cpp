@@ -18,8 +18,7 @@ void ShieldsService::Initialize() {
 void ShieldsService::UpdateMaxCountShields() {
     const int level = _kingdomAdvancementDataService->ReachedLevel(
         KingdomAdvancementCardType::Shield_capacity, _wallet->Crown.Balance.Value());
-    const auto* table = _globalBalanceService->Get<KingdomAdvancementShieldsContainer>(
-        KingdomAdvancementShieldsContainer::TableName);
+    const auto* table = _globalBalanceService->Get<KingdomAdvancementShieldsContainer>();
     const auto* row = table ? table->Get(level) : nullptr;
     if (!row)
         return Log::Rewards::Error("No shield capacity for level {}, it stays {}", level, _maxShield);

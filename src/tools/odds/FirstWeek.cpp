@@ -20,11 +20,6 @@ using namespace Features::Progression;
 
 namespace {
 
-template <class... Containers>
-void AddTables() {
-    (Balance::BalanceTables::Add<Containers>(Containers::TableName), ...);
-}
-
 // The level that so many crowns give a feature.
 int LevelOf(const KingdomCardAdvancementProgressContainer& cards, KingdomAdvancementCardType type,
             int crowns) {
@@ -38,16 +33,15 @@ int LevelOf(const KingdomCardAdvancementProgressContainer& cards, KingdomAdvance
 }
 
 FirstWeek::FirstWeek() {
-    AddTables<KingdomCardAdvancementProgressContainer, KingdomAdvancementCapacityEnergyContainer>();
-    Balance::BalanceTables::Add<Balance::GameConfigContainer>("Balance.Game");
+    Balance::BalanceTables::AddAll<KingdomCardAdvancementProgressContainer,
+                                   KingdomAdvancementCapacityEnergyContainer, Balance::GameConfigContainer>();
     Rewards::RewardTables::Add();
     auto& balance = _table.Scope().Get<Balance::IGlobalBalanceService>();
-    const auto& start = balance.Get<Balance::GameConfigContainer>("Balance.Game")->Get();
+    const auto& start = balance.Get<Balance::GameConfigContainer>()->Get();
     _energy = int(start.StartEnergy);
     _coins = start.StartMoney;
     _minutesToRefill = int(start.EnergyCounterTime);
-    _lucky =
-        balance.Get<Rewards::LuckyNetworkContainer>(Rewards::RewardTables::Lucky)->Get("Start Lucky")->Count;
+    _lucky = balance.Get<Rewards::LuckyNetworkContainer>()->Get("Start Lucky")->Count;
     OpenKingdom();
     UpdateLevels();
     for (int day = 0; day < 7; ++day) {
@@ -95,8 +89,7 @@ void FirstWeek::Build() {
 void FirstWeek::FinishKingdom() {
     auto& balance = _table.Scope().Get<Balance::IGlobalBalanceService>();
     if (const auto* reward =
-            balance.Get<Rewards::BuildMetaFinalDataContainer>(Rewards::RewardTables::KingdomRewards)
-                ->Get(_table.Player().Kingdom)) {
+            balance.Get<Rewards::BuildMetaFinalDataContainer>()->Get(_table.Player().Kingdom)) {
         _energy += std::stoi(reward->Energy);
         _coins += std::stoll(reward->Money);
     }
@@ -107,13 +100,10 @@ void FirstWeek::FinishKingdom() {
 
 void FirstWeek::UpdateLevels() {
     auto& balance = _table.Scope().Get<Balance::IGlobalBalanceService>();
-    const auto& cards = *balance.Get<KingdomCardAdvancementProgressContainer>(
-        KingdomCardAdvancementProgressContainer::TableName);
+    const auto& cards = *balance.Get<KingdomCardAdvancementProgressContainer>();
     _table.Player().Level = LevelOf(cards, KingdomAdvancementCardType::WinCombo, _crowns);
-    const auto* energy = balance
-                             .Get<KingdomAdvancementCapacityEnergyContainer>(
-                                 KingdomAdvancementCapacityEnergyContainer::TableName)
-                             ->Get(LevelOf(cards, KingdomAdvancementCardType::Energy_capacity, _crowns));
+    const auto* energy = balance.Get<KingdomAdvancementCapacityEnergyContainer>()->Get(
+        LevelOf(cards, KingdomAdvancementCardType::Energy_capacity, _crowns));
     _energyForTimer = energy->EnergyForTimer;
     _maxEnergy = energy->Capacity;
 }

@@ -21,17 +21,10 @@ using namespace Features::BlackJack;
 using Markov::BlackJackMarkovChain;
 using Markov::BlackJackMarkovProcessData;
 
-namespace {
-
-constexpr const char* stealTable = "Steal.StealBalance";
-
-}
-
 SimulatedTable::SimulatedTable(SimulatedPlayer player)
     : _player(player),
       _scope(engine::Scope::OpenRoot("SimulatedTable")) {
-    Balance::BalanceTables::Add<BlackJackScoreContainer>(BlackJackScoreContainer::TableName);
-    Balance::BalanceTables::Add<Balance::GatesRobberyRewardsDataContainer>(stealTable);
+    Balance::BalanceTables::AddAll<BlackJackScoreContainer, Balance::GatesRobberyRewardsDataContainer>();
     InstallDecks(*_scope);
     _scope->Bind<ContentBalance, Balance::IGlobalBalanceService>();
     _scope->Bind<Rewards::Wallet>();
@@ -64,8 +57,7 @@ SimulatedHand SimulatedTable::Deal() {
 }
 
 std::int64_t SimulatedTable::CoinsOf(int score) {
-    const auto* table = _scope->Get<Balance::IGlobalBalanceService>().Get<BlackJackScoreContainer>(
-        BlackJackScoreContainer::TableName);
+    const auto* table = _scope->Get<Balance::IGlobalBalanceService>().Get<BlackJackScoreContainer>();
     const ScoreRewardData* row = table->Get(_player.Level, score);
     return row ? std::stoll(row->Money) : 0;
 }
@@ -75,8 +67,8 @@ std::int64_t SimulatedTable::PlayMode(UniqueResultType result) {
     auto& balance = _scope->Get<Balance::IGlobalBalanceService>();
     std::int64_t coins = 0;
     if (result == UniqueResultType::Jacks) {
-        const auto& row = balance.Get<Balance::BiomeAttackDataContainer>("Attack.AttackBalance")
-                              ->GetRewardByCardLevel(_player.Level);
+        const auto& row =
+            balance.Get<Balance::BiomeAttackDataContainer>()->GetRewardByCardLevel(_player.Level);
         coins = data.IsShieldAttackScenario ? row.Lose : row.Win;
         ++_player.Attacks;
     } else if (result == UniqueResultType::Queens) {
@@ -94,7 +86,7 @@ std::int64_t SimulatedTable::PlayMode(UniqueResultType result) {
 void SimulatedTable::ChooseNextSteal() {
     constexpr int step = 8000; // robberies take round sums
     const auto& row = _scope->Get<Balance::IGlobalBalanceService>()
-                          .Get<Balance::GatesRobberyRewardsDataContainer>(stealTable)
+                          .Get<Balance::GatesRobberyRewardsDataContainer>()
                           ->GetRewardByCardLevel(_player.Level);
     _player.NextSteal = std::int64_t(step) * engine::Random::Shared().Integer(int(row.MinReward / step),
                                                                               int(row.MaxReward / step) + 1);

@@ -24,8 +24,7 @@ void NextDeckStorage::Initialize() {
 }
 
 void NextDeckStorage::ResetLimiters() {
-    const auto* table = _globalBalanceService->Get<BlackJackNextDeckMultipliersContainer>(
-        BlackJackNextDeckMultipliersContainer::TableName);
+    const auto* table = _globalBalanceService->Get<BlackJackNextDeckMultipliersContainer>();
     if (!table)
         throw std::runtime_error("The table of bets is missing");
     ChangeLimiters(*table);
@@ -93,10 +92,9 @@ void NextDeckStorage::SetBetForSimulator(int configStartBet) {
 }
 
 void InstallBets(engine::Scope& scope) {
-    Balance::BalanceTables::Add<BlackJackNextDeckMultipliersContainer>(
-        BlackJackNextDeckMultipliersContainer::TableName);
+    Balance::BalanceTables::Add<BlackJackNextDeckMultipliersContainer>();
     Balance::BalanceTables::Add<BlackJackNextDeckMultipliersContainer>("BoosterBigDealMania.Multipliers");
-    Balance::BalanceTables::Add<BlackJackScoreContainer>(BlackJackScoreContainer::TableName);
+    Balance::BalanceTables::Add<BlackJackScoreContainer>();
     scope.Bind<NextDeckStorage, INextDeckStorage>();
 }
 

@@ -27,8 +27,7 @@ Task<> EnergyService::Initialize() {
 void EnergyService::UpdateMaxEnergy() {
     const int level = _kingdomAdvancementDataService->ReachedLevel(
         KingdomAdvancementCardType::Energy_capacity, _wallet->Crown.Balance.Value());
-    const auto* table = _globalBalanceService->Get<KingdomAdvancementCapacityEnergyContainer>(
-        KingdomAdvancementCapacityEnergyContainer::TableName);
+    const auto* table = _globalBalanceService->Get<KingdomAdvancementCapacityEnergyContainer>();
     const auto* row = table ? table->Get(level) : nullptr;
     if (!row)
         return Log::Gameplay::Error("No energy capacity for level {}, it stays {}", level, _maxEnergy);

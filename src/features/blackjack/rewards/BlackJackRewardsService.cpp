@@ -9,8 +9,7 @@ using Boosters::BoosterType;
 using Progression::KingdomAdvancementCardType;
 
 std::shared_ptr<MoneyReward> HandCoins::Find(int score) const {
-    const auto* table =
-        _globalBalanceService->Get<BlackJackScoreContainer>(BlackJackScoreContainer::TableName);
+    const auto* table = _globalBalanceService->Get<BlackJackScoreContainer>();
     if (!table)
         throw std::runtime_error("The table of what hands pay is missing");
     const int level = _kingdomAdvancementDataService->ClaimedLevel(KingdomAdvancementCardType::WinCombo);

@@ -26,7 +26,7 @@ Task<std::shared_ptr<const BiomeConfig>> FirstKingdomMap::LoadConfig(int number,
 void FirstKingdomService::ReadSave(const SaveSystem::PlayerGlobalSaveData* data) {
     if (data && data->BiomeData)
         _saved = data->BiomeData;
-    _map.PrepareTable();
+    _map.PrepareTable(); // here, since saves are read long before a kingdom is loaded
 }
 
 }
