@@ -30,10 +30,12 @@ Task<> AddressableLoadService::Load(AssetReference assetReference, CancellationT
     if (loading.ReferenceCount++ == 0)
         Begin(loading, assetReference.RuntimeKey());
     const Task<> load = loading.Task;
+    const CancellationToken released = loading.Cancellation.Token();
     try {
         co_await load.Under(token);
     } catch (...) {
-        Release(assetReference); // the caller has nothing that he could release
+        if (!released.IsCancelled()) // else the reference may stand for a newer load by now
+            Release(assetReference); // the caller has nothing that he could release
         throw;
     }
 }
