@@ -34,8 +34,10 @@ Task<> AddressableLoadService::Load(AssetReference assetReference, CancellationT
     try {
         co_await load.Under(token);
     } catch (...) {
-        if (!released.IsCancelled()) // else the reference may stand for a newer load by now
-            Release(assetReference); // the caller has nothing that he could release
+        // The caller has nothing that he could release. When all was released before the load had ended, the
+        // reference may stand for a newer one by now.
+        if (!released.IsCancelled())
+            Release(assetReference);
         throw;
     }
 }
