@@ -6,7 +6,6 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/assets/IAssetSource.hpp"
 #include "boot/camera/ICameraService.hpp"
-#include "engine/tasks/Together.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
 #include "features/blackjack/decks/DecksSaveLoadService.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
@@ -190,28 +189,13 @@ void BootstrapState::RegisterSaveData() {
 }
 
 Task<> BootstrapState::LoadSaveData() {
-    std::vector<Task<>> loads;
-    const auto load = [&](ISaveLoadService* saveService) {
-        if (saveService)
-            loads.push_back(saveService->InitializeAndLoad());
-    };
-    load(_container->Find<IPlayerSaveLoadService>());
-    load(_container->Find<IDecksSaveLoadService>());
-    load(_container->Find<Markov::IBalanceSaveLoadService>());
-    load(_container->Find<IUpgradesSaveLoadService>());
-    load(_container->Find<ITournamentNakamaSaveLoadService>());
-    load(_container->Find<IPlayerProfileNakamaSaveLoadService>());
-    load(_container->Find<IPlayerStatisticNakamaSaveLoadService>());
-    load(_container->Find<ICollectableNakamaSaveLoadService>());
-    load(_container->Find<IKingdomAdvancementSaveLoadService>());
-    load(_container->Find<IBoosterSaveLoadService>());
-    load(_container->Find<IRewardCalendarNakamaSaveLoadService>());
-    load(_container->Find<IBotsSaveLoadService>());
-    load(_container->Find<IShopSaveLoadService>());
-    load(_container->Find<ILocalGameContentEventsSaveLoadService>());
-    // The victim of the next robbery stays the same from one start to the next.
-    load(_container->Find<IFakePlayersSaveLoadService>());
-    return WhenAll(std::move(loads));
+    return LoadAll<IPlayerSaveLoadService, IDecksSaveLoadService, Markov::IBalanceSaveLoadService,
+                   IUpgradesSaveLoadService, ITournamentNakamaSaveLoadService,
+                   IPlayerProfileNakamaSaveLoadService, IPlayerStatisticNakamaSaveLoadService,
+                   ICollectableNakamaSaveLoadService, IKingdomAdvancementSaveLoadService,
+                   IBoosterSaveLoadService, IRewardCalendarNakamaSaveLoadService, IBotsSaveLoadService,
+                   IShopSaveLoadService, ILocalGameContentEventsSaveLoadService,
+                   IFakePlayersSaveLoadService>(); // so that the next robbery keeps its victim
 }
 
 Task<> BootstrapState::StartPlayer(CancellationToken token) {
