@@ -9,11 +9,11 @@ steps=${*:-icons interface cards effects renders scenes}
 tools="rsvg-convert npm python3"
 case " $steps " in *" renders "*) tools+=" blender" ;; esac
 for tool in $tools; do
-    command -v $tool >/dev/null || { echo "make.sh: $tool is missing; art/README.md lists what to install" >&2; exit 1; }
+  command -v $tool >/dev/null || { echo "make.sh: $tool is missing; art/README.md lists what to install" >&2; exit 1; }
 done
 for package in @lobehub/fluent-emoji-3d @phosphor-icons/core; do
-    folder=$ART_PACKAGES/${package#*/}
-    [ -d "$folder/package" ] || { mkdir -p "$folder"; (cd "$folder" && npm pack --silent $package && tar xzf ./*.tgz); }
+  folder=$ART_PACKAGES/${package#*/}
+  [ -d "$folder/package" ] || { mkdir -p "$folder"; (cd "$folder" && npm pack --silent $package && tar xzf ./*.tgz); }
 done
 
 # The drawings that hold text need the game's own display font, and only this run is to see it.
@@ -23,7 +23,7 @@ printf '<fontconfig><dir>%s</dir><cachedir>%s/fonts</cachedir></fontconfig>\n' "
 export FONTCONFIG_FILE=$fonts
 
 for step in $steps; do
-    echo "$step"
-    [ "$step" != renders ] || ./render.sh
-    ${PYTHON:-/usr/bin/python3} "$step.py"
+  echo "$step"
+  [ "$step" != renders ] || ./render.sh
+  ${PYTHON:-/usr/bin/python3} "$step.py"
 done
