@@ -1,4 +1,5 @@
-# What ./play, ./test and ./drive share: the packages that the project stands on, and the build.
+# What ./play, ./test and ./drive share: the packages that the project stands on, and the build. Both leave the standard
+# output to the program.
 
 packages=(
   clang-19 clang-tidy-19 libclang-rt-19-dev mold ccache cmake ninja-build pkg-config
@@ -21,7 +22,7 @@ prepare() {
   for package in "${packages[@]}"; do
     dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
-  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}"
+  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}" >&2
   touch "$stamp"
 }
 
@@ -37,7 +38,7 @@ install_packages() {
   "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -q -y --no-install-recommends "$@"
 }
 
-# build PRESET TARGET: says nothing when all is built, and leaves the standard output to the program.
+# build PRESET TARGET: says nothing when all is built.
 build() {
   [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
   ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2
