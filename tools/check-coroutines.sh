@@ -14,7 +14,7 @@ check() {
   local stamp
   stamp=$passed/$(cat "$1" | sha1sum | cut -c1-16)-$headers
   [ -e "$stamp" ] && return
-  clang-tidy-19 --quiet -p "$build" --checks="$checks" --warnings-as-errors='*' "$1" 2>/dev/null && touch "$stamp"
+  clang-tidy-19 --quiet -p "$build" --checks="$checks" --header-filter='.*' --warnings-as-errors='*' "$1" 2>/dev/null && touch "$stamp"
 }
 export -f check
 grep -rlE '\bco_(await|return|yield)\b' src --include='*.cpp' | xargs -P "$(nproc)" -I{} bash -c 'check {}'

@@ -1,9 +1,10 @@
-# What ./play and ./test share: the packages that the project stands on, and the build.
+# What ./play, ./test and ./drive share: the packages that the project stands on, and the build. Both leave the standard
+# output to the program.
 
 packages=(
   clang-19 clang-tidy-19 libclang-rt-19-dev mold ccache cmake ninja-build pkg-config
   libboost1.81-dev nlohmann-json3-dev libfmt-dev libgtest-dev libgmock-dev libbenchmark-dev
-  libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libepoxy-dev libfreetype-dev libbox2d-dev
+  libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libepoxy-dev libfreetype-dev
   libcurl4-openssl-dev libcpp-httplib-dev libssl-dev libsqlite3-dev
   libegl1 libgles2 libgl1-mesa-dri
 )
@@ -21,7 +22,7 @@ prepare() {
   for package in "${packages[@]}"; do
     dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
-  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}"
+  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}" >&2
   touch "$stamp"
 }
 
@@ -37,7 +38,7 @@ install_packages() {
   "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -q -y --no-install-recommends "$@"
 }
 
-# build PRESET TARGET: says nothing when all is built, and leaves the standard output to the program.
+# build PRESET TARGET: says nothing when all is built.
 build() {
   [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
   ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2

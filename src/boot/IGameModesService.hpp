@@ -32,7 +32,7 @@ public:
     virtual Place& AutoBattle() = 0;
     // Carries the scene's name, each time when a mode has been loaded and is ready.
     virtual engine::Event<const std::string&>& OnGameSceneInitialized() = 0;
-    // Until the machine is there and ready, or quietly until the token is cancelled:
+    // Until the machine is there and ready; a cancelled token ends the wait as cancelled:
     //     co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, token);
     virtual engine::Task<> WaitForInitializationOf(Place& (IGameModesService::*mode)(),
                                                    engine::CancellationToken token) = 0;

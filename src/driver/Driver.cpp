@@ -164,7 +164,7 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         RunFor(0);
         return std::string();
     });
-    Add("drag NAME DX DY SECONDS: in canvas units, y upwards", [this](Words words) { return Drag(words); });
+    Add("drag NAME DX DY [SECONDS]: in canvas units, y upwards", [this](Words words) { return Drag(words); });
     Add(
         "key K: " +
             [] {

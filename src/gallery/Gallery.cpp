@@ -5,6 +5,7 @@
 #include "engine/scene/World.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "foundation/text/TextFormats.hpp"
 #include "gallery/EffectsScene.hpp"
 #include "ui/components/AddUiComponents.hpp"
 
@@ -13,15 +14,9 @@
 namespace Gallery {
 
 using namespace engine;
+using Foundation::TextToLettersConverter;
 
 namespace {
-
-std::string Grouped(long long number) {
-    std::string text = std::to_string(number);
-    for (int place = int(text.size()) - 3; place > 0; place -= 3)
-        text.insert(std::size_t(place), " ");
-    return text;
-}
 
 Task<> FlyCoin(Ref<SceneObject> coin, Vector3 target, double delay, int index) {
     Transform& transform = coin->GetTransform();
@@ -49,7 +44,7 @@ void Gallery::OnCreated() {
 }
 
 void Gallery::OnStarted() {
-    _money->SetText(Grouped(_balance));
+    _money->SetText(TextToLettersConverter::FormatWithSpace(_balance));
     ResizeTo(*_bar, {460, -16}, 1.2).SetFrom({60, -16}).SetEase(Ease::OutCubic);
     ResizeTo(*_greenBar, {624, -16}, 3).SetFrom({60, -16}).SetLoops(-1, Loop::Yoyo).SetEase(Ease::InOutSine);
     Sequence breath;
@@ -70,7 +65,8 @@ Task<> Gallery::Collect() {
     PunchScale(*_coinTarget, {0.25f, 0.25f, 0}, 0.5, 6);
     Change<float>([] { return 0.0f; },
                   [this, before](const float& share) {
-                      _money->SetText(Grouped(before + std::llround(double(share) * 7500)));
+                      _money->SetText(TextToLettersConverter::FormatWithSpace(
+                          before + std::llround(double(share) * 7500)));
                   },
                   1, 0.7)
         .LinkTo(Holder());

@@ -50,7 +50,7 @@ TEST(TableRow, ReadsEachCellByItsMembersType) {
                           {"Share", " 1,5 "},
                           {"IsOpen", " TRUE"},
                           {"Levels", "2, 3,4"},
-                          {"Chances", "2,x"},
+                          {"Chances", "2,x,-,"},
                           {"Start", "2026-12-23 18:30:00"},
                           {"Limit", "-"}});
     EXPECT_EQ(row.Id, 1234);
@@ -59,7 +59,7 @@ TEST(TableRow, ReadsEachCellByItsMembersType) {
     EXPECT_EQ(row.Share, 1.5f);
     EXPECT_TRUE(row.IsOpen);
     EXPECT_THAT(row.Levels, ElementsAre(2, 3, 4));
-    EXPECT_THAT(row.Chances, ElementsAre(2, 0));
+    EXPECT_THAT(row.Chances, ElementsAre(2, 0, 0, 0));
     EXPECT_EQ(row.Start, engine::DateTime(2026, 12, 23, 18, 30, 0));
     EXPECT_FALSE(row.Limit);
     EXPECT_EQ(Read({{"Type", "Gold"}, {"Start", "2026-12-23"}}).Start, engine::DateTime());

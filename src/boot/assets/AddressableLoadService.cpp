@@ -18,11 +18,10 @@ Task<> AddressableLoadService::Load(std::string address, CancellationToken token
         Log::Assets::Error("Address is null or empty");
         co_return;
     }
-    Loading& loading = _handles[address];
-    if (loading.ReferenceCount == 0 || loading.Task.HasFailed())
-        Begin(loading, address);
-    loading.ReferenceCount = 1;
-    const Task<> load = loading.Task;
+    const auto [place, isNew] = _handles.try_emplace(address);
+    if (isNew || place->second.Task.HasFailed())
+        Begin(place->second, address);
+    const Task<> load = place->second.Task;
     co_await load.Under(token);
 }
 
@@ -31,10 +30,14 @@ Task<> AddressableLoadService::Load(AssetReference assetReference, CancellationT
     if (loading.ReferenceCount++ == 0)
         Begin(loading, assetReference.RuntimeKey());
     const Task<> load = loading.Task;
+    const CancellationToken released = loading.Cancellation.Token();
     try {
         co_await load.Under(token);
     } catch (...) {
-        Release(assetReference); // the caller has nothing that he could release
+        // The caller has nothing that he could release. When all was released before the load had ended, the
+        // reference may stand for a newer one by now.
+        if (!released.IsCancelled())
+            Release(assetReference);
         throw;
     }
 }

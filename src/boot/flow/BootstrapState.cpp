@@ -6,7 +6,6 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/assets/IAssetSource.hpp"
 #include "boot/camera/ICameraService.hpp"
-#include "engine/tasks/Together.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
 #include "features/blackjack/decks/DecksSaveLoadService.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
@@ -190,29 +189,13 @@ void BootstrapState::RegisterSaveData() {
 }
 
 Task<> BootstrapState::LoadSaveData() {
-    const auto load = &ISaveLoadService::InitializeAndLoad;
-    std::vector<Task<>> loads;
-    const auto add = [&](ISaveLoadService* saveService) {
-        if (saveService)
-            loads.push_back((saveService->*load)());
-    };
-    add(_container->Find<IPlayerSaveLoadService>());
-    add(_container->Find<IDecksSaveLoadService>());
-    add(_container->Find<Markov::IBalanceSaveLoadService>());
-    add(_container->Find<IUpgradesSaveLoadService>());
-    add(_container->Find<ITournamentNakamaSaveLoadService>());
-    add(_container->Find<IPlayerProfileNakamaSaveLoadService>());
-    add(_container->Find<IPlayerStatisticNakamaSaveLoadService>());
-    add(_container->Find<ICollectableNakamaSaveLoadService>());
-    add(_container->Find<IKingdomAdvancementSaveLoadService>());
-    add(_container->Find<IBoosterSaveLoadService>());
-    add(_container->Find<IRewardCalendarNakamaSaveLoadService>());
-    add(_container->Find<IBotsSaveLoadService>());
-    add(_container->Find<IShopSaveLoadService>());
-    add(_container->Find<ILocalGameContentEventsSaveLoadService>());
-    // The victim of the next robbery stays the same from one start to the next.
-    add(_container->Find<IFakePlayersSaveLoadService>());
-    return WhenAll(std::move(loads));
+    return LoadAll<IPlayerSaveLoadService, IDecksSaveLoadService, Markov::IBalanceSaveLoadService,
+                   IUpgradesSaveLoadService, ITournamentNakamaSaveLoadService,
+                   IPlayerProfileNakamaSaveLoadService, IPlayerStatisticNakamaSaveLoadService,
+                   ICollectableNakamaSaveLoadService, IKingdomAdvancementSaveLoadService,
+                   IBoosterSaveLoadService, IRewardCalendarNakamaSaveLoadService, IBotsSaveLoadService,
+                   IShopSaveLoadService, ILocalGameContentEventsSaveLoadService,
+                   IFakePlayersSaveLoadService>(); // so that the next robbery keeps its victim
 }
 
 Task<> BootstrapState::StartPlayer(CancellationToken token) {

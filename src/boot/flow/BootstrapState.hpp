@@ -34,6 +34,17 @@ private:
         if (subject)
             saveService.Register(dynamic_cast<engine::Object&>(*subject));
     }
+    // Side by side, as far as they are part of the game.
+    template <class... SaveServices>
+    engine::Task<> LoadAll() {
+        std::vector<engine::Task<>> loads;
+        const auto load = [&](auto* saveService) {
+            if (saveService)
+                loads.push_back(saveService->InitializeAndLoad());
+        };
+        (load(_container->Find<SaveServices>()), ...);
+        return engine::WhenAll(std::move(loads));
+    }
 };
 
 }

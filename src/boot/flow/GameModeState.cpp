@@ -89,7 +89,6 @@ Task<> GameModeState::Begin(CancellationToken token) {
 
 Task<> GameModeState::WaitForInitialization(CancellationToken token) {
     co_await _gameModesService->WaitForInitializationOf(Mode().Machine, token);
-    token.ThrowIfCancelled();
     _gameModesService->OnGameSceneInitialized().Raise(Mode().SceneName);
 }
 

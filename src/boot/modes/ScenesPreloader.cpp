@@ -27,19 +27,6 @@ void ScenesPreloader::PreLoad(const std::string& sceneName) {
         _preloadedScenes[sceneName] = LoadScene(sceneName);
 }
 
-namespace {
-
-// Until it has ended, in whatever way.
-Task<> Settled(Task<> task) {
-    try {
-        co_await task;
-    } catch (const std::exception&) {
-        // Whoever asked for it hears of it.
-    }
-}
-
-}
-
 Task<> ScenesPreloader::WaitForSceneLoad(std::string sceneName) {
     if (!_preloadedScenes.contains(sceneName))
         Log::Gameplay::Debug("load scene without preload");
@@ -50,13 +37,13 @@ Task<> ScenesPreloader::WaitForSceneLoad(std::string sceneName) {
 Task<> ScenesPreloader::LoadScene(std::string sceneName) {
     // A scene that is just leaving has to be gone before it can come again.
     if (const auto leaving = _scenesInUnloading.find(sceneName); leaving != _scenesInUnloading.end())
-        co_await Settled(leaving->second);
+        co_await Ended(leaving->second);
     co_await _sceneLoader->LoadSceneFromAddressable(sceneName);
 }
 
 Task<> ScenesPreloader::UnloadScene(std::string sceneName) {
     if (const auto load = _preloadedScenes.find(sceneName); load != _preloadedScenes.end())
-        co_await Settled(load->second);
+        co_await Ended(load->second); // whoever asked for it hears of its error
     if (!_sceneLoader->HasActiveScene(sceneName))
         co_return;
     const GameMode* mode = FindGameMode(sceneName);

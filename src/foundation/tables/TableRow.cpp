@@ -32,16 +32,16 @@ void ReadCell(std::string_view cell, void* value, const Type& type) {
         break;
     case Kinds::List: {
         const Type& element = *type.Element();
-        const bool isLenient = element.Kind == Kinds::Real;
         type.Clear(value);
+        if (element.Kind == Kinds::Real) {
+            for (const float number : ParseExtension::TryParseToFloatArray(cell))
+                element.SetReal(type.Append(value), double(number));
+            break;
+        }
         for (const std::string& part : ParseExtension::TryParseToStringArray(cell)) {
-            void* place = type.Append(value);
-            if (isLenient)
-                element.SetReal(place, double(ParseExtension::TryParseToFloatArray(part).at(0)));
-            else if (ParseExtension::IsFieldEmpty(part) && element.Kind == Kinds::Integer)
+            if (ParseExtension::IsFieldEmpty(part) && element.Kind == Kinds::Integer)
                 throw CellFormatError("\"" + std::string(cell) + "\" has an empty part");
-            else
-                ReadCell(part, place, element);
+            ReadCell(part, type.Append(value), element);
         }
         break;
     }

@@ -1,5 +1,6 @@
 #include "foundation/text/TextFormats.hpp"
 
+#include <algorithm>
 #include <array>
 #include <fmt/format.h>
 
@@ -49,9 +50,9 @@ std::size_t CharacterSize(char first) {
 std::string TextToLettersConverter::FormatValue(std::int64_t value, int countDigit) {
     static constexpr std::array<const char*, 5> suffixes{"", "K", "M", "B", "T"};
     int thousands = 0;
-    for (Wide rest = value; thousands < 4 && rest >= 1000 * PowerOfTen(3 * thousands);)
+    while (thousands < 4 && value >= PowerOfTen(3 * (thousands + 1)))
         ++thousands;
-    const int decimals = countDigit < 2 ? countDigit : 2;
+    const int decimals = std::min(countDigit, 2);
     // First to the wanted digits, then to the two that are ever shown, as two separate steps.
     const Wide unit = PowerOfTen(3 * thousands);
     const Wide cut = DividedToEven(Wide(value) * PowerOfTen(countDigit), unit);
