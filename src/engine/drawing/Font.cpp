@@ -2,7 +2,7 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/drawing/DistanceField.hpp"
-#include "engine/drawing/ShelfPacker.hpp"
+#include "engine/drawing/SkylinePacker.hpp"
 #include "engine/drawing/Textures.hpp"
 #include "engine/storage/Files.hpp"
 
@@ -36,11 +36,11 @@ FT_Library Library() {
 // Letters of all fonts lie together, so that a screen's texts need one texture.
 std::pair<int, Vector2Int> FindRoom(Vector2Int size) {
     static int texture = 0;
-    static ShelfPacker packer(PageSize);
+    static SkylinePacker packer(PageSize);
     std::optional<Vector2Int> place = texture ? packer.Place(size) : std::nullopt;
     if (!place) {
         texture = Textures::Create(PageSize, Textures::Format::Distance);
-        packer.Clear();
+        packer = SkylinePacker(PageSize);
         place = packer.Place(size);
     }
     return {texture, *place};

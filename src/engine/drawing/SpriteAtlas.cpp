@@ -1,6 +1,6 @@
 #include "engine/drawing/SpriteAtlas.hpp"
 
-#include "engine/drawing/ShelfPacker.hpp"
+#include "engine/drawing/SkylinePacker.hpp"
 
 #include <map>
 
@@ -13,7 +13,7 @@ constexpr int LargestShared = 700;
 
 struct Page {
     Vector2Int Size;
-    ShelfPacker Packer;
+    SkylinePacker Packer;
     int PictureCount = 0;
 };
 
@@ -31,7 +31,7 @@ std::pair<int, Vector2Int> FindRoom(Vector2Int size) {
                     return {texture, *place};
     const Vector2Int pageSize = isShared ? PageSize : size;
     const int texture = Textures::Create(pageSize, Textures::Format::Color, DecodedPicture::Levels);
-    Page& page = Pages().try_emplace(texture, pageSize, ShelfPacker(pageSize)).first->second;
+    Page& page = Pages().try_emplace(texture, pageSize, SkylinePacker(pageSize)).first->second;
     return {texture, *page.Packer.Place(size)};
 }
 
