@@ -176,6 +176,13 @@ TEST_F(OutcomeChain, GivesAPlainTotalWhenABonusCantBeDecided) {
     EXPECT_TRUE(log.Has("gets a plain total: BiomeAttackRewardData has no row for level 99"));
 }
 
+TEST_F(OutcomeChain, NeverPlaysAGraphThatItHasRefused) {
+    InstallChestRewardChain(_table.Scope()); // whose graph decides no totals of hands
+    _table.Scope().BindAs<MarkovProcessConfiguration>("Base", std::string("Chest"));
+    for (int hand = 0; hand < 2; ++hand)
+        EXPECT_THROW(Chain().Process(), GraphError);
+}
+
 TEST_F(OutcomeChain, AndAllOthersAreBuiltFromTheirFiles) {
     InstallAutoBattleRewardChain(_table.Scope());
     InstallChestRewardChain(_table.Scope());

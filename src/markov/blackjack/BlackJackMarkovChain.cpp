@@ -22,14 +22,17 @@ void BlackJackMarkovChain::ProcessTotalOnly() {
     _markovChain.GetMarkovNodeByType<CalculateDrawOrMoneyNode>()->Execute();
 }
 
-bool BlackJackMarkovChain::CanPayWhatIsLeftToBuild() const {
+std::optional<std::int64_t> BlackJackMarkovChain::PriceOfWhatIsLeftToBuild() const {
     const auto* upgradeStorage = _upgradeStorage.Find();
-    return !upgradeStorage ||
-           _wallet->Money.Balance >= upgradeStorage->GetSumPriceUpgradesWhoDontBought(_countCrownBySession);
+    if (!upgradeStorage)
+        return std::nullopt;
+    return upgradeStorage->GetSumPriceUpgradesWhoDontBought(_countCrownBySession);
 }
 
 void BlackJackMarkovChain::AttemptSwitchChain() {
-    const bool isFinished = _countCrownBySession >= MAX_COUNT_CROWN_BY_SESSION || CanPayWhatIsLeftToBuild();
+    const auto leftToBuild = PriceOfWhatIsLeftToBuild();
+    const bool isFinished = _countCrownBySession >= MAX_COUNT_CROWN_BY_SESSION || !leftToBuild ||
+                            _wallet->Money.Balance >= *leftToBuild;
     _isImproveActive = _isNewDailySession && !isFinished;
     _isNewDailySession = _isImproveActive; // once it has ended, the stretch is over for this day
     _luckyService->SetCanSubtractLucky(!_isImproveActive);
@@ -40,18 +43,20 @@ void BlackJackMarkovChain::AttemptSwitchChain() {
         InitializeProcesses();
     _onSwitchChain.Raise(_isImproveActive ? "IMPROVE" : "BASE");
     Log::Balance::Debug("{0} CONFIG NAME | {1} COUNT CROWN BY SESSION | {2} IS NEW DAILY SESSION | "
-                        "{3} IS FINISH DAILY LIMIT | {4} MAX COUNT CROWN BY SESSION",
+                        "{3} IS FINISH DAILY LIMIT | {4} MAX COUNT CROWN BY SESSION | "
+                        "{5} SUM PRICE UPGRADES WHO DONT BOUGHT",
                         chosen.Name(), _countCrownBySession, _isNewDailySession, isFinished,
-                        int(MAX_COUNT_CROWN_BY_SESSION));
+                        int(MAX_COUNT_CROWN_BY_SESSION), leftToBuild.value_or(0));
 }
 
 void BlackJackMarkovChain::InitializeProcesses() {
     _currentMarkovProcessConfiguration->InitializeProcesses(_markovChain);
-    if (!_markovChain.GetMarkovNodeByType<CalculateDrawOrMoneyNode>())
-        throw GraphError(
-            "config/markov/" + _currentMarkovProcessConfiguration->Name() +
-            ".json: a CalculateDrawOrMoneyNode must be the From of some transition; hands that lose "
-            "their bonus go there");
+    if (!_markovChain.GetMarkovNodeByType<CalculateDrawOrMoneyNode>()) {
+        const auto* refused = std::exchange(_currentMarkovProcessConfiguration, nullptr);
+        throw GraphError("config/markov/" + refused->Name() +
+                         ".json: a CalculateDrawOrMoneyNode must be the From of some transition; hands that "
+                         "lose their bonus go there");
+    }
 }
 
 engine::Task<> BlackJackMarkovChain::IncreaseCountCrownBySession() {

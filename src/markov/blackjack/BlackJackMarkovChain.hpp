@@ -44,7 +44,8 @@ public:
     void WriteSave(BalanceGlobalSaveData& saveData) override;
 
 private:
-    bool CanPayWhatIsLeftToBuild() const;
+    // None where nothing can be built yet.
+    std::optional<std::int64_t> PriceOfWhatIsLeftToBuild() const;
 
     MarkovChain _markovChain;
     MarkovProcessConfiguration* _currentMarkovProcessConfiguration = nullptr;
