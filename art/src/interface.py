@@ -92,41 +92,28 @@ def panels():
         trim=False,
         quality=92,
     )
-    sprite(
-        'ui/panel_violet',
-        svg(
-            320,
-            320,
-            rect(4, 12, 312, 306, 62, SHADE, 'opacity=".35"')
-            + rect(4, 4, 312, 306, 62, '#1f0d5c')
-            + rect(11, 11, 298, 292, 55, 'url(#f)')
-            + rect(16, 15, 288, 284, 51, 'none', 'stroke="#e2d2ff" stroke-width="5" opacity=".55"')
-            + rect(32, 32, 256, 248, 40, '#1f0d5c')
-            + rect(37, 38, 246, 238, 36, 'url(#b)')
-            + rect(40, 41, 240, 20, 10, '#0d0438', 'opacity=".25"'),
-            gradient('f', 'a97bff', '5a2fd6') + gradient('b', '5238c9', '33208f'),
-        ),
-        border=(88, 88, 88, 92),
-        trim=False,
-        quality=92,
-    )
-    sprite(
-        'ui/panel_light',
-        svg(
-            320,
-            320,
-            rect(4, 12, 312, 306, 62, SHADE, 'opacity=".35"')
-            + rect(4, 4, 312, 306, 62, '#1f0d5c')
-            + rect(11, 11, 298, 292, 55, 'url(#f)')
-            + rect(16, 15, 288, 284, 51, 'none', 'stroke="#e2d2ff" stroke-width="5" opacity=".55"')
-            + rect(32, 32, 256, 248, 40, '#3d1f9e')
-            + rect(37, 38, 246, 238, 36, 'url(#b)'),
-            gradient('f', 'a97bff', '5a2fd6') + gradient('b', 'ffffff', 'ece4ff'),
-        ),
-        border=(88, 88, 88, 92),
-        trim=False,
-        quality=92,
-    )
+    for name, line, back, shadow in (
+        ('violet', '#1f0d5c', ('5238c9', '33208f'), rect(40, 41, 240, 20, 10, '#0d0438', 'opacity=".25"')),
+        ('light', '#3d1f9e', ('ffffff', 'ece4ff'), ''),
+    ):
+        sprite(
+            'ui/panel_' + name,
+            svg(
+                320,
+                320,
+                rect(4, 12, 312, 306, 62, SHADE, 'opacity=".35"')
+                + rect(4, 4, 312, 306, 62, '#1f0d5c')
+                + rect(11, 11, 298, 292, 55, 'url(#f)')
+                + rect(16, 15, 288, 284, 51, 'none', 'stroke="#e2d2ff" stroke-width="5" opacity=".55"')
+                + rect(32, 32, 256, 248, 40, line)
+                + rect(37, 38, 246, 238, 36, 'url(#b)')
+                + shadow,
+                gradient('f', 'a97bff', '5a2fd6') + gradient('b', *back),
+            ),
+            border=(88, 88, 88, 92),
+            trim=False,
+            quality=92,
+        )
     for name, light, dark, edge in (
         ('row', 'fffaf0', 'ffe3ad', 'd39a5b'),
         ('row_violet', '7a5cf0', '5b3dd6', '2a1478'),
