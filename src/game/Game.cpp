@@ -38,12 +38,11 @@ void Game::Close() {
     if (!_session)
         return;
     const auto& requests = _session->GetScope().Get<BackEnd::NakamaPoolRequests>();
-    const auto isQuiet = [&] {
+    for (double waited = 0; !requests.IsEmpty() && waited < longestGoodbye; waited += FrameLoop::UsualFrame) {
         if (WaitForFrame)
             WaitForFrame();
-        return requests.IsEmpty();
-    };
-    _session->Loop().RunUntil(isQuiet, longestGoodbye);
+        _session->Loop().RunFrame();
+    }
     _session = nullptr;
 }
 
