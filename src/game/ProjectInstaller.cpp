@@ -23,6 +23,7 @@
 #include "features/kingdom/first/FirstKingdomService.hpp"
 #include "features/progression/ProgressionInstaller.hpp"
 #include "features/shop/BundleRewardsService.hpp"
+#include "features/shop/panel/ShopPanel.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
 #include "presentation/InstallPresentation.hpp"
 #include "publisher/LocalOnlineServices.hpp"
@@ -87,6 +88,7 @@ void AddGameContent() {
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
+    Features::Shop::AddShopPanels();
     Features::BlackJack::AddBlackJackPanels();
     Features::ComingSoon::AddComingSoonModes();
     Features::BlackJack::AddBlackJackViews();

@@ -20,7 +20,6 @@ void AddMenuPanels() {
                                 MenuPanelAnimationComponent, PlayerNameText, SettingsPanel>();
     PanelPresenterTypes::Add<MenuPanelPresenter>(PanelName::MenuPanel);
     PanelPresenterTypes::Add<SettingsPanelPresenter>(PanelName::SettingsPanel);
-    PanelPresenterTypes::Add<NullPresenter>(PanelName::ShopPanel);
 }
 
 }
