@@ -24,7 +24,8 @@ using Markov::BlackJackMarkovProcessData;
 SimulatedTable::SimulatedTable(SimulatedPlayer player)
     : _player(player),
       _scope(engine::Scope::OpenRoot("SimulatedTable")) {
-    Balance::BalanceTables::AddAll<BlackJackScoreContainer, Balance::GatesRobberyRewardsDataContainer>();
+    Balance::BalanceTables::AddAll<BlackJackScoreContainer, Balance::GatesRobberyRewardsDataContainer,
+                                   Features::HandEvents::CardEventProbabilitiesDataContainer>();
     InstallDecks(*_scope);
     _scope->Bind<ContentBalance, Balance::IGlobalBalanceService>();
     _scope->Bind<Rewards::Wallet>();
@@ -36,6 +37,7 @@ SimulatedTable::SimulatedTable(SimulatedPlayer player)
     _scope->Bind<SimulatedVictims, Features::Raids::IFakePlayersService>(&_player);
     _scope->Bind<SimulatedHistory, Features::Player::IPlayerService>(&_player);
     _scope->Get<ICombosCalculator>().Initialize();
+    _scope->Get<Rewards::ILuckyService>().SetupCardsProbabilities();
     _deck = _scope->Get<IDeckDataService>().CreateGameDeck();
     ChooseNextSteal();
 }
