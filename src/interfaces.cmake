@@ -65,7 +65,8 @@ game_interfaces(features/handevents
   HEADERS
     CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp EventBarReward.hpp
     IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
-    IEventBarSaveLoadService.hpp IEventBarService.hpp IMagicNumberGameContentEntity.hpp IPointsBarCounter.hpp
+    IEventBarSaveLoadService.hpp IEventBarService.hpp IEventPointsBar.hpp IMagicNumberGameContentEntity.hpp
+    IPointsBarCounter.hpp
   STANDS_ON
     balance engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 

@@ -23,6 +23,16 @@ void MoveClock(Game& game, const std::string& text) {
                                    TotalSeconds(*time - Foundation::CurrentTime::Now()));
 }
 
+// It holds over a restart of the game, as the publisher's own would.
+void ChangeSetting(Game& game, const std::string& name, int value) {
+    using Publisher::PublisherConfig;
+    game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(name, value);
+    const Config<PublisherConfig> config("publisher/PublisherConfig");
+    PublisherConfig changed = *config;
+    changed.RemoteValues[name] = value;
+    Config<PublisherConfig>::Replace(config.Address(), std::move(changed));
+}
+
 }
 
 DrivenServer::DrivenServer(std::filesystem::path dataFile)
@@ -58,8 +68,7 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
                [&game](Driving::Driver::Words words) {
                    if (words.size() != 2)
                        throw Driving::DriveError("which setting and which number?");
-                   game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(
-                       words[0], Driving::NumberIn<int>(words[1]));
+                   ChangeSetting(game, words[0], Driving::NumberIn<int>(words[1]));
                    return std::string();
                });
 }
