@@ -34,10 +34,10 @@ def skyline(y, seed, colour, opacity, low, high):
     return f'<g fill="#{colour}" opacity="{opacity}">{shapes}</g>'
 
 
-def stars(count, bottom, seed=3):
+def stars(count, bottom, seed=3, width=1080):
     draw = random.Random(seed)
     return ''.join(
-        f'<circle cx="{draw.randint(0, 1080)}" cy="{draw.randint(0, bottom)}" r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
+        f'<circle cx="{draw.randint(0, width)}" cy="{draw.randint(0, bottom)}" r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
         for _ in range(count)
     )
 
@@ -215,7 +215,8 @@ def rays(x, y, count, length, opacity):
 
 
 def loading(castle):
-    """The castle on its flying island under the game's name."""
+    """The castle on its flying island under the game's name. A phone sees the middle 1080 units, a tablet all."""
+    width = 1440
     defs = (
         gradient('sky', '2a1a8c', '5a35d0', 'a95be0', 'ff8fb8', 'ffc99a')
         + PUFF
@@ -238,7 +239,6 @@ def loading(castle):
         (770, 1745, 116, 12),
         (922, 1290, 84, 20),
         (92, 1330, 74, -22),
-        (520, 1850, 70, 6),
     ):
         coins += f'<image x="{x}" y="{y}" width="{size}" height="{size}" transform="rotate({turn} {x + size / 2} {y + size / 2})" xlink:href="{coin}"/>'
     far = puffs(
@@ -258,18 +258,20 @@ def loading(castle):
         ]
     )
     body = (
-        rect(0, 0, 1080, 2400, 0, 'url(#sky)')
-        + stars(90, 700, 8)
+        rect(0, 0, width, 2400, 0, 'url(#sky)')
+        + stars(120, 700, 8, width)
+        + '<g transform="translate(180 0)">'
         + rays(540, 1230, 22, 1700, 0.34)
         + '<circle cx="540" cy="1230" r="620" fill="url(#sun)"/>'
-        + f'<g opacity=".55">{far}</g><g opacity=".75">{bank(1080, 1900, 12, 90, 150, "warm", 2)}</g>'
+        + f'<g opacity=".55">{far}</g></g><g opacity=".75">{bank(width, 1900, 12, 90, 150, "warm", 2)}</g><g transform="translate(180 0)">'
         + cards
         + f'<image x="60" y="760" width="960" height="960" xlink:href="{href(castle)}"/>'
         + coins
-        + bank(1080, 2010, 21, 90, 140, 'puff', 6)
-        + letters
+        + '</g>'
+        + bank(width, 2010, 21, 90, 140, 'puff', 6)
+        + f'<g transform="translate(180 0)">{letters}</g>'
     )
-    sprite('loading/background', picture(svg(1080, 2400, body, defs + fill)).convert('RGB'), trim=False, quality=84)
+    sprite('loading/background', picture(svg(width, 2400, body, defs + fill)).convert('RGB'), trim=False, quality=84)
     fill, letters = lettering('Cardkeep', 236, 540, 240, 'ffcf3d', 'ffa51a', '4a1a9c')
     sprite('loading/title', picture(svg(1080, 320, letters, fill)))
 
