@@ -1,4 +1,4 @@
-"""The table of kingdom 1, the deck's place on it, the kingdom's sky, the loading screen, its clouds and the program's icon."""
+"""The table of kingdom 1, the deck's place on it, the kingdom's sky, the loading screen, its clouds, the rules' hands and the program's icon."""
 import os
 import random
 from math import cos, pi, sin
@@ -332,6 +332,26 @@ def whole_card(colour, rank):
     return card
 
 
+def hands():
+    """A hand of each value that pays, small enough for a line of the rules."""
+    for value, left, right in (
+        (21, ('blue', 'a'), ('orange', 'k')),
+        (20, ('green', 'q'), ('purple', '10')),
+        (19, ('orange', '10'), ('blue', '9')),
+        (18, ('purple', '10'), ('green', '8')),
+        (17, ('blue', '9'), ('orange', '8')),
+        (16, ('green', '9'), ('purple', '7')),
+    ):
+        hand = Image.new('RGBA', (720, 480))
+        for (colour, rank), x, turn in ((left, 10, 5), (right, 338, -5)):
+            card = Image.open(f'{CONTENT}/cards/front.webp').convert('RGBA').resize((340, 440), Image.LANCZOS)
+            number = Image.open(f'{CONTENT}/cards/number_{rank}_{colour}.webp').convert('RGBA')
+            number = number.resize((number.width * 5 // 2, number.height * 5 // 2), Image.LANCZOS)
+            card.alpha_composite(number, ((card.width - number.width) // 2, (card.height - number.height) // 2 - 12))
+            hand.alpha_composite(card.rotate(turn, Image.BICUBIC, expand=True), (x, 0))
+        sprite(f'cards/hand_{value}', hand, size=170)
+
+
 def program_icon():
     """The icon that a phone shows: 512 pixels square; the system rounds the corners."""
     card, back = whole_card('blue', 'k'), whole_card('orange', 'a')
@@ -356,6 +376,7 @@ if __name__ == '__main__':
     clouds()
     sky()
     program_icon()
+    hands()
     render = os.path.join(os.environ.get('RENDERS', ''), 'loading+castle.png')
     if os.path.exists(render):
         loading(Image.open(render))
