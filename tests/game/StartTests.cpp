@@ -104,6 +104,15 @@ TEST_F(WholeGame, OffersANewTryWhenAStepOfTheStartFails) {
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 
+TEST_F(WholeGame, FitsTheLoadingScreenToAWindowThatChangesItsSize) {
+    Server.Line().IsDown = true;
+    Run(1);
+    Game->Running().GetCamera()->SetScreenSize({600, 800});
+    Run(0.1);
+    const Vector2 size = Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>()->GetRect().Size();
+    EXPECT_FLOAT_EQ(size.x / size.y, 0.75f);
+}
+
 TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Game->Restart(true);

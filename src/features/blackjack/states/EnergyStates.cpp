@@ -2,6 +2,10 @@
 
 #include "features/blackjack/states/RoutingStates.hpp"
 
+#include <fmt/format.h>
+
+#include <algorithm>
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -16,13 +20,23 @@ Task<> BlackJackResolveEnergyState::Enter(CancellationToken token) {
     return {};
 }
 
-Task<> EnergyOffer::OpenByTap() const {
+Task<> EnergyOffer::OpenByTap() {
     if (IsShopOpen())
         return _panelScenarios->OpenPanel(PanelName::BlackJackEnergyForProductPanel);
-    // The tap must not seem to be lost.
-    if (auto* texts = _disappearingTexts.Find())
-        texts->ShowWhiteInfoMessage("Out of energy!\nMore is on its way", {}, 1);
+    TellWhenEnergyComes();
     return {};
+}
+
+void EnergyOffer::TellWhenEnergyComes() {
+    auto* texts = _disappearingTexts.Find();
+    const auto& refill = _energyService->DateTimeCounter().Value();
+    const double now = FrameLoop::Current().Time();
+    if (!texts || !refill || now < _nextMessage)
+        return;
+    _nextMessage = now + 1.5; // a quick second tap would write over the first message
+    const auto minutes = std::max<std::int64_t>(ceil<std::chrono::minutes>(refill->Time.Value()).count(), 1);
+    texts->ShowWhiteInfoMessage(
+        fmt::format("Out of energy!\n+{} in {} min", _energyService->EnergyForTimer(), minutes), {}, 1);
 }
 
 Task<> EnergyOffer::Open() const {
