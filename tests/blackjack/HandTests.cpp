@@ -15,6 +15,7 @@
 #include "features/blackjack/states/EntryStates.hpp"
 #include "features/blackjack/states/ResultStates.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -109,6 +110,21 @@ TEST_F(HandTests, GoesOnWhenACreditIsRefused) {
     EXPECT_EQ(Stored("money"), money);
     PlayHand();
     EXPECT_EQ(Stored("money"), money + 1500);
+}
+
+TEST_F(HandTests, PaysAPairWhoseGameIsNotOpenYet) {
+    Start();
+    const auto coinsOfAVisit = [this] {
+        const std::int64_t before = Stored("money");
+        Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadBiomeAttack);
+        Loop().Run(3);
+        return Stored("money") - before;
+    };
+    Table<Markov::BlackJackMarkovProcessData>().Result = UniqueResultType::Jacks;
+    EXPECT_EQ(coinsOfAVisit(), 12'000);
+    Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
+    WaitForTap();
+    EXPECT_EQ(coinsOfAVisit(), 0);
 }
 
 TEST_F(HandTests, GivesTheBetBackToAPlayerWhoLeavesBeforeTheCards) {

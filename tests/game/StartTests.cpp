@@ -7,6 +7,7 @@
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
+#include "features/comingsoon/HandPrize.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -184,13 +185,21 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     const std::string scene = "PlinkoGameScene";
     const Boot::SceneType working = Boot::SceneTypes::Find(scene);
-    Boot::SceneTypes::Add(scene,
-                          {working.InstallBindings, [](Scope&) { throw std::runtime_error("not today"); }});
-    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
-    Run(1);
-    EXPECT_TRUE(Log.Has("PlinkoGameScene did not open, the table comes back: not today"));
-    EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
-    EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
+    const auto withoutPart = [working](Scope& scope) {
+        working.InstallBindings(scope);
+        scope.Unbind<Features::ComingSoon::HandPrize>();
+    };
+    const std::pair<Boot::SceneType, const char*> torn[]{
+        {{working.InstallBindings, [](Scope&) { throw std::runtime_error("not today"); }}, "not today"},
+        {{withoutPart, working.Start}, "HandPrize is not bound"}};
+    for (const auto& [type, fault] : torn) {
+        Boot::SceneTypes::Add(scene, type);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
+        Run(1);
+        EXPECT_TRUE(Log.Has(std::string("PlinkoGameScene did not open, the table comes back: ") + fault));
+        EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+        EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
+    }
 
     Boot::SceneTypes::Add(scene, working);
     Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);

@@ -31,12 +31,15 @@ void EnergyOffer::TellWhenEnergyComes() {
     auto* texts = _disappearingTexts.Find();
     const auto& refill = _energyService->DateTimeCounter().Value();
     const double now = FrameLoop::Current().Time();
-    if (!texts || !refill || now < _nextMessage)
+    if (!texts || now < _nextMessage)
         return;
     _nextMessage = now + 1.5; // a quick second tap would write over the first message
-    const auto minutes = std::max<std::int64_t>(ceil<std::chrono::minutes>(refill->Time.Value()).count(), 1);
-    texts->ShowWhiteInfoMessage(
-        fmt::format("Out of energy!\n+{} in {} min", _energyService->EnergyForTimer(), minutes), {}, 1);
+    std::string message = "Out of energy!";
+    if (refill)
+        message +=
+            fmt::format("\n+{} in {} min", _energyService->EnergyForTimer(),
+                        std::max<std::int64_t>(ceil<std::chrono::minutes>(refill->Time.Value()).count(), 1));
+    texts->ShowWhiteInfoMessage(std::move(message), {}, 1);
 }
 
 Task<> EnergyOffer::Open() const {
