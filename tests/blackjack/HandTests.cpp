@@ -221,9 +221,13 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     EXPECT_FALSE(isTaught(StageId::BlackJack));
     play();
     EXPECT_TRUE(isTaught(StageId::BlackJack));
-    for (int hand = 0; hand < 3; ++hand)
-        play();
     auto& panels = Get<Ui::IPanelService>();
+    for (int hand = 0; hand < 3; ++hand) {
+        Table<IBlackJackTable>().NextDeckPointerDown().Raise();
+        Loop().Run(1);
+        EXPECT_FALSE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
+        play();
+    }
     EXPECT_TRUE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
     panels.OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(Global::PanelName::BlackjackRulesPanel);
     Loop().Run(1);

@@ -5,6 +5,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::ComingSoon {
 
@@ -20,6 +21,7 @@ private:
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
     engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }
