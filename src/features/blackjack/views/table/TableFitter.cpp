@@ -21,6 +21,11 @@ void TableFitter::OnUpdate() {
     constexpr float downwards = 0.3f; // of the additional height
     _lowerPart->SetLocalPosition({0, (size.y - visible.y / scale) * downwards, 0});
     Presentation::BackgroundResizer::ResizeBackground(*_background, *camera);
+    // Wide screens need a larger picture, whose upper rim would leave the screen.
+    constexpr float rimHeight = 7.8f;
+    Transform& background = _background->GetTransform();
+    const float growth = std::max(visible.x / size.x, 1.0f) - 1;
+    background.SetLocalPosition({0, -rimHeight * growth, background.LocalPosition().z});
 }
 
 }
