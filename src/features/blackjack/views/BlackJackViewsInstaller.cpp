@@ -18,6 +18,7 @@
 #include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackGameDeckViewMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackMaskViewMonoComponent.hpp"
+#include "features/blackjack/views/deck/DeckRest.hpp"
 #include "features/blackjack/views/deck/DeckView.hpp"
 #include "features/blackjack/views/deck/DeckViewService.hpp"
 #include "features/blackjack/views/deck/HoldRing.hpp"
@@ -51,8 +52,8 @@ void AddBlackJackViews() {
         BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
         BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
         BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
-        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView, DeckView,
-        HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
+        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView, DeckRest,
+        DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
         NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
         NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
         ResourceViewForEnergyEffectMonoComponent, ResourceViewForEventBarMonoComponent,
