@@ -40,4 +40,5 @@ struct engine::TextForm<Boot::AddressableLoadContainer<Handle>> {
         container = Boot::AddressableLoadContainer<Handle>(Boot::AssetReference(std::string(key)));
         return true;
     }
+    static bool Exists(std::string_view key) { return Boot::AssetReference::Exists(key); }
 };

@@ -10,6 +10,8 @@ namespace Ui {
 
 // The menu's own buttons. What isn't listed here stays out of the menu until its feature brings it.
 struct MenuPanelButtonsConfig {
+    static constexpr const char* FileName = "ui/MenuPanelButtonsConfig";
+
     std::map<MenuPanelButtonType, Boot::AddressableLoadContainer<engine::TemplateHandle>> Buttons;
 };
 BOOST_DESCRIBE_STRUCT(MenuPanelButtonsConfig, (), (Buttons))

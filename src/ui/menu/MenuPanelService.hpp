@@ -23,7 +23,7 @@ private:
         engine::Ref<engine::Scope> Container;
     };
 
-    engine::Config<MenuPanelButtonsConfig> _buttonsConfig{"ui/MenuPanelButtonsConfig"};
+    engine::Config<MenuPanelButtonsConfig> _buttonsConfig;
     engine::Inject<engine::Scope> _container;
     engine::Inject<Boot::IAddressableLoadService> _loadService;
     std::map<MenuPanelButtonType, MenuButtonSetup> _menuButtonSetups;
