@@ -7,6 +7,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
+#include "engine/ui/TextField.hpp"
 
 #include <gmock/gmock.h>
 
@@ -61,6 +62,19 @@ TEST_F(DrivenScreen, HoldsUntilTheFingerIsLifted) {
     EXPECT_EQ(taps, 0);
     Driver.Do("release");
     EXPECT_EQ(taps, 1);
+}
+
+TEST_F(DrivenScreen, WritesIntoAFieldWhatFits) {
+    const auto& field = *Driver.Find("NameField").Get<TextField>();
+    Driver.Do("type nobody listens yet");
+    Driver.Do("tap NameField");
+    Driver.Do("type Zoë");
+    Driver.Do("key Home");
+    Driver.Do("type Anna");
+    EXPECT_EQ(field.GetText(), "AnnZoë");
+    Driver.Do("type x");
+    Driver.Do("key Backspace");
+    EXPECT_EQ(field.GetText(), "AnZoë");
 }
 
 TEST_F(DrivenScreen, ScrollsByDragging) {
