@@ -1,6 +1,5 @@
 #pragma once
 
-#include "boot/assets/AddressableLoadContainer.hpp"
 #include "engine/templates/Templates.hpp"
 #include "ui/MenuPanelButtonType.hpp"
 
@@ -12,7 +11,7 @@ namespace Ui {
 struct MenuPanelButtonsConfig {
     static constexpr const char* FileName = "ui/MenuPanelButtonsConfig";
 
-    std::map<MenuPanelButtonType, Boot::AddressableLoadContainer<engine::TemplateHandle>> Buttons;
+    std::map<MenuPanelButtonType, engine::TemplateHandle> Buttons;
 };
 BOOST_DESCRIBE_STRUCT(MenuPanelButtonsConfig, (), (Buttons))
 
