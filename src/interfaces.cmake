@@ -48,23 +48,25 @@ game_interfaces(features/collections
 game_interfaces(features/competitions
   HEADERS
     IHunterLeagueGameContentEntity.hpp ITournamentGameContentEntity.hpp ITournamentNakamaSaveLoadService.hpp
-    ITournamentRuntimeDataService.hpp ITournamentService.hpp
+    ITournamentRewardsScenarioFactory.hpp ITournamentRuntimeDataService.hpp ITournamentService.hpp
+    TournamentStorageData.hpp
   STANDS_ON
-    engine_base engine_tasks savesystem)
+    engine_base engine_tasks engine_time features_globalevents_api rewards_model savesystem)
 
 game_interfaces(features/globalevents
   HEADERS
-    DefinitionData.hpp EventCalendarData.hpp GameContentEntityNotifyData.hpp
+    DefinitionData.hpp EventCalendarContainer.hpp EventCalendarData.hpp GameContentEntityNotifyData.hpp
     IGameContentEntityNotifyDataProvider.hpp IGlobalEventsGameContentService.hpp IGlobalEventsRewardsService.hpp
     IGlobalEventsService.hpp
   STANDS_ON
-    engine_base engine_reflection engine_tasks engine_time features_globalevents_kinds)
+    balance engine_base engine_reflection engine_tasks engine_time features_globalevents_kinds)
 
 game_interfaces(features/handevents
   HEADERS
     CardEventProbabilitiesData.hpp CardEventProbabilitiesDataContainer.hpp EventBarReward.hpp
     IEventBarGameContentEntity.hpp IEventBarRewardsService.hpp IEventBarRuntimeService.hpp
-    IEventBarSaveLoadService.hpp IEventBarService.hpp IMagicNumberGameContentEntity.hpp IPointsBarCounter.hpp
+    IEventBarSaveLoadService.hpp IEventBarService.hpp IEventPointsBar.hpp IMagicNumberGameContentEntity.hpp
+    IPointsBarCounter.hpp
   STANDS_ON
     balance engine_reflection engine_tasks features_globalevents_api rewards_api savesystem)
 
@@ -72,9 +74,10 @@ game_interfaces(features/kingdom
   HEADERS
     BiomeBlackJackData.hpp BiomeButtonIconsData.hpp BiomeConfig.hpp BiomeData.hpp BiomeDataBuild.hpp
     BiomeElementUpgradeData.hpp BiomeMapData.hpp IBiomeFactory.hpp IBiomeInformant.hpp IBiomeService.hpp
-    IBiomesMap.hpp IUpgradeStorage.hpp IUpgradesSaveLoadService.hpp UIData.hpp
+    IBiomesMap.hpp INextBiomeRewardScenarioFactory.hpp IUpgradeStorage.hpp IUpgradesSaveLoadService.hpp UIData.hpp
   STANDS_ON
-    balance engine_base engine_drawing engine_reflection engine_tasks engine_templates foundation savesystem)
+    balance engine_base engine_drawing engine_reflection engine_tasks engine_templates foundation rewards_model
+    savesystem)
 
 game_interfaces(features/player
   HEADERS

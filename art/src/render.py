@@ -163,7 +163,7 @@ def island():
                     0.085,
                     ('ff8ad8', 'ffe06a', 'ffffff')[k % 3],
                 )
-    shoot(OUT, 1080, 15.65, 28, 22, 3.4, 96, ground=False, height=1180)
+    shoot(OUT, 1120, 15.65, 28, 22, 3.4, 96, ground=False, height=1180)
 
 
 def coin(turn):

@@ -1,4 +1,4 @@
-"""The table of kingdom 1, the deck's place on it, the kingdom's sky, the loading screen, its clouds and the program's icon."""
+"""The table of kingdom 1, the deck's place on it, the kingdom's sky, the loading screen, its clouds, the rules' hands and the program's icon."""
 import os
 import random
 from math import cos, pi, sin
@@ -34,10 +34,10 @@ def skyline(y, seed, colour, opacity, low, high):
     return f'<g fill="#{colour}" opacity="{opacity}">{shapes}</g>'
 
 
-def stars(count, bottom, seed=3):
+def stars(count, bottom, seed=3, width=1080):
     draw = random.Random(seed)
     return ''.join(
-        f'<circle cx="{draw.randint(0, 1080)}" cy="{draw.randint(0, bottom)}" r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
+        f'<circle cx="{draw.randint(0, width)}" cy="{draw.randint(0, bottom)}" r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
         for _ in range(count)
     )
 
@@ -215,7 +215,8 @@ def rays(x, y, count, length, opacity):
 
 
 def loading(castle):
-    """The castle on its flying island under the game's name."""
+    """The castle on its flying island under the game's name. A phone sees the middle 1080 units, a tablet all."""
+    width = 1440
     defs = (
         gradient('sky', '2a1a8c', '5a35d0', 'a95be0', 'ff8fb8', 'ffc99a')
         + PUFF
@@ -238,7 +239,6 @@ def loading(castle):
         (770, 1745, 116, 12),
         (922, 1290, 84, 20),
         (92, 1330, 74, -22),
-        (520, 1850, 70, 6),
     ):
         coins += f'<image x="{x}" y="{y}" width="{size}" height="{size}" transform="rotate({turn} {x + size / 2} {y + size / 2})" xlink:href="{coin}"/>'
     far = puffs(
@@ -258,18 +258,20 @@ def loading(castle):
         ]
     )
     body = (
-        rect(0, 0, 1080, 2400, 0, 'url(#sky)')
-        + stars(90, 700, 8)
+        rect(0, 0, width, 2400, 0, 'url(#sky)')
+        + stars(120, 700, 8, width)
+        + '<g transform="translate(180 0)">'
         + rays(540, 1230, 22, 1700, 0.34)
         + '<circle cx="540" cy="1230" r="620" fill="url(#sun)"/>'
-        + f'<g opacity=".55">{far}</g><g opacity=".75">{bank(1080, 1900, 12, 90, 150, "warm", 2)}</g>'
+        + f'<g opacity=".55">{far}</g></g><g opacity=".75">{bank(width, 1900, 12, 90, 150, "warm", 2)}</g><g transform="translate(180 0)">'
         + cards
         + f'<image x="60" y="760" width="960" height="960" xlink:href="{href(castle)}"/>'
         + coins
-        + bank(1080, 2010, 21, 90, 140, 'puff', 6)
-        + letters
+        + '</g>'
+        + bank(width, 2010, 21, 90, 140, 'puff', 6)
+        + f'<g transform="translate(180 0)">{letters}</g>'
     )
-    sprite('loading/background', picture(svg(1080, 2400, body, defs + fill)).convert('RGB'), trim=False, quality=84)
+    sprite('loading/background', picture(svg(width, 2400, body, defs + fill)).convert('RGB'), trim=False, quality=84)
     fill, letters = lettering('Cardkeep', 236, 540, 240, 'ffcf3d', 'ffa51a', '4a1a9c')
     sprite('loading/title', picture(svg(1080, 320, letters, fill)))
 
@@ -330,6 +332,26 @@ def whole_card(colour, rank):
     return card
 
 
+def hands():
+    """A hand of each value that pays, small enough for a line of the rules."""
+    for value, left, right in (
+        (21, ('blue', 'a'), ('orange', 'k')),
+        (20, ('green', 'q'), ('purple', '10')),
+        (19, ('orange', '10'), ('blue', '9')),
+        (18, ('purple', '10'), ('green', '8')),
+        (17, ('blue', '9'), ('orange', '8')),
+        (16, ('green', '9'), ('purple', '7')),
+    ):
+        hand = Image.new('RGBA', (720, 480))
+        for (colour, rank), x, turn in ((left, 10, 5), (right, 338, -5)):
+            card = Image.open(f'{CONTENT}/cards/front.webp').convert('RGBA').resize((340, 440), Image.LANCZOS)
+            number = Image.open(f'{CONTENT}/cards/number_{rank}_{colour}.webp').convert('RGBA')
+            number = number.resize((number.width * 5 // 2, number.height * 5 // 2), Image.LANCZOS)
+            card.alpha_composite(number, ((card.width - number.width) // 2, (card.height - number.height) // 2 - 12))
+            hand.alpha_composite(card.rotate(turn, Image.BICUBIC, expand=True), (x, 0))
+        sprite(f'cards/hand_{value}', hand, size=170)
+
+
 def program_icon():
     """The icon that a phone shows: 512 pixels square; the system rounds the corners."""
     card, back = whole_card('blue', 'k'), whole_card('orange', 'a')
@@ -354,6 +376,7 @@ if __name__ == '__main__':
     clouds()
     sky()
     program_icon()
+    hands()
     render = os.path.join(os.environ.get('RENDERS', ''), 'loading+castle.png')
     if os.path.exists(render):
         loading(Image.open(render))

@@ -24,6 +24,12 @@ void MoveClock(Game& game, const std::string& text) {
                                    TotalSeconds(*time - Foundation::CurrentTime::Now()));
 }
 
+// It holds over a restart of the game, as the publisher's own would.
+void ChangeSetting(Game& game, const std::string& name, int value) {
+    game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(name, value);
+    Config<Publisher::PublisherConfig>::Change([&](auto& config) { config.RemoteValues[name] = value; });
+}
+
 }
 
 DrivenServer::DrivenServer(std::filesystem::path dataFile)
@@ -60,17 +66,14 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
         [](Driving::Driver::Words words) {
             if (words.size() != 1 || words[0] != "off")
                 throw Driving::DriveError("it can only be switched off");
-            Presentation::TutorialConfig config = *Config<Presentation::TutorialConfig>();
-            config.IsSkipTutorial = true;
-            Config<Presentation::TutorialConfig>::Replace(std::move(config));
+            Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
             return std::string();
         });
     driver.Add("setting KEY VALUE: one of the publisher's remote numbers, such as debug_enabled",
                [&game](Driving::Driver::Words words) {
                    if (words.size() != 2)
                        throw Driving::DriveError("which setting and which number?");
-                   game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(
-                       words[0], Driving::NumberIn<int>(words[1]));
+                   ChangeSetting(game, words[0], Driving::NumberIn<int>(words[1]));
                    return std::string();
                });
 }

@@ -2,11 +2,13 @@
 
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "presentation/components/AnimationPoolableEffect.hpp"
 #include "presentation/components/IdleAnimations.hpp"
 #include "presentation/components/ParticlePlayer.hpp"
 #include "presentation/effects/DynamicEffectsService.hpp"
 #include "presentation/effects/EffectsService.hpp"
 #include "presentation/effects/SimpleEffectsService.hpp"
+#include "presentation/flights/EventElementsMonoComponent.hpp"
 #include "presentation/flights/FlyingEffectsService.hpp"
 #include "presentation/icons/IconService.hpp"
 #include "presentation/sounds/SoundsService.hpp"
@@ -23,11 +25,13 @@ namespace Presentation {
 using namespace engine;
 
 void AddPresentationComponents() {
-    ComponentTypes::Add<AnimationRandomDelay, DisappearingText, DisappearingTextWithTitle,
-                        DisappearingWhiteInfoText, EffectPlayer, FlyingElementsMonoComponent,
-                        FlyingPoolableEffect, HandAnimationMonoComponent, HandTransformResolverMonoComponent,
-                        ParticlePlayer, ScaleAnimation, ToggleMusicButtonMonoComponent,
-                        ToggleSoundsButtonMonoComponent, ToggleViewMonoComponent, TutorialHand>();
+    ComponentTypes::Add<AnimationPoolableEffect, AnimationRandomDelay, DisappearingCardText,
+                        DisappearingMoneyTextWithMoving, DisappearingText, DisappearingTextWithTitle,
+                        DisappearingWhiteInfoText, EffectPlayer, EventElementsMonoComponent,
+                        FlyingElementsMonoComponent, FlyingPoolableEffect, HandAnimationMonoComponent,
+                        HandTransformResolverMonoComponent, ParticlePlayer, ScaleAnimation,
+                        ToggleMusicButtonMonoComponent, ToggleSoundsButtonMonoComponent,
+                        ToggleViewMonoComponent, TutorialHand>();
 }
 
 void InstallPresentation(Scope& scope) {

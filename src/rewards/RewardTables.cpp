@@ -2,6 +2,7 @@
 
 #include "balance/BalanceTables.hpp"
 #include "balance/EqualityContainer.hpp"
+#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
 #include "logging/Log.hpp"
 
 namespace Rewards {
@@ -11,7 +12,8 @@ using Foundation::ParseExtension;
 
 void RewardTables::Add() {
     BalanceTables::AddAll<Balance::EqualityContainer, LuckyNetworkContainer, InAppLuckyNetworkContainer,
-                          BuildMetaFinalDataContainer>();
+                          BuildMetaFinalDataContainer,
+                          Features::HandEvents::CardEventProbabilitiesDataContainer>();
     BalanceTables::Add<BiomeMultiplierDataContainer>(GameCoefficients);
     BalanceTables::Add<BiomeMultiplierDataContainer>(ShopCoefficients);
     BalanceTables::Add<BiomeMultiplierDataContainer>(ChestCoefficients);

@@ -15,6 +15,7 @@
 #include "features/blackjack/states/EntryStates.hpp"
 #include "features/blackjack/states/ResultStates.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -111,6 +112,21 @@ TEST_F(HandTests, GoesOnWhenACreditIsRefused) {
     EXPECT_EQ(Stored("money"), money + 1500);
 }
 
+TEST_F(HandTests, PaysAPairWhoseGameIsNotOpenYet) {
+    Start();
+    const auto coinsOfAVisit = [this] {
+        const std::int64_t before = Stored("money");
+        Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadBiomeAttack);
+        Loop().Run(3);
+        return Stored("money") - before;
+    };
+    Table<Markov::BlackJackMarkovProcessData>().Result = UniqueResultType::Jacks;
+    EXPECT_EQ(coinsOfAVisit(), 12'000);
+    Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
+    WaitForTap();
+    EXPECT_EQ(coinsOfAVisit(), 0);
+}
+
 TEST_F(HandTests, GivesTheBetBackToAPlayerWhoLeavesBeforeTheCards) {
     Start();
     const std::int64_t energy = Stored("energy");
@@ -205,9 +221,13 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     EXPECT_FALSE(isTaught(StageId::BlackJack));
     play();
     EXPECT_TRUE(isTaught(StageId::BlackJack));
-    for (int hand = 0; hand < 3; ++hand)
-        play();
     auto& panels = Get<Ui::IPanelService>();
+    for (int hand = 0; hand < 3; ++hand) {
+        Table<IBlackJackTable>().NextDeckPointerDown().Raise();
+        Loop().Run(1);
+        EXPECT_FALSE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
+        play();
+    }
     EXPECT_TRUE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
     panels.OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(Global::PanelName::BlackjackRulesPanel);
     Loop().Run(1);

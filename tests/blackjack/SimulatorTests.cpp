@@ -1,6 +1,9 @@
 #include "blackjack/TableGame.hpp"
 #include "engine/reflection/Json.hpp"
 #include "engine/templates/TemplateBuilder.hpp"
+#include "features/handevents/IEventBarRewardsService.hpp"
+#include "features/handevents/IEventBarService.hpp"
+#include "features/handevents/IEventPointsBar.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
@@ -54,6 +57,59 @@ TEST_F(Simulator, WritesALogForEachRun) {
         fields.push_back(field);
     EXPECT_THAT(fields, ElementsAre("Score", "Reward", "Description", "Bet"));
     EXPECT_EQ(logs[0][1]["Energy"], 0);
+}
+
+struct EventPoints : Features::HandEvents::IEventBarService {
+    MOCK_METHOD(int, EventProgressCounter, (), (const, override));
+    MOCK_METHOD(int, EventProgressRewardIndex, (), (const, override));
+    MOCK_METHOD(float, UIUpdateDuration, (), (const, override));
+    MOCK_METHOD(void, SetUIUpdateDuration, (float), (override));
+    MOCK_METHOD(float, MultiplierPoints, (), (const, override));
+    MOCK_METHOD(void, SetMultiplierPoints, (float), (override));
+    MOCK_METHOD(Task<>, AddHeartPoints, (int), (override));
+    MOCK_METHOD(Task<>, ResetHearthPoints, (), (override));
+    MOCK_METHOD(Task<>, SetRewardIndex, (int), (override));
+    MOCK_METHOD(Task<>, SetHearthPoints, (int), (override));
+    MOCK_METHOD(int, ResolveHearthPointsCountToAdd, (int), (const, override));
+    MOCK_METHOD(Task<>, Initialize, (Features::GlobalEvents::EventCalendarData, float), (override));
+    MOCK_METHOD(Task<>, Save, (), (override));
+};
+
+struct EventRewards : Features::HandEvents::IEventBarRewardsService {
+    MOCK_METHOD(bool, CanGetReward, (), (const, override));
+    MOCK_METHOD(bool, CanGetNextReward, (), (const, override));
+    MOCK_METHOD(Task<>, IncrementIndex, (), (override));
+    MOCK_METHOD(Task<>, ResetIndex, (), (override));
+    MOCK_METHOD(Task<>, Initialize, (float), (override));
+    MOCK_METHOD(const Features::HandEvents::EventBarReward&, FinalReward, (), (const, override));
+    MOCK_METHOD(const Features::HandEvents::EventBarReward&, CurrentReward, (), (const, override));
+};
+
+struct EventBarView final : Component, Features::HandEvents::IEventPointsBar {
+    void Initialize() override { ++TimesDrawn; }
+    int TimesDrawn = 0;
+};
+
+TEST_F(Simulator, BringsTheEventBarToItsStart) {
+    StartFor({.StartEnergy = 1, .StartEventProgressPoints = 70});
+    const auto& bar = Get<Ui::IPanelService>()
+                          .GetPanel(Global::PanelName::BlackjackGamePanel)
+                          ->Holder()
+                          .AddComponent<EventBarView>();
+    testing::NiceMock<EventPoints> points;
+    testing::NiceMock<EventRewards> rewards;
+    auto& simulator = Get<IGameSimulator>();
+    simulator.SetupEventService(points, rewards);
+    EXPECT_EQ(bar.TimesDrawn, 0);
+
+    EXPECT_CALL(points, SetHearthPoints(70));
+    EXPECT_CALL(points, SetRewardIndex(0));
+    EXPECT_CALL(rewards, CanGetReward).WillOnce(testing::Return(true)).WillOnce(testing::Return(false));
+    EXPECT_CALL(rewards, IncrementIndex).Times(1);
+    const Task<> simulation = simulator.Simulate();
+    ASSERT_TRUE(Loop().RunUntil([&] { return simulation.IsFinished(); }));
+    EXPECT_EQ(bar.TimesDrawn, 1);
+    simulator.RemoveEventService();
 }
 
 TEST_F(Simulator, StartsOnlyForTesters) {

@@ -4,6 +4,7 @@
 #include "backend/ServerConnection.hpp"
 #include "boot/modes/SceneTypes.hpp"
 #include "engine/random/Random.hpp"
+#include "features/comingsoon/HandPrize.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/LoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -56,6 +57,15 @@ TEST_F(WholeGame, OffersANewTryWhenAStepOfTheStartFails) {
     Server.Line().Refuse("get_config_items_by_version", 0);
     panel()->RetryButton->Click();
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+TEST_F(WholeGame, FitsTheLoadingScreenToAWindowThatChangesItsSize) {
+    Server.Line().IsDown = true;
+    Run(1);
+    Game->Running().GetCamera()->SetScreenSize({600, 800});
+    Run(0.1);
+    const Vector2 size = Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>()->GetRect().Size();
+    EXPECT_FLOAT_EQ(size.x / size.y, 0.75f);
 }
 
 TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
@@ -129,13 +139,21 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     const std::string scene = "PlinkoGameScene";
     const Boot::SceneType working = Boot::SceneTypes::Find(scene);
-    Boot::SceneTypes::Add(scene,
-                          {working.InstallBindings, [](Scope&) { throw std::runtime_error("not today"); }});
-    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
-    Run(1);
-    EXPECT_TRUE(Log.Has("PlinkoGameScene did not open, the table comes back: not today"));
-    EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
-    EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
+    const auto withoutPart = [working](Scope& scope) {
+        working.InstallBindings(scope);
+        scope.Unbind<Features::ComingSoon::HandPrize>();
+    };
+    const std::pair<Boot::SceneType, const char*> torn[]{
+        {{working.InstallBindings, [](Scope&) { throw std::runtime_error("not today"); }}, "not today"},
+        {{withoutPart, working.Start}, "HandPrize is not bound"}};
+    for (const auto& [type, fault] : torn) {
+        Boot::SceneTypes::Add(scene, type);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
+        Run(1);
+        EXPECT_TRUE(Log.Has(std::string("PlinkoGameScene did not open, the table comes back: ") + fault));
+        EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+        EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
+    }
 
     Boot::SceneTypes::Add(scene, working);
     Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);

@@ -1,6 +1,7 @@
 #include "balance/BalanceTables.hpp"
 #include "balance/ChestContainers.hpp"
 #include "balance/IGlobalBalanceService.hpp"
+#include "features/handevents/CardEventProbabilitiesData.hpp"
 #include "markov/autobattle/AutoBattleRewardChain.hpp"
 #include "markov/chains/ChestRewardChain.hpp"
 #include "markov/chains/PlinkoChain.hpp"
@@ -53,6 +54,11 @@ class Luck final : public engine::Object, public Rewards::ILuckyService {
 public:
     engine::Task<> HandleLucky(std::string, Rewards::LuckyTransactionType, int) override { co_return; }
     engine::Task<> HandleInAppLucky(std::string) override { co_return; }
+    const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
+    CardsEventsProbabilities() const override {
+        return Probabilities;
+    }
+    void SetupCardsProbabilities() override {}
     engine::Task<> IncreaseLuckyFromBag() override { co_return; }
     bool HasLucky() const override { return Count > 0; }
     bool CanSubtractLucky() const override { return true; }
@@ -60,6 +66,7 @@ public:
     std::int64_t GetCountLucky() const override { return Count; }
 
     int Count = 0;
+    std::vector<Features::HandEvents::CardEventProbabilitiesData> Probabilities;
 };
 
 class RewardChains : public testing::Test {

@@ -69,6 +69,14 @@ TEST_F(EffectsTest, EndEarlyAndWithoutAnErrorWhenNobodyWantsThemAnyMore) {
     Get<IEffectsService>().RemoveEffect(EffectName::Confetti);
     Loop.Run(0.1);
     EXPECT_TRUE(destroyed.IsFinished() && !destroyed.HasFailed());
+    EXPECT_TRUE(Log.Warnings.empty());
+
+    EffectPlayer& lost = Take(EffectName::Explosion);
+    const Task<> interrupted = lost.PlayAsync({});
+    lost.Holder().Destroy();
+    Loop.Run(0.1);
+    EXPECT_TRUE(interrupted.IsFinished() && !interrupted.HasFailed());
+    EXPECT_EQ(Log.Warnings.size(), 1u);
 }
 
 TEST_F(EffectsTest, TakeNoTimeWhileTheGamePlaysByItself) {

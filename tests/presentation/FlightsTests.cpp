@@ -1,5 +1,6 @@
 #include "PresentationFixture.hpp"
 #include "engine/drawing/Sprites.hpp"
+#include "presentation/flights/EventElementsMonoComponent.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 
 using namespace Presentation;
@@ -132,6 +133,24 @@ TEST_F(FlightsTest, PutEventCardsBackHoweverTheirFlightEnds) {
     Flights().RemoveEventCardEffectService();
     Loop.Run(1);
     EXPECT_EQ(arrived, 1);
+}
+
+TEST_F(FlightsTest, CarryALargeWinToItsEvent) {
+    for (const int count : {1, 5}) {
+        SCOPED_TRACE(count);
+        const Ref<EventElementsMonoComponent> flight =
+            TemplateHandle("presentation/EventFlight")
+                .Instantiate<EventElementsMonoComponent>(Canvas.UIRoot(), &*Scope);
+        int landed = 0;
+        const Task<> arriving =
+            flight->Play(Start, Counter, Sprites::Get("icons/heart"), count, [&landed] { ++landed; });
+        ASSERT_TRUE(Loop.RunUntil([&] { return arriving.IsFinished(); }, 2));
+        EXPECT_GE(landed, 1);
+        Loop.Run(1.4);
+        EXPECT_EQ(landed, count);
+        Loop.Run(0.3);
+        EXPECT_FALSE(flight);
+    }
 }
 
 }

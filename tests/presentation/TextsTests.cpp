@@ -1,5 +1,5 @@
 #include "PresentationFixture.hpp"
-#include "presentation/texts/DisappearingText.hpp"
+#include "presentation/texts/DisappearingTextKinds.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 
 using namespace Presentation;
@@ -61,6 +61,31 @@ TEST_F(TextsTest, LeaveOnlyTheWhiteOnesWhileTheGamePlaysByItself) {
     EXPECT_EQ(Shown().size(), 0u);
     Texts().ShowWhiteInfoMessage("d", {}, 1);
     EXPECT_EQ(Shown().size(), 1u);
+}
+
+TEST_F(TextsTest, WaitAtTheirPlaceForTheWayToGo) {
+    Texts().StandardMessageSenderRegistry(TemplateHandle("presentation/MoneyMessage"));
+    Texts().ShowMessage("+500", {}, 1);
+    auto& text = dynamic_cast<DisappearingMoneyTextWithMoving&>(*Shown().at(0));
+    const RectTransform& target = Place("Target", {300, 700});
+    text.MoveToTarget(target);
+    Loop.Run(0.7);
+    EXPECT_EQ(Shown().size(), 1u);
+    EXPECT_LT(text.GetRect().AnchoredPosition().x, 545);
+    Loop.Run(0.28);
+    EXPECT_NEAR(text.GetRect().AnchoredPosition().x, 300, 30);
+    Loop.Run(0.2);
+    EXPECT_EQ(Shown().size(), 0u);
+}
+
+TEST_F(TextsTest, GrowBesideTheirCardAtAnySpeed) {
+    Get<Foundation::GameSpeedProxy>().SetSpeedDivider(3);
+    Texts().StandardMessageSenderRegistry(TemplateHandle("presentation/CardMessage"));
+    Texts().ShowMessage("+1", {}, 1);
+    Loop.Run(0.65);
+    EXPECT_EQ(Shown().size(), 1u);
+    Loop.Run(0.15);
+    EXPECT_EQ(Shown().size(), 0u);
 }
 
 }

@@ -2,6 +2,7 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/templates/Templates.hpp"
 #include "presentation/components/BackgroundResizer.hpp"
+#include "presentation/components/CameraResizer.hpp"
 #include "presentation/components/FillBarSpriteRendererHorizontal.hpp"
 #include "presentation/icons/IIconService.hpp"
 #include "presentation/toggles/ToggleViewMonoComponent.hpp"
@@ -80,6 +81,19 @@ TEST_F(ViewsTest, BackgroundCoversTheWholeScreen) {
     SpriteRenderer& background = AddBar({10, 20});
     BackgroundResizer::ResizeBackground(background, *Camera.MainCamera());
     EXPECT_NEAR(background.GetTransform().LocalScale().x, 1.47f, 1e-4f);
+}
+
+TEST_F(ViewsTest, CameraShowsAllPicturesFromSideToSide) {
+    const Ref<SpriteRenderer> left = AddBar({4, 1}), right = AddBar({2, 6});
+    left->GetTransform().SetPosition({-3, 0, 0});
+    right->GetTransform().SetPosition({4, 2, 0});
+    right->GetTransform().SetLocalAngles({0, 0, 90});
+    const std::vector renderers{left, right};
+    const Rect bounds = CameraResizer::GetBounds(renderers);
+    EXPECT_NEAR(bounds.x, -5, 1e-4f);
+    EXPECT_NEAR(bounds.width, 12, 1e-4f);
+    CameraResizer::Correct(renderers, *Camera.MainCamera());
+    EXPECT_NEAR(CameraResizer::GetCameraSize(*Camera.MainCamera()), 12, 1e-3f);
 }
 
 TEST_F(ViewsTest, SwitchSlidesItsKnob) {

@@ -49,6 +49,7 @@ protected:
          "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50"},
         {"Balance.Lucky", "LuckyPlace,Count\nOne,1\nTwo,2\nThree,9\nThree,3"},
         {"Balance.InAppLucky", "LuckyPlace,InAppMinPrice,InAppMaxPrice,CountLucky\nInAppLucky,1000,2000,4"},
+        {"EventBarTable.Balance", "HasLucky,Results,Reward\nfalse,1,1\ntrue,1,5"},
         {"Shop.ShopProducts", "ID,Price\nvault,\"$1,299.99\""},
         {"Main.BundleRewards",
          "ID,RewardType_0,RewardValue_0,RewardType_1,RewardValue_1\ngift,Money,500,Energy,20"},

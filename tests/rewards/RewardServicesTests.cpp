@@ -1,3 +1,4 @@
+#include "features/handevents/CardEventProbabilitiesData.hpp"
 #include "rewards/PurseGame.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
@@ -155,6 +156,17 @@ TEST_F(LuckOfAPlayer, KeepsWhatDoesNotFitForAnotherDay) {
     Await(Luck().IncreaseLuckyFromBag());
     EXPECT_EQ(Luck().GetCountLucky(), 5);
     EXPECT_EQ(Bag(), 2);
+}
+
+TEST_F(LuckOfAPlayer, ChoosesTheChancesOfEventCards) {
+    using enum LuckyTransactionType;
+    const auto points = [this] { return Luck().CardsEventsProbabilities().at(0).Reward; };
+    Luck().SetupCardsProbabilities();
+    EXPECT_EQ(points(), 1);
+    Handle("One", Add);
+    EXPECT_EQ(points(), 5);
+    Handle("One", Subtract);
+    EXPECT_EQ(points(), 1);
 }
 
 TEST_F(LuckOfAPlayer, FallsToNothingAtMost) {

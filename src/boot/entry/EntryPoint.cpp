@@ -18,7 +18,15 @@ Task<> EntryPoint::ShowDebugConsole() {
     console->SetActive(Publisher::GameDebugService::DebugEnabled(sdk));
 }
 
+Task<> EntryPoint::LookThroughMainCamera() {
+    const Ref<Canvas> canvas = _gameLoadingPanel->Holder().GetInParents<Canvas>();
+    const auto& camera = _cameraService->MainCamera();
+    co_await Until([&] { return bool(camera); }, canvas->DestroyToken());
+    canvas->SetCamera(camera);
+}
+
 void EntryPoint::OnStarted() {
+    LookThroughMainCamera();
     _debugConsole->SetParent(Holder().GetWorld().Root());
     ShowDebugConsole();
     auto& presenter =

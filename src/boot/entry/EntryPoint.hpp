@@ -13,6 +13,8 @@ public:
     void OnStarted() override;
 
 private:
+    // Only the main camera learns of a window that changes its size.
+    engine::Task<> LookThroughMainCamera();
     // Testers see it as soon as the publisher's services know that they are some.
     engine::Task<> ShowDebugConsole();
 

@@ -80,7 +80,9 @@ Task<> GameModeState::Begin(CancellationToken token) {
     GameModeMachine().SetupNewToken();
     if (_manners.IsReady == Ready::BeforeItBegins)
         co_await WaitForInitialization(token);
-    GameModeMachine().EnterBootstrapState();
+    const Task<> beginning = GameModeMachine().EnterBootstrapState();
+    if (beginning.HasFailed())
+        beginning.Result();
     if (_manners.IsReady == Ready::AfterItBegan)
         co_await WaitForInitialization(token);
     if (_manners.HidesCover)

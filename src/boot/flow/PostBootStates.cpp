@@ -1,8 +1,16 @@
 #include "boot/flow/PostBootStates.hpp"
 
+#include "balance/IGlobalBalanceService.hpp"
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
 #include "boot/ISceneLoader.hpp"
 #include "boot/IWarmUpGameModeSceneService.hpp"
+#include "features/competitions/ITournamentNakamaSaveLoadService.hpp"
+#include "features/competitions/ITournamentRewardsScenarioFactory.hpp"
+#include "features/globalevents/EventCalendarContainer.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/INextBiomeRewardScenarioFactory.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/player/IRateUsService.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
@@ -12,18 +20,24 @@
 #include "features/shop/IOfferStarterPackObserver.hpp"
 #include "features/shop/IOfferStarterPackSaveLoadService.hpp"
 #include "features/shop/IShopDataService.hpp"
-#include "foundation/states/StateMachine.hpp"
+#include "foundation/values/CurrentTime.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "publisher/IOnlineServices.hpp"
 #include "rewards/ILostWalletService.hpp"
+#include "rewards/applying/IBalanceRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/UIFactory.hpp"
 
+#include <algorithm>
+
 namespace Boot {
 
 using namespace engine;
+using namespace Features::Competitions;
+using namespace Features::GlobalEvents;
+using namespace Features::Kingdom;
 using namespace Features::Player;
 using namespace Features::Progression;
 using namespace Features::Raids;
@@ -60,8 +74,31 @@ Task<> WarmUpFeaturesState::WarmupOfferStarterPack() {
     co_await observer->Initialize();
 }
 
+Task<> ScenarioState::AddScenario(ContentType contentType, std::function<Scenario(Scenarios& queue)> make) {
+    auto& gameModes = _container->Get<IGameModesService>();
+    co_await gameModes.WaitForInitializationOf(&IGameModesService::BlackJack,
+                                               StateMachine().CancellationToken());
+    auto& queue = *gameModes.BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    queue.Add(contentType, make(queue));
+}
+
+bool LoadSavesState::HasFinishedKingdom() {
+    const auto* upgradeStorage = _container->Find<IUpgradeStorage>();
+    return upgradeStorage && upgradeStorage->AllMaxLevel() && !_container->Get<IBiomeService>().OnLastBiome();
+}
+
+void LoadSavesState::SetupScenarioForBlackJack() {
+    // For this kingdom: the player is about to move on to the next one.
+    AddScenario(ContentType::BuildMeta,
+                [factory = &_container->Get<INextBiomeRewardScenarioFactory>(),
+                 rewards = _container->Get<Rewards::IBalanceRewardsService>().GetFullBiomeUpgradeReward()](
+                    Scenarios&) { return factory->Create(rewards); });
+}
+
 Task<> LoadSavesState::Run(CancellationToken) {
-    co_await Call(&Features::Kingdom::IBiomeService::InitializeMetaSave);
+    if (HasFinishedKingdom())
+        SetupScenarioForBlackJack();
+    co_await Call(&IBiomeService::InitializeMetaSave);
     EnterNext(GlobalState::LoadLostWallets);
 }
 
@@ -71,14 +108,35 @@ Task<> LoadLostWallets::Run(CancellationToken) {
         const auto balls = _container->Create<Rewards::Account>("plinko_balls");
         co_await balls->Initialize();
         if (balls->Balance.Value() > 0)
-            lostWallets->Add(Features::GlobalEvents::ContentType::Plinko, balls);
+            lostWallets->Add(ContentType::Plinko, balls);
     }
     EnterNext(GlobalState::LoadScenariosForBlackJackState);
+}
+
+bool LoadScenariosForBlackJackState::TournamentRewardsExist() {
+    const auto* saved = _container->Find<ITournamentNakamaSaveLoadService>();
+    if (!saved || saved->Data().TournamentSaveData.empty())
+        return false;
+    const auto& calendar = Balance::TableOf<EventCalendarContainer>(
+        _container->Get<Balance::IGlobalBalanceService>(), EventCalendarContainer::Events);
+    return std::ranges::any_of(calendar.Get(), [&](const EventCalendarData& run) {
+        return run.EndDate <= Foundation::CurrentTime::Now() &&
+               saved->Data().TournamentSaveData.contains(GenerateId(run));
+    });
+}
+
+void LoadScenariosForBlackJackState::AddTournamentScenarioAfterBlackJack() {
+    AddScenario(ContentType::TournamentRewards,
+                [factory = &_container->Get<ITournamentRewardsScenarioFactory>()](Scenarios& queue) {
+                    return factory->Create(queue);
+                });
 }
 
 Task<> LoadScenariosForBlackJackState::Run(CancellationToken) {
     const CancellationToken wholeRun = StateMachine().CancellationToken();
     Call(&IInAppRestoreService::Initialize, wholeRun);
+    if (TournamentRewardsExist())
+        AddTournamentScenarioAfterBlackJack();
     Call(&IRewardCalendarService::AddScenarioToBlackJack);
     Call(&IBotsNewsService::AddScenarioToBlackJack, wholeRun);
     Call(&IRateUsService::AddScenarioToBlackJack, wholeRun);

@@ -1,6 +1,10 @@
 #pragma once
 
 #include "boot/flow/StartState.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+
+#include <functional>
 
 namespace Boot {
 
@@ -18,9 +22,23 @@ class WarmUpFeaturesState final : public StartState {
     engine::Task<> WarmupOfferStarterPack();
 };
 
-// Brings the kingdom's buildings up to date.
-class LoadSavesState final : public StartState {
+// Knows what the player is to see when he first comes to the table.
+class ScenarioState : public StartState {
+protected:
+    using Scenarios = Features::BlackJack::IBlackJackCustomRewardsScenarioService;
+    using Scenario = engine::Share<Features::BlackJack::IBlackJackCustomRewardsScenario>;
+
+    // As soon as the table stands, long after this state.
+    engine::Task<> AddScenario(Features::GlobalEvents::ContentType contentType,
+                               std::function<Scenario(Scenarios& queue)> make);
+};
+
+// Brings the kingdom's buildings up to date. A player who has finished his kingdom is paid for it at the
+// table.
+class LoadSavesState final : public ScenarioState {
     engine::Task<> Run(engine::CancellationToken token) override;
+    bool HasFinishedKingdom();
+    void SetupScenarioForBlackJack();
 };
 
 // Turns what is left of a past event's currency into something of worth.
@@ -29,8 +47,11 @@ class LoadLostWallets final : public StartState {
 };
 
 // Queues what the player is to see when he first comes to the table.
-class LoadScenariosForBlackJackState final : public StartState {
+class LoadScenariosForBlackJackState final : public ScenarioState {
     engine::Task<> Run(engine::CancellationToken token) override;
+    // Whether a tournament ended while the game was closed.
+    bool TournamentRewardsExist();
+    void AddTournamentScenarioAfterBlackJack();
 };
 
 // Loads the two scenes that stay for the whole run, and warms the others up.

@@ -85,6 +85,13 @@ Motion<float> MoveLocalYTo(Transform& transform, float y, double seconds) {
         y, seconds);
 }
 
+Motion<Vector2> MoveAnchoredTo(RectTransform& rect, Vector2 position, double seconds) {
+    return ChangeOf<Vector2, RectTransform>(
+        rect, [](const RectTransform& each) { return each.AnchoredPosition(); },
+        [](RectTransform& each, const Vector2& value) { each.SetAnchoredPosition(value); }, position,
+        seconds);
+}
+
 Motion<float> MoveAnchoredXTo(RectTransform& rect, float x, double seconds) {
     return ChangeOf<float, RectTransform>(
         rect, [](const RectTransform& each) { return each.AnchoredPosition().x; },

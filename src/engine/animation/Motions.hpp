@@ -100,6 +100,7 @@ Motion<Vector3> MoveTo(Transform& transform, Vector3 worldPosition, double secon
 Motion<Vector3> MoveLocalTo(Transform& transform, Vector3 position, double seconds);
 Motion<float> MoveLocalXTo(Transform& transform, float x, double seconds);
 Motion<float> MoveLocalYTo(Transform& transform, float y, double seconds);
+Motion<Vector2> MoveAnchoredTo(RectTransform& rect, Vector2 position, double seconds);
 Motion<float> MoveAnchoredXTo(RectTransform& rect, float x, double seconds);
 Motion<float> MoveAnchoredYTo(RectTransform& rect, float y, double seconds);
 Motion<Vector2> ResizeTo(RectTransform& rect, Vector2 sizeDelta, double seconds);

@@ -57,6 +57,13 @@ public:
     }
     const T* operator->() const { return &**this; }
 
+    // Changes what all read from now on, for tests and tools.
+    template <class Changes>
+    static void Change(const Changes& change) {
+        T value = *Config();
+        change(value);
+        Replace(std::move(value));
+    }
     static void Replace(T value) { Replace(T::FileName, std::move(value)); }
     static void Replace(const std::string& address, T value) {
         ConfigFile::Replace(address, TypeOf<T>(), std::make_shared<const T>(std::move(value)));

@@ -19,6 +19,8 @@ public:
     // In world units. Without one that was set, the picture has its own.
     Vector2 Size() const;
     void SetSize(Vector2 size) { _size = size; }
+    // What it covers of the world; of a turned picture the rectangle around it.
+    Rect Bounds() const;
     PictureMode Mode() const { return _mode; }
     void SetMode(PictureMode mode) { _mode = mode; }
 

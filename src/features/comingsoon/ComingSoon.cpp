@@ -5,6 +5,8 @@
 #include "boot/modes/GameModes.hpp"
 #include "boot/modes/SceneTypes.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/comingsoon/HandPrize.hpp"
+#include "foundation/text/TextFormats.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 #include "ui/covers/LoadingScreen.hpp"
 
@@ -21,6 +23,9 @@ public:
     Task<> Enter(CancellationToken token) override {
         auto& scene = _sceneService->GameSceneComponentsProvider();
         scene.Canvas->SetCamera(_cameraService->MainCamera());
+        const std::int64_t coins = _handPrize->Take();
+        scene.Prize->SetActive(coins > 0);
+        scene.PrizeText->SetText("+" + Foundation::TextToLettersConverter::FormatWithSpace(coins));
         scene.EnableScene();
         _loadingScreen->FastHide();
         WaitForWayBack(token);
@@ -39,6 +44,7 @@ private:
     }
 
     Inject<SceneService> _sceneService;
+    Inject<HandPrize> _handPrize;
     Inject<Boot::ICameraService> _cameraService;
     Inject<Boot::IGameStateMachine> _gameStateMachine;
     Inject<Ui::ILoadingScreen> _loadingScreen;
@@ -60,6 +66,7 @@ Boot::SceneType TypeOfMode(const Boot::GameMode& mode) {
     return {[sceneName = std::string(mode.SceneName)](Scope& scope) {
                 scope.Bind<Boot::SceneService<ComingSoonSceneProvider>, SceneService>(sceneName);
                 scope.Bind<ComingSoonStateMachine>(&scope);
+                scope.Bind<HandPrize>();
             },
             [place = mode.Machine](Scope& scope) {
                 scope.Get<SceneService>().GameSceneComponentsProvider();

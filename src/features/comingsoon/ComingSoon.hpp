@@ -2,6 +2,7 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/modes/SceneService.hpp"
+#include "engine/drawing/Text.hpp"
 #include "engine/ui/Button.hpp"
 
 namespace Features::ComingSoon {
@@ -11,9 +12,11 @@ class ComingSoonSceneProvider final : public Boot::GameSceneComponentsProvider {
 public:
     engine::Ref<engine::Canvas> Canvas;
     engine::Ref<engine::Button> BackButton;
+    engine::Ref<engine::SceneObject> Prize;
+    engine::Ref<engine::Text> PrizeText;
 
 private:
-    BOOST_DESCRIBE_CLASS(ComingSoonSceneProvider, (), (Canvas, BackButton), (), ())
+    BOOST_DESCRIBE_CLASS(ComingSoonSceneProvider, (), (Canvas, BackButton, Prize, PrizeText), (), ())
 };
 
 class ComingSoonStateMachine final : public Boot::GameModeStateMachine {

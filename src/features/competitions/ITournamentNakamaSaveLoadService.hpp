@@ -1,10 +1,14 @@
 #pragma once
 
+#include "features/competitions/TournamentStorageData.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
 
 namespace Features::Competitions {
 
-// The player's tournaments.
-class ITournamentNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+class ITournamentNakamaSaveLoadService : public virtual SaveSystem::ISaveLoadService {
+public:
+    // As it was loaded.
+    virtual const TournamentStorageData& Data() const = 0;
+};
 
 }

@@ -19,4 +19,9 @@ struct EventCalendarData {
 };
 BOOST_DESCRIBE_STRUCT(EventCalendarData, (), (GameContentType, GameContentID, StartDate, EndDate, Context))
 
+// Tells this run from all others. Saves that belong to one run keep it.
+inline std::string GenerateId(const EventCalendarData& run) {
+    return run.GameContentID + " " + run.StartDate.Text();
+}
+
 }

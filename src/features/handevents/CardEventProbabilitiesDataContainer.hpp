@@ -3,18 +3,20 @@
 #include "balance/TableContainer.hpp"
 #include "features/handevents/CardEventProbabilitiesData.hpp"
 
+#include <algorithm>
+
 namespace Features::HandEvents {
 
 class CardEventProbabilitiesDataContainer final : public Balance::TableContainer<CardEventProbabilitiesData> {
 public:
     static constexpr const char* TableName = "EventBarTable.Balance";
     using TableContainer::TableContainer;
-    // The first row for this number of cards; none when there is none.
-    const CardEventProbabilitiesData* Get(bool hasLucky, int countCards) const {
-        for (const CardEventProbabilitiesData& row : Rows())
-            if (row.HasLucky == hasLucky && row.Result == countCards)
-                return &row;
-        return nullptr;
+    // Those for players with luck, or without.
+    std::vector<CardEventProbabilitiesData> Get(bool hasLucky) const {
+        std::vector<CardEventProbabilitiesData> rows;
+        std::ranges::copy_if(Rows(), std::back_inserter(rows),
+                             [&](const CardEventProbabilitiesData& row) { return row.HasLucky == hasLucky; });
+        return rows;
     }
 };
 

@@ -1,9 +1,7 @@
 #include "markov/blackjack/EventCardsNode.hpp"
 
-#include "balance/BalanceTables.hpp"
-#include "balance/IGlobalBalanceService.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
-#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
+#include "features/handevents/CardEventProbabilitiesData.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 #include "logging/Log.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
@@ -11,10 +9,12 @@
 #include "markov/engine/MarkovTypes.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 
+#include <algorithm>
+
 namespace Markov {
 
 using engine::Inject;
-using Features::HandEvents::CardEventProbabilitiesDataContainer;
+using Features::HandEvents::CardEventProbabilitiesData;
 
 namespace {
 
@@ -44,7 +44,6 @@ private:
     const EventsCardsChancesConfiguration _settings;
     Inject<BlackJackMarkovProcessData> _data;
     Inject<BorderMeanCalculator> _borderMeanCalculator;
-    Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     Inject<Features::BlackJack::IDeckLevelsService> _deckLevelsService;
     Inject<Rewards::ILuckyService> _luckyService;
 };
@@ -66,19 +65,16 @@ void CalculateCountEventsCardsNode::Execute() {
 }
 
 std::int64_t CalculateCountEventsCardsNode::PointsOf(int countCards) const {
-    const auto* row = Balance::TableOf<CardEventProbabilitiesDataContainer>(*_globalBalanceService)
-                          .Get(_luckyService->HasLucky(), countCards);
-    if (!row)
-        throw std::out_of_range(std::string(CardEventProbabilitiesDataContainer::TableName) +
-                                " has no row for " + std::to_string(countCards) + " cards");
+    const auto& rows = _luckyService->CardsEventsProbabilities();
+    const auto row = std::ranges::find(rows, countCards, &CardEventProbabilitiesData::Result);
+    if (row == rows.end())
+        throw std::out_of_range("EventBarTable.Balance has no row for " + std::to_string(countCards) +
+                                " cards");
     return _deckLevelsService->GetMultipliedValue(row->Reward);
 }
 
 }
 
-void AddEventCardsNode() {
-    Balance::BalanceTables::Add<CardEventProbabilitiesDataContainer>();
-    MarkovTypes::AddNodes<CalculateCountEventsCardsNode>();
-}
+void AddEventCardsNode() { MarkovTypes::AddNodes<CalculateCountEventsCardsNode>(); }
 
 }

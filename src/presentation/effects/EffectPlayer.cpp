@@ -24,6 +24,12 @@ void EffectPlayer::OnTake() {
         system.Particles->Settings().IsLooping = system.IsLooping;
 }
 
+void EffectPlayer::OnDestroyed() {
+    if (_isAwaited && Ref(*this)) // not at the end of the whole game
+        Log::Gameplay::Warn("Interrupted cancel of effect {} on {}", Holder().Name(),
+                            Holder().Parent()->Name());
+}
+
 void EffectPlayer::Begin() {
     ++_plays;
     for (const System& system : _particleSystems) {
@@ -39,6 +45,7 @@ Task<> EffectPlayer::PlayAsync(CancellationToken token) {
         co_return;
     }
     Begin();
+    _isAwaited = true;
     const int play = _plays;
     const auto ending = CancellationSource::Linked({token, DestroyToken()});
     co_await WasCancelled(Until([this, play] { return play != _plays || !IsPlaying(); }, ending.Token()));
@@ -68,6 +75,7 @@ void EffectPlayer::StopPlay() {
 
 void EffectPlayer::Release() {
     ++_plays;
+    _isAwaited = false;
     StopPlay();
     _pool->Release(*this);
 }

@@ -28,6 +28,7 @@ public:
     void SetPool(Foundation::IObjectPool<EffectPlayer>& pool) override { _pool = &pool; }
     // Whatever its last user changed is as it was made.
     void OnTake() override;
+    void OnDestroyed() override;
 
 private:
     // As it was made, since users change the particles of a pooled effect.
@@ -46,6 +47,7 @@ private:
     std::vector<System> _particleSystems;
     engine::Vector3 _scale = engine::Vector3::One();
     Foundation::IObjectPool<EffectPlayer>* _pool = nullptr;
+    bool _isAwaited = false;
     int _plays = 0; // tells a wait whether the effect is still playing for it
 
     BOOST_DESCRIBE_CLASS(EffectPlayer, (), (), (), ())

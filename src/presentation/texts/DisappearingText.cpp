@@ -49,13 +49,23 @@ Task<> DisappearingText::ShowMessageWithMoving(std::string text, Vector3 worldPo
 
 void DisappearingText::PlayAnimation() {
     const double time = AnimationTime();
+    PlayRise(time, time);
+    PlayShake(StandardPop(time));
+    _shakeTextSequence.OnComplete([this] { Release(); });
+}
+
+void DisappearingText::PlayRise(double seconds, double fadeSeconds) {
     Sequence rise;
-    rise.Append(MoveAnchoredYTo(GetRect(), _heightOffset, time).SetRelative().SetEase(_moveEaseType))
-        .Join(Fade(time))
+    rise.Append(MoveAnchoredYTo(GetRect(), _heightOffset, seconds).SetRelative().SetEase(_moveEaseType))
+        .Join(Fade(fadeSeconds))
         .LinkTo(Holder());
     _sequence = rise;
-    PlayShake(Pop(time, _scaleValue));
-    _shakeTextSequence.OnComplete([this] { Release(); });
+}
+
+Motion<Vector3> DisappearingText::GrowToEnd(double seconds) {
+    Motion<Vector3> growth = ScaleTo(ScaledRoot(), _scaleValue, seconds);
+    growth.SetEase(_scaleEaseType);
+    return growth;
 }
 
 Sequence DisappearingText::Pop(double seconds, float lastScale) {

@@ -32,6 +32,13 @@ protected:
     engine::Transform& ScaledRoot() const { return _canvasGroup->GetTransform(); }
     float DefaultScale() const { return _defaultScale; }
     Boot::ICameraService& CameraService() const { return *_cameraService; }
+    // The same at every speed of the game.
+    double PlainAnimationTime() const { return _animationTime; }
+    // Up from its place, while it fades in its own time.
+    void PlayRise(double seconds, double fadeSeconds);
+    // Pops up, trembles and goes over into the end scale.
+    engine::Sequence StandardPop(double seconds) { return Pop(seconds, _scaleValue); }
+    engine::Motion<engine::Vector3> GrowToEnd(double seconds);
     // Comes up to its place, stays and fades in the end; then the text is done.
     void PlayRiseToPlace(engine::RectTransform& moved, double seconds, const engine::Tween& fade);
     engine::Motion<float> Fade(double seconds);

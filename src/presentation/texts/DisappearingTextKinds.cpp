@@ -6,6 +6,28 @@ namespace Presentation {
 
 using namespace engine;
 
+void DisappearingCardText::PlayAnimation() {
+    const double time = PlainAnimationTime();
+    PlayRise(time, 0.7 * time);
+    ScaledRoot().SetLocalScale(Vector3::All(DefaultScale()));
+    Sequence growth;
+    growth.Append(GrowToEnd(0.8 * time)).Join(ShakeRotation(ScaledRoot(), 0.5 * time, {0, 0, 5}));
+    growth.OnComplete([this] { Release(); });
+    PlayShake(growth);
+}
+
+void DisappearingMoneyTextWithMoving::PlayAnimation() {
+    const double time = PlainAnimationTime();
+    PlayRise(time, time);
+    _pop = StandardPop(time);
+    PlayShake(_pop);
+}
+
+void DisappearingMoneyTextWithMoving::MoveToTarget(const RectTransform& target) {
+    _pop.Append(MoveAnchoredTo(GetRect(), target.AnchoredPosition(), 0.2).SetEase(Ease::Linear))
+        .OnComplete([this] { Release(); });
+}
+
 void DisappearingTextWithTitle::PlayAnimation() {
     for (const auto& particles : _startEffectParticles)
         particles->Play();

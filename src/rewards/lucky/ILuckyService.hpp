@@ -4,6 +4,11 @@
 #include "engine/tasks/Task.hpp"
 
 #include <string>
+#include <vector>
+
+namespace Features::HandEvents {
+struct CardEventProbabilitiesData;
+}
 
 namespace Rewards {
 
@@ -18,6 +23,11 @@ public:
     virtual engine::Task<> HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
                                        int multiplier) = 0;
     virtual engine::Task<> HandleInAppLucky(std::string id) = 0;
+    // How likely event cards are for this player.
+    virtual const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
+    CardsEventsProbabilities() const = 0;
+    // Chooses them anew, by his luck of now.
+    virtual void SetupCardsProbabilities() = 0;
     // Each new day brings back what did not fit before.
     virtual engine::Task<> IncreaseLuckyFromBag() = 0;
     virtual bool HasLucky() const = 0;

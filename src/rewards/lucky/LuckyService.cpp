@@ -1,5 +1,6 @@
 #include "rewards/lucky/LuckyService.hpp"
 
+#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
 #include "features/shop/ShopProductsContainer.hpp"
 #include "logging/Log.hpp"
 #include "rewards/RewardTables.hpp"
@@ -7,6 +8,7 @@
 namespace Rewards {
 
 using namespace engine;
+using Features::HandEvents::CardEventProbabilitiesDataContainer;
 using Features::Shop::ShopProductsContainer;
 using Foundation::MetaDataCreator;
 
@@ -17,6 +19,7 @@ Task<> LuckyService::HandleLucky(std::string luckyPlace, LuckyTransactionType tr
     if (!row)
         throw std::out_of_range("Balance.Lucky has no place " + luckyPlace);
     co_await ChangeCounter(row->Count, multiplier, transactionType);
+    SetupCardsProbabilities();
 }
 
 Task<> LuckyService::HandleInAppLucky(std::string id) {
@@ -27,7 +30,13 @@ Task<> LuckyService::HandleInAppLucky(std::string id) {
     const int count =
         TableOf<InAppLuckyNetworkContainer>(*_globalBalanceService).GetInAppLuckyCount("InAppLucky", price);
     co_await ChangeCounter(count, 1, LuckyTransactionType::Add);
+    SetupCardsProbabilities();
     Log::Balance::Debug("InAppLucky | price product: {} | count lucky to add: {}", price, count);
+}
+
+void LuckyService::SetupCardsProbabilities() {
+    if (const auto* table = _globalBalanceService->Get<CardEventProbabilitiesDataContainer>())
+        _cardsEventsProbabilities = table->Get(HasLucky());
 }
 
 Task<> LuckyService::ChangeCounter(int count, int multiplier, LuckyTransactionType type) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "balance/IGlobalBalanceService.hpp"
+#include "features/handevents/CardEventProbabilitiesData.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
@@ -12,6 +13,11 @@ public:
     engine::Task<> HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
                                int multiplier) override;
     engine::Task<> HandleInAppLucky(std::string id) override;
+    const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
+    CardsEventsProbabilities() const override {
+        return _cardsEventsProbabilities;
+    }
+    void SetupCardsProbabilities() override;
     engine::Task<> IncreaseLuckyFromBag() override;
     bool HasLucky() const override { return GetCountLucky() > 0; }
     bool CanSubtractLucky() const override { return _canSubtractLucky; }
@@ -29,6 +35,7 @@ private:
     std::optional<Account::Change> DecideSubtraction(std::int64_t balance, std::int64_t count) const;
 
     bool _canSubtractLucky = true;
+    std::vector<Features::HandEvents::CardEventProbabilitiesData> _cardsEventsProbabilities;
     engine::Inject<Wallet> _wallet;
     engine::Inject<ILuckyBag> _luckyBag;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

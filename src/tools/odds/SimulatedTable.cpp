@@ -1,7 +1,6 @@
 #include "tools/odds/SimulatedTable.hpp"
 
 #include "balance/BalanceTables.hpp"
-#include "balance/BiomeAttackDataContainer.hpp"
 #include "balance/GatesRobberyRewardsDataContainer.hpp"
 #include "engine/random/Random.hpp"
 #include "features/blackjack/bets/BlackJackScoreContainer.hpp"
@@ -10,10 +9,9 @@
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/decks/NetworkDealer.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
+#include "markov/blackjack/BonusModeCoins.hpp"
 #include "tools/odds/ContentBalance.hpp"
 #include "tools/odds/SimulatedServices.hpp"
-
-#include <numeric>
 
 namespace Tools {
 
@@ -24,7 +22,8 @@ using Markov::BlackJackMarkovProcessData;
 SimulatedTable::SimulatedTable(SimulatedPlayer player)
     : _player(player),
       _scope(engine::Scope::OpenRoot("SimulatedTable")) {
-    Balance::BalanceTables::AddAll<BlackJackScoreContainer, Balance::GatesRobberyRewardsDataContainer>();
+    Balance::BalanceTables::AddAll<BlackJackScoreContainer, Balance::GatesRobberyRewardsDataContainer,
+                                   Features::HandEvents::CardEventProbabilitiesDataContainer>();
     InstallDecks(*_scope);
     _scope->Bind<ContentBalance, Balance::IGlobalBalanceService>();
     _scope->Bind<Rewards::Wallet>();
@@ -36,6 +35,7 @@ SimulatedTable::SimulatedTable(SimulatedPlayer player)
     _scope->Bind<SimulatedVictims, Features::Raids::IFakePlayersService>(&_player);
     _scope->Bind<SimulatedHistory, Features::Player::IPlayerService>(&_player);
     _scope->Get<ICombosCalculator>().Initialize();
+    _scope->Get<Rewards::ILuckyService>().SetupCardsProbabilities();
     _deck = _scope->Get<IDeckDataService>().CreateGameDeck();
     ChooseNextSteal();
 }
@@ -64,21 +64,15 @@ std::int64_t SimulatedTable::CoinsOf(int score) {
 
 std::int64_t SimulatedTable::PlayMode(UniqueResultType result) {
     auto& data = _scope->Get<BlackJackMarkovProcessData>();
-    auto& balance = _scope->Get<Balance::IGlobalBalanceService>();
-    std::int64_t coins = 0;
-    if (result == UniqueResultType::Jacks) {
-        const auto& row =
-            balance.Get<Balance::BiomeAttackDataContainer>()->GetRewardByCardLevel(_player.Level);
-        coins = data.IsShieldAttackScenario ? row.Lose : row.Win;
+    const std::int64_t coins =
+        _player.Bet * Markov::BonusModeCoins(data, _scope->Get<Balance::IGlobalBalanceService>(),
+                                             _player.Level, _player.NextSteal);
+    if (result == UniqueResultType::Jacks)
         ++_player.Attacks;
-    } else if (result == UniqueResultType::Queens) {
-        coins = std::int64_t(double(_player.NextSteal) * double(data.RobberyPercentPredictReward) / 100);
+    if (result == UniqueResultType::Queens) {
         ++_player.Robberies;
         ChooseNextSteal();
-    } else if (result == UniqueResultType::Kings) {
-        coins = std::accumulate(data.DuckHuntRewards.begin(), data.DuckHuntRewards.end(), std::int64_t{});
     }
-    coins *= _player.Bet;
     data.CoinCap += coins;
     return coins;
 }

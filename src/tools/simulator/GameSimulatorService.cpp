@@ -6,6 +6,7 @@
 #include "features/competitions/ITournamentService.hpp"
 #include "features/handevents/IEventBarRewardsService.hpp"
 #include "features/handevents/IEventBarService.hpp"
+#include "features/handevents/IEventPointsBar.hpp"
 #include "features/progression/IAchievementsService.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
@@ -110,8 +111,13 @@ Task<> GameSimulatorService::SetupEventPoints() {
         co_await _eventBarService->SetHearthPoints(_config->StartEventProgressPoints);
         co_await _eventBarService->SetRewardIndex(0);
     }
-    while (_eventBarRewardsService && _eventBarRewardsService->CanGetReward())
+    if (!_eventBarRewardsService)
+        co_return;
+    while (_eventBarRewardsService->CanGetReward())
         co_await _eventBarRewardsService->IncrementIndex();
+    const auto screen = _panelService->GetPanel(Global::PanelName::BlackjackGamePanel);
+    if (auto* bar = screen ? screen->GetInChildren<Features::HandEvents::IEventPointsBar>() : nullptr)
+        bar->Initialize();
 }
 
 void GameSimulatorService::CreateLog(int run) {

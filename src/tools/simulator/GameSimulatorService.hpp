@@ -14,6 +14,7 @@
 #include "tools/api/SimulationSummaryData.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
 #include "tools/simulator/SimulationLog.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 namespace Tools {
 
@@ -72,6 +73,7 @@ private:
 
     engine::Inject<engine::Scope> _container;
     engine::Inject<Publisher::IPublisherSdk> _publisherSdk;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Features::BlackJack::IEnergyService> _energyService;

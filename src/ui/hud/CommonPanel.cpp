@@ -4,6 +4,7 @@
 #include "ui/hud/CrownsCounterMonoComponent.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 #include "ui/hud/EnergyView.hpp"
+#include "ui/hud/LuckyCountViewDebugMonoComponent.hpp"
 #include "ui/hud/MultiplierFromDeckLevel.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -11,7 +12,8 @@ namespace Ui {
 
 void AddHud() {
     engine::ComponentTypes::Add<CrownsCounterMonoComponent, DateTimeCounterViewTextMonoComponent, EnergyView,
-                                Foundation::Actor, MultiplierFromDeckLevelAnimationMonoComponent,
+                                Foundation::Actor, LuckyCountViewDebugMonoComponent,
+                                MultiplierFromDeckLevelAnimationMonoComponent,
                                 MultiplierFromDeckLevelViewMonoComponent, WalletView>();
     PanelPresenterTypes::Add<CommonPanelPresenter>(Global::PanelName::CommonPanel);
 }

@@ -12,7 +12,7 @@ void CoversScreen::Cover() {
     if (!parent || !picture)
         return;
     const Vector2 room = parent->Size();
-    const float scale = std::max(room.x / picture->Size.x, room.y / picture->Size.y);
+    const float scale = std::max({1.f, room.x / picture->Size.x, room.y / picture->Size.y});
     GetRect().SetSize(picture->Size * scale);
 }
 

@@ -4,7 +4,8 @@
 
 namespace Ui {
 
-// Makes a picture just large enough to fill its parent, whatever the screen's shape, and never distorts it.
+// Makes a picture fill its parent, whatever the screen's shape: never distorted, and never smaller than it
+// was drawn.
 class CoversScreen final : public engine::Component {
 public:
     void OnEnabled() override { Cover(); }

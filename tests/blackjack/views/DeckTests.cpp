@@ -47,6 +47,26 @@ TEST_F(TheDeck, StopsDealingByItselfForATapOnTheBet) {
     EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
 }
 
+TEST_F(TheDeck, StopsDealingByItselfForATapBesideIt) {
+    const auto tapBeside = [this] {
+        auto& input = Get<Input>();
+        input.Press(
+            Game->GetCamera().WorldToScreen(Object("Deck").GetTransform().Position() + Vector3(-2.5f, 2, 0)));
+        input.Release();
+        Run(0.3);
+        return Table<IAutoRollService>().AutoRollEnabled().Value();
+    };
+    Driver->Do("press Deck");
+    Run(0.8);
+    Driver->Do("release");
+    ASSERT_TRUE(Table<IAutoRollService>().AutoRollEnabled().Value());
+    EXPECT_FALSE(tapBeside());
+    Run(10);
+    const auto energy = WordsOf("EnergyText");
+    EXPECT_FALSE(tapBeside());
+    EXPECT_EQ(WordsOf("EnergyText"), energy);
+}
+
 TEST_F(TheDeck, TakesNoTapWhileTheCloudsClose) {
     Tap("BuildButton");
     Run(0.1);

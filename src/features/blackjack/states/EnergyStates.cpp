@@ -2,6 +2,10 @@
 
 #include "features/blackjack/states/RoutingStates.hpp"
 
+#include <fmt/format.h>
+
+#include <algorithm>
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -16,13 +20,26 @@ Task<> BlackJackResolveEnergyState::Enter(CancellationToken token) {
     return {};
 }
 
-Task<> EnergyOffer::OpenByTap() const {
+Task<> EnergyOffer::OpenByTap() {
     if (IsShopOpen())
         return _panelScenarios->OpenPanel(PanelName::BlackJackEnergyForProductPanel);
-    // The tap must not seem to be lost.
-    if (auto* texts = _disappearingTexts.Find())
-        texts->ShowWhiteInfoMessage("Out of energy!\nMore is on its way", {}, 1);
+    TellWhenEnergyComes();
     return {};
+}
+
+void EnergyOffer::TellWhenEnergyComes() {
+    auto* texts = _disappearingTexts.Find();
+    const auto& refill = _energyService->DateTimeCounter().Value();
+    const double now = FrameLoop::Current().Time();
+    if (!texts || now < _nextMessage)
+        return;
+    _nextMessage = now + 1.5; // a quick second tap would write over the first message
+    std::string message = "Out of energy!";
+    if (refill)
+        message +=
+            fmt::format("\n+{} in {} min", _energyService->EnergyForTimer(),
+                        std::max<std::int64_t>(ceil<std::chrono::minutes>(refill->Time.Value()).count(), 1));
+    texts->ShowWhiteInfoMessage(std::move(message), {}, 1);
 }
 
 Task<> EnergyOffer::Open() const {

@@ -29,13 +29,16 @@ private:
 // Offers energy for a product, when there is a shop.
 class EnergyOffer final {
 public:
-    // For a tap, which may come at a wrong moment.
-    engine::Task<> OpenByTap() const;
+    // For a tap, which may come at a wrong moment. Without a shop it is answered by a message.
+    engine::Task<> OpenByTap();
     engine::Task<> Open() const;
 
 private:
     bool IsShopOpen() const { return _gameConfigProvider->GameConfigData().ShopEnable; }
+    void TellWhenEnergyComes();
 
+    double _nextMessage = 0;
+    engine::Inject<IEnergyService> _energyService;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     engine::Inject<Ui::ISinglePanelScenarioService> _panelScenarios;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTexts;
@@ -53,7 +56,7 @@ private:
 
     engine::CompletionSource<> _energyChange;
     engine::Subscriptions _energySubscription, _tapSubscriptions;
-    const EnergyOffer _energyOffer;
+    EnergyOffer _energyOffer;
     const BetPopUp _betPopUp;
     engine::Inject<SimulatedDetours> _detours;
     engine::Inject<IEnergyService> _energyService;

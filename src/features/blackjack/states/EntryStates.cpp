@@ -15,6 +15,7 @@ constexpr int framesForEvents = 10;
 
 Task<> BlackJackBootstrapState::Enter(CancellationToken) {
     _inputService->LockInput();
+    _luckyService->SetupCardsProbabilities();
     _screen->EnableScene();
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayAmbient,
                               SoundType::Music);

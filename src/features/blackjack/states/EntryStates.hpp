@@ -11,6 +11,7 @@
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/lucky/ILuckyService.hpp"
 
 namespace Features::BlackJack {
 
@@ -23,6 +24,7 @@ public:
 
 private:
     engine::Inject<IBlackJackInputToUIService> _inputService;
+    engine::Inject<Rewards::ILuckyService> _luckyService;
     engine::Inject<IBlackJackScreen> _screen;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };

@@ -70,7 +70,7 @@ Task<> BlackJackTutorialRulesState::Enter(CancellationToken token) {
     constexpr int handsBeforeRules = 3;
     constexpr float hintDelay = 4;
     Log::Tutorial::Debug("Enter BlackJack Rules Tutorial");
-    if (++_counter > handsBeforeRules && !IsSimulation()) {
+    if (_counter >= handsBeforeRules && !IsSimulation()) {
         co_await Tolerate(ExplainRules(token));
         token.ThrowIfCancelled();
         _pointer->PointAtDeckAfter(hintDelay);

@@ -43,12 +43,16 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
+    engine::Task<> OnHandDealt() override {
+        ++_counter;
+        return {};
+    }
     engine::Task<> ExplainRules(engine::CancellationToken token);
     // Over the darkened screen, until the player has opened them.
     engine::Task<> LeadToRules(engine::CancellationToken token);
     engine::Task<> WaitForRulesPanel(engine::CancellationToken token);
 
-    int _counter = 0;
+    int _counter = 0; // of hands, not of entries: a change of the bet makes one too
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;

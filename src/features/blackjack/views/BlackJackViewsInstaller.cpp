@@ -4,6 +4,7 @@
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckViewService.hpp"
+#include "features/blackjack/views/cards/BlackJackCardDeckViewObserverMonoComponent.hpp"
 #include "features/blackjack/views/cards/BlackJackCardViewAnimationMonoComponent.hpp"
 #include "features/blackjack/views/cards/CardLayoutService.hpp"
 #include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
@@ -11,6 +12,7 @@
 #include "features/blackjack/views/cards/CardsFactory.hpp"
 #include "features/blackjack/views/deck/BlackJackAutoRollViewMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackDeckAutoRollAnimationMonoComponent.hpp"
+#include "features/blackjack/views/deck/BlackJackDeckAutoRollColliderSizeChangerMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackDeckPumpMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackDeckRootPositionMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
@@ -39,22 +41,23 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void AddBlackJackViews() {
-    ComponentTypes::Add<AutoBattleCardViewMonoComponent, BlackJackAutoRollViewMonoComponent,
-                        BlackJackCardMaterialsProviderMonoComponent, BlackJackCardViewAnimationMonoComponent,
-                        BlackJackCardViewMonoComponent, BlackJackDeckAutoRollAnimationMonoComponent,
-                        BlackJackDeckPumpMonoComponent, BlackJackDeckRootPositionMonoComponent,
-                        BlackJackDoubleShieldAnimationMonoComponent, BlackJackDoubleShieldViewMonoComponent,
-                        BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
-                        BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
-                        BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent,
-                        BlackJackMaskViewMonoComponent, BlackJackScoreBarFillBarMonoComponent,
-                        BlackJackScoreBarRewardsMonoComponent, CardView, DeckView, HoldRing,
-                        NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
-                        NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
-                        NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
-                        ResourceViewForEnergyEffectMonoComponent, ResourceViewForEventBarMonoComponent,
-                        ResourceViewForEventPointsEffectMonoComponent,
-                        ResourceViewForMoneyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
+    ComponentTypes::Add<
+        AutoBattleCardViewMonoComponent, BlackJackAutoRollViewMonoComponent,
+        BlackJackCardDeckViewObserverMonoComponent, BlackJackDeckAutoRollColliderSizeChangerMonoComponent,
+        BlackJackCardMaterialsProviderMonoComponent, BlackJackCardViewAnimationMonoComponent,
+        BlackJackCardViewMonoComponent, BlackJackDeckAutoRollAnimationMonoComponent,
+        BlackJackDeckPumpMonoComponent, BlackJackDeckRootPositionMonoComponent,
+        BlackJackDoubleShieldAnimationMonoComponent, BlackJackDoubleShieldViewMonoComponent,
+        BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
+        BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
+        BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
+        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView, DeckView,
+        HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
+        NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
+        NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
+        ResourceViewForEnergyEffectMonoComponent, ResourceViewForEventBarMonoComponent,
+        ResourceViewForEventPointsEffectMonoComponent, ResourceViewForMoneyEffectMonoComponent,
+        ScoreBarRewardView, TableFitter>();
 }
 
 void InstallBlackJackViews(Scope& scope) {

@@ -1,0 +1,28 @@
+#include "markov/blackjack/BonusModeCoins.hpp"
+
+#include "balance/BiomeAttackDataContainer.hpp"
+
+#include <numeric>
+
+namespace Markov {
+
+using Features::BlackJack::UniqueResultType;
+
+std::int64_t BonusModeCoins(const BlackJackMarkovProcessData& data, Balance::IGlobalBalanceService& balance,
+                            int cardLevel, std::int64_t loot) {
+    switch (data.Result) {
+    case UniqueResultType::Jacks: {
+        const auto& row =
+            Balance::TableOf<Balance::BiomeAttackDataContainer>(balance).GetRewardByCardLevel(cardLevel);
+        return data.IsShieldAttackScenario ? row.Lose : row.Win;
+    }
+    case UniqueResultType::Queens:
+        return std::int64_t(double(loot) * double(data.RobberyPercentPredictReward) / 100);
+    case UniqueResultType::Kings:
+        return std::accumulate(data.DuckHuntRewards.begin(), data.DuckHuntRewards.end(), std::int64_t{});
+    default:
+        return 0;
+    }
+}
+
+}
