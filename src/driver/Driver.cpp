@@ -41,7 +41,7 @@ bool Matches(const SceneObject& object, std::string_view name) {
     return path.ends_with("/" + std::string(name));
 }
 
-// "Row#2" is the second row, in the order of the tree.
+// "Row#2" is the second row, in the order of the scene.
 std::pair<std::string_view, int> SplitPlace(std::string_view name) {
     const auto sign = name.rfind('#');
     if (sign == std::string_view::npos)
@@ -55,6 +55,15 @@ std::string Shortened(const std::string& line) {
     if (line.size() <= longest)
         return line;
     return line.substr(0, longest) + "... (" + std::to_string(line.size()) + " characters)";
+}
+
+template <class Visit>
+void ForEachActive(const SceneObject& object, const Visit& visit) {
+    if (!object.IsActiveItself())
+        return;
+    visit(object);
+    for (const auto& child : object.Children())
+        ForEachActive(*child, visit);
 }
 
 template <class Visit>
@@ -265,14 +274,14 @@ void Driver::RunFor(double seconds) {
 
 SceneObject* Driver::FindVisible(std::string_view name) {
     const auto [plainName, place] = SplitPlace(name);
-    std::vector<SceneObject*> found;
-    ForEachVisible(_game.GetWorld().Root(), _game.GetCamera(), 0, [&](const SceneObject& object, int) {
-        if (Matches(object, plainName))
-            found.push_back(const_cast<SceneObject*>(&object));
+    SceneObject* found = nullptr;
+    int count = 0; // what has scrolled out of sight keeps its place
+    ForEachActive(_game.GetWorld().Root(), [&](const SceneObject& object) {
+        if (Matches(object, plainName) && (++count == place || place == 0) &&
+            IsVisible(object, _game.GetCamera()))
+            found = const_cast<SceneObject*>(&object); // the last lies on top
     });
-    if (found.empty() || place > int(found.size()))
-        return nullptr;
-    return place > 0 ? found[std::size_t(place - 1)] : found.back(); // the last lies on top
+    return found;
 }
 
 SceneObject& Driver::Find(std::string_view name) {

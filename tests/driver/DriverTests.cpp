@@ -109,6 +109,8 @@ TEST_F(DrivenScreen, TellsThingsOfOneNameApart) {
     EXPECT_EQ(Driver.Do("text List/Row#2"), "second");
     EXPECT_EQ(Driver.Do("text Row"), "third");
     EXPECT_THAT(Driver.Run("tap Row#4"), HasSubstr("Row#4 is not visible"));
+    Driver.Find("Row#1").Rect()->SetAnchoredPosition({0, 5000});
+    EXPECT_EQ(Driver.Do("text Row#2"), "second");
 }
 
 TEST_F(DrivenScreen, TellsWhoKeepsAButtonFromBeingTapped) {
