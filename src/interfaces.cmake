@@ -79,6 +79,10 @@ game_interfaces(features/kingdom
     balance engine_base engine_drawing engine_reflection engine_tasks engine_templates foundation rewards_model
     savesystem)
 
+game_interfaces(features/minigames
+  HEADERS
+    IMiniSlotAutoSpinRunner.hpp)
+
 game_interfaces(features/player
   HEADERS
     IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerService.hpp

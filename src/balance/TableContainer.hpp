@@ -40,6 +40,18 @@ protected:
         return row == _rows.rend() ? nullptr : &*row;
     }
 
+    // Keeps one row for each value of the member: the last, in the place of the first.
+    template <class Value>
+    static std::vector<Row> LastOfEach(Value Row::* member, std::vector<Row> rows) {
+        std::vector<Row> kept;
+        for (Row& row : rows)
+            if (const auto same = std::ranges::find(kept, row.*member, member); same != kept.end())
+                *same = std::move(row);
+            else
+                kept.push_back(std::move(row));
+        return kept;
+    }
+
 private:
     std::vector<Row> _rows;
 };

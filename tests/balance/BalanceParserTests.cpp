@@ -2,6 +2,8 @@
 #include "balance/BundleRewardsContainer.hpp"
 #include "balance/EqualityContainer.hpp"
 #include "balance/GameConfigContainer.hpp"
+#include "features/shop/ShopProductsContainer.hpp"
+#include "features/shop/ShopTables.hpp"
 #include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>
@@ -115,6 +117,32 @@ TEST_F(BalanceDocument, ReadsTheGameWideTables) {
     const auto* equality = Get<EqualityContainer>("Balance.Equality");
     EXPECT_EQ(equality->Get(MainRewardType::EventCurrency).ToValue, 20);
     EXPECT_THROW(equality->Get(MainRewardType::Money), std::out_of_range);
+}
+
+TEST_F(BalanceDocument, ReadsTheShopsCatalogue) {
+    using namespace Features::Shop;
+    AddShopTables();
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
+        "Shop.ShopProducts": [{"ID":"a","Price":"1","Placement":"Shop_Offers"}, {"ID":"b"}, {"ID":"a","Price":"2"}],
+        "Shop.ShopSections": [{"ID":"Coins","ProductId":"1"}, {"ID":"Energy","ProductId":"2"}, {"ID":"Coins","ProductId":"3"}],
+        "Shop.ShopOffersTop": [{"ID":"week","DurationInMinutes":"1 440","ScaleCoefficent":"1,5"}],
+        "Plinko.Shop": [{"ProductId":"a","Amount":"1"}, {"ProductId":"a","Amount":"2"}],
+        "AdsBiomReward.BuildMetaMoneyReward": [{"NumberBiome":"2","CoinsAmount":"7"}, {"ProductId":"p","NumberBiome":"2"}])");
+    const auto* products = Get<ShopProductsContainer>("Shop.ShopProducts");
+    EXPECT_EQ(products->Get().size(), 2u);
+    EXPECT_EQ(products->Get().front().Price, "2");
+    const auto& sections = Get<ShopSectionsContainer>("Shop.ShopSections")->Get();
+    EXPECT_EQ(sections.begin()->first, "Coins");
+    EXPECT_EQ(sections.begin()->second.back().ProductId, "3");
+    const ShopOffersData& offer = Get<ShopOffersContainer>("Shop.ShopOffersTop")->Get().at(0);
+    EXPECT_EQ(offer.Duration, 1440);
+    EXPECT_EQ(offer.ScaleCoefficent, 1.5f);
+    EXPECT_EQ(Get<MiniShopContainer>(MiniShopContainer::Plinko)->GetByProductId("a")->Amount, 1);
+    const auto* rewards =
+        Get<CustomProductRewardsByBiomeContainer>(CustomProductRewardsByBiomeContainer::BuildMetaMoney);
+    EXPECT_EQ(rewards->Get(2)->Amount, 7);
+    EXPECT_EQ(rewards->Get(5), nullptr);
+    EXPECT_EQ(*rewards->GetProductId(), "p");
 }
 
 }

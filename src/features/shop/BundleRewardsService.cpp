@@ -1,7 +1,8 @@
 #include "features/shop/BundleRewardsService.hpp"
 
 #include "balance/BundleRewardsContainer.hpp"
-#include "features/shop/ShopProductsContainer.hpp"
+#include "features/shop/ShopBalanceContainer.hpp"
+#include "features/shop/ShopTables.hpp"
 
 #include <stdexcept>
 
@@ -40,7 +41,8 @@ BundleRewardsService::CreateReward(const std::string& id, const BundleRewardsCon
 
 void InstallBundles(engine::Scope& scope) {
     Balance::BalanceTables::Add<BundleRewardsContainer>(bundlesTable);
-    Balance::BalanceTables::Add<ShopProductsContainer>();
+    Balance::BalanceTables::Add<ShopBalanceContainer>();
+    AddShopTables();
     scope.Bind<BundleRewardsService, IBundleRewardsService>();
 }
 

@@ -6,6 +6,7 @@
 #include "features/blackjack/panel/BlackJackRulesPanel.hpp"
 #include "features/blackjack/panel/BlackJackScrollActivator.hpp"
 #include "features/blackjack/panel/DisableAutoRollOnPress.hpp"
+#include "features/blackjack/panel/DisableAutoSpinOnPress.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
 #include "features/blackjack/panel/ShieldsViewMonoComponent.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
@@ -17,7 +18,8 @@ using Global::PanelName;
 void AddBlackJackPanels() {
     engine::ComponentTypes::Add<BlackJackMenuButtonViewMonoComponent, BlackJackRulesBetView,
                                 BlackJackRulesRewardView, BlackJackScrollActivator, DisableAutoRollOnPress,
-                                OpenGameModeMonoComponent, ShieldsViewMonoComponent>();
+                                DisableAutoSpinOnPress, OpenGameModeMonoComponent,
+                                ShieldsViewMonoComponent>();
     Ui::PanelPresenterTypes::Add<BlackJackGamePanelPresenter>(PanelName::BlackjackGamePanel);
     Ui::PanelPresenterTypes::Add<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel);
 }
