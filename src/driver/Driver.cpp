@@ -125,9 +125,12 @@ bool ShowsSomething(const SceneObject& object) {
 // Whoever makes all below him deaf to taps.
 std::string DeafGroupAbove(const SceneObject& object) {
     for (const SceneObject* above = &object; above; above = above->Parent())
-        if (const auto* group = above->Get<CanvasGroup>();
-            group && !(group->BlocksRaycasts && group->Interactable))
-            return ": the canvas group of " + above->Name() + " is off";
+        if (const auto* group = above->Get<CanvasGroup>()) {
+            if (!group->BlocksRaycasts || !group->Interactable)
+                return ": the canvas group of " + above->Name() + " is off";
+            if (group->IgnoresParentGroups)
+                break;
+        }
     return "";
 }
 

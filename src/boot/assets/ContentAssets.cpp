@@ -1,7 +1,6 @@
 #include "boot/assets/ContentAssets.hpp"
 
 #include "boot/assets/AssetReference.hpp"
-
 #include "engine/templates/Templates.hpp"
 
 namespace Boot {
