@@ -8,6 +8,7 @@
 #include "game/ProjectInstaller.hpp"
 #include "tools/simulator/run/SimulatorCommand.hpp"
 
+#include <cstdio>
 #include <iostream>
 #include <thread>
 
@@ -16,7 +17,14 @@ using namespace engine;
 namespace {
 
 constexpr const char* title = "Cardkeep";
-constexpr Vector2Int windowSize{540, 960};
+Vector2Int windowSize{540, 960};
+
+// "768x1024"; false for anything else.
+bool ReadSize(const std::string& text) {
+    char end = 0;
+    return std::sscanf(text.c_str(), "%dx%d%c", &windowSize.x, &windowSize.y, &end) == 2 &&
+           windowSize.x > 0 && windowSize.y > 0;
+}
 
 void Play() {
     SpriteHandle firstPicture = Sprites::Get("loading/background");
@@ -44,8 +52,10 @@ void Drive() {
     Driving::Driver driver(game);
     server.AddCommands(driver, game);
     Tools::AddSimulatorCommand(driver, game);
-    for (std::string command; std::getline(std::cin, command);)
+    for (std::string command; std::getline(std::cin, command);) {
+        display.FitCamera(game.Running());
         std::cout << driver.Run(command) << std::endl;
+    }
 }
 
 }
@@ -58,8 +68,9 @@ int main(int count, char** words) {
             isDriven = true;
         else if (arguments[index] == "--data" && index + 1 < arguments.size())
             SetDataFolder(arguments[++index]);
-        else {
-            std::cerr << "usage: cardkeep [--drive] [--data FOLDER]\n";
+        else if (arguments[index] != "--size" || index + 1 == arguments.size() ||
+                 !ReadSize(std::string(arguments[++index]))) {
+            std::cerr << "usage: cardkeep [--drive] [--data FOLDER] [--size WIDTHxHEIGHT]\n";
             return 1;
         }
     }

@@ -18,9 +18,10 @@ public:
     void Draw(Session& session);
     void SaveScreenshot(Session& session, const std::filesystem::path& path);
     Vector2 PixelSize() const;
+    // Gives the session's camera the shape of this screen, which its canvases take with the next frame.
+    void FitCamera(Session& session);
 
 private:
-    void FitCamera(Session& session);
     // False when the window is to be closed.
     bool TakeEvents(Session& session);
 
