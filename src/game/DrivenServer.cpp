@@ -4,6 +4,7 @@
 #include "backend/driving/ServerCommands.hpp"
 #include "engine/storage/Files.hpp"
 #include "foundation/values/CurrentTime.hpp"
+#include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 
 #include <ctime>
@@ -25,12 +26,8 @@ void MoveClock(Game& game, const std::string& text) {
 
 // It holds over a restart of the game, as the publisher's own would.
 void ChangeSetting(Game& game, const std::string& name, int value) {
-    using Publisher::PublisherConfig;
     game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(name, value);
-    const Config<PublisherConfig> config("publisher/PublisherConfig");
-    PublisherConfig changed = *config;
-    changed.RemoteValues[name] = value;
-    Config<PublisherConfig>::Replace(config.Address(), std::move(changed));
+    Config<Publisher::PublisherConfig>::Change([&](auto& config) { config.RemoteValues[name] = value; });
 }
 
 }
@@ -64,6 +61,14 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
                        MoveClock(game, Driving::Joined(words));
                    return Foundation::CurrentTime::Now().Text();
                });
+    driver.Add(
+        "tutorial off: the player knows the game already; to be said before it runs, or before a restart",
+        [](Driving::Driver::Words words) {
+            if (words.size() != 1 || words[0] != "off")
+                throw Driving::DriveError("it can only be switched off");
+            Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
+            return std::string();
+        });
     driver.Add("setting KEY VALUE: one of the publisher's remote numbers, such as debug_enabled",
                [&game](Driving::Driver::Words words) {
                    if (words.size() != 2)

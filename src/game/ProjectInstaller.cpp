@@ -72,13 +72,14 @@ void InstallProject(Scope& scope) {
     scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
     BackEnd::InstallBalance(scope);
     Rewards::InstallRewards(scope);
-    Features::Progression::InstallProgression(scope);
-    Features::Collections::InstallChests(scope);
-    Features::Shop::InstallBundles(scope);
-    Features::BlackJack::InstallEnergy(scope);
+    // By the alphabet, so that features that are built side by side merge.
     Features::BlackJack::InstallBets(scope);
     Features::BlackJack::InstallDeckStorage(scope);
+    Features::BlackJack::InstallEnergy(scope);
+    Features::Collections::InstallChests(scope);
     scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
+    Features::Progression::InstallProgression(scope);
+    Features::Shop::InstallBundles(scope);
 }
 
 void AddGameContent() {
@@ -88,11 +89,12 @@ void AddGameContent() {
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
-    Features::Shop::AddShopPanels();
-    Features::BlackJack::AddBlackJackPanels();
-    Features::ComingSoon::AddComingSoonModes();
-    Features::BlackJack::AddBlackJackViews();
+    Features::ComingSoon::AddComingSoonModes(); // a mode that is built takes the place of its announcement
+    // By the alphabet too.
     Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
+    Features::BlackJack::AddBlackJackPanels();
+    Features::BlackJack::AddBlackJackViews();
+    Features::Shop::AddShopPanels();
 }
 
 }

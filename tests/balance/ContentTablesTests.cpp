@@ -1,13 +1,8 @@
-#include "backend/balance/GlobalBalanceService.hpp"
 #include "balance/BalanceTables.hpp"
 #include "engine/storage/Files.hpp"
-#include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
-#include "features/collections/ChestDataService.hpp"
-#include "features/progression/ProgressionInstaller.hpp"
-#include "features/shop/BundleRewardsService.hpp"
+#include "game/ProjectInstaller.hpp"
 #include "gameserver/BalanceTables.hpp"
-#include "rewards/RewardsInstaller.hpp"
 #include "support/LogCapture.hpp"
 #include "tools/odds/ContentBalance.hpp"
 
@@ -19,12 +14,7 @@ namespace {
 
 TEST(ContentTables, AreReadByTheFeaturesThatAddThem) {
     const auto scope = engine::Scope::OpenRoot("Test");
-    BackEnd::InstallBalance(*scope);
-    Rewards::InstallRewards(*scope);
-    Features::Progression::InstallProgression(*scope);
-    Features::Collections::InstallChests(*scope);
-    Features::Shop::InstallBundles(*scope);
-    Features::BlackJack::InstallBets(*scope);
+    Cardkeep::InstallProject(*scope);
     Features::BlackJack::InstallDecks(*scope);
     const LogCapture log;
     Tools::ContentBalance content;

@@ -44,10 +44,8 @@ protected:
 
     // Before the game starts: whether a new player's first hands are like all others.
     static void SkipTutorials(bool areSkipped) {
-        using Presentation::TutorialConfig;
-        auto config = *engine::Config<TutorialConfig>("presentation/TutorialConfig");
-        config.IsSkipTutorial = areSkipped;
-        engine::Config<TutorialConfig>::Replace("presentation/TutorialConfig", config);
+        engine::Config<Presentation::TutorialConfig>::Change(
+            [areSkipped](auto& config) { config.IsSkipTutorial = areSkipped; });
     }
     void StartGame() { Game.emplace(Server.Connect()); }
     void Start() {

@@ -21,8 +21,7 @@ TEST(Log, WritesALineOnTheChannelOfItsLevel) {
 
 TEST(Log, KeepsSilentBelowItsCategorysLevel) {
     const LogCapture log;
-    engine::Config<Logging::LoggingConfig>::Replace("logging/LoggingConfig",
-                                                    {{{"Deck", Logging::LogLevel::Warn},
+    engine::Config<Logging::LoggingConfig>::Replace({{{"Deck", Logging::LogLevel::Warn},
                                                       {"Deck", Logging::LogLevel::Verbose},
                                                       {"gameplay", Logging::LogLevel::None},
                                                       {"Bots", Logging::LogLevel::None}}});

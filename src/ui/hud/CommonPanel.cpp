@@ -11,8 +11,8 @@
 namespace Ui {
 
 void AddHud() {
-    engine::ComponentTypes::Add<CommonPanel, CrownsCounterMonoComponent, DateTimeCounterViewTextMonoComponent,
-                                EnergyView, Foundation::Actor, LuckyCountViewDebugMonoComponent,
+    engine::ComponentTypes::Add<CrownsCounterMonoComponent, DateTimeCounterViewTextMonoComponent, EnergyView,
+                                Foundation::Actor, LuckyCountViewDebugMonoComponent,
                                 MultiplierFromDeckLevelAnimationMonoComponent,
                                 MultiplierFromDeckLevelViewMonoComponent, WalletView>();
     PanelPresenterTypes::Add<CommonPanelPresenter>(Global::PanelName::CommonPanel);

@@ -16,8 +16,8 @@ using Global::PanelName;
 void InstallMenus(engine::Scope& scope) { scope.Bind<MenuPanelService, IMenuPanelService>(); }
 
 void AddMenuPanels() {
-    engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanel,
-                                MenuPanelAnimationComponent, PlayerNameText, SettingsPanel>();
+    engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanelAnimationComponent,
+                                PlayerNameText>();
     PanelPresenterTypes::Add<MenuPanelPresenter>(PanelName::MenuPanel);
     PanelPresenterTypes::Add<SettingsPanelPresenter>(PanelName::SettingsPanel);
 }

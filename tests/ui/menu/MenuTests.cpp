@@ -5,6 +5,7 @@
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
+#include "ui/menu/MenuPanelButtonsConfig.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
 
 #include <ranges>
@@ -78,8 +79,12 @@ protected:
         scope.Bind<Events, GlobalEvents::IGlobalEventsGameContentService>();
         scope.Bind<Modes, Boot::IGameStateMachine>();
         scope.Bind<Boot::AnalyticService, Boot::IAnalyticService>();
+        const TemplateHandle button("panels/MenuPanelButton");
+        Config<Ui::MenuPanelButtonsConfig>::Replace(
+            {{{Shop, button}, {Build, button}, {Map, button}, {Settings, button}}});
         Await(Buttons.Warmup({}));
     }
+    ~Menu() override { ConfigFile::Clear(); }
     void OpenShop() { Get<Switches>().Construct({.ShopEnable = true}); }
     // As a feature does it.
     void AddButton(Ui::MenuPanelButtonType type) {
@@ -166,9 +171,12 @@ TEST_F(Menu, OffersTheProfileOnceItCanBeChanged) {
     const auto canBeTapped = [this] {
         return Open<MenuPanelPresenter>(PanelName::MenuPanel)->Panel()->ProfileChangeButton->CanBeTapped();
     };
+    auto& storage = Get<Ui::IPanelStorage>();
+    if (storage.Exist(PanelName::PlayerProfileChangerPanel))
+        storage.Remove(PanelName::PlayerProfileChangerPanel);
     EXPECT_FALSE(canBeTapped());
-    Await(Get<Ui::IPanelStorage>().Add(
-        {PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}}, Game.GetScope(), {}));
+    Await(storage.Add({PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}},
+                      Game.GetScope(), {}));
     EXPECT_TRUE(canBeTapped());
 }
 

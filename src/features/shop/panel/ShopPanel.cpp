@@ -10,7 +10,7 @@ namespace Features::Shop {
 using namespace engine;
 
 void AddShopPanels() {
-    ComponentTypes::Add<ShopMoneyPanelScenarioMonoComponent, ShopPanel>();
+    ComponentTypes::Add<ShopMoneyPanelScenarioMonoComponent>();
     Ui::PanelPresenterTypes::Add<ShopPanelPresenter>(Global::PanelName::ShopPanel);
 }
 

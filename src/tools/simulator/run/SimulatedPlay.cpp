@@ -25,22 +25,13 @@ namespace {
 
 constexpr double longestStandstill = 120; // seconds without a hand
 
-template <class T>
-void Change(const std::string& address, const std::function<void(T&)>& change) {
-    T value = *Config<T>(address);
-    change(value);
-    Config<T>::Replace(address, std::move(value));
-}
-
 }
 
 SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings) : _settings(settings), _chance(settings.Seed) {
-    Change<GameSimulatorConfig>("tools/GameSimulator",
-                                [&](auto& config) { config.StartEnergy = settings.StartEnergy; });
-    Change<Presentation::TutorialConfig>("presentation/TutorialConfig",
-                                         [](auto& config) { config.IsSkipTutorial = true; });
-    Change<Publisher::PublisherConfig>("publisher/PublisherConfig",
-                                       [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
+    Config<GameSimulatorConfig>::Change([&](auto& config) { config.StartEnergy = settings.StartEnergy; });
+    Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
+    Config<Publisher::PublisherConfig>::Change(
+        [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
     _game.emplace([this, connect = _server.Connect()](Scope& scope) {
         connect(scope);
         scope.Bind<BookkeepingTransport, BackEnd::IHttpTransport>(&_purse);
