@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/flow/GameModeState.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Boot {
@@ -36,10 +37,12 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
 };
 
-// Where every other mode ends.
+// Where every other mode ends. The pictures of the modes before the last one are let go then: all together
+// would fill a phone.
 class LoadDefaultState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken) override {
+        engine::Sprites::ForgetUnseen();
         return _gameStateMachine->EnterState(GlobalState::LoadBlackJackState);
     }
 

@@ -26,6 +26,7 @@ BOOST_DESCRIBE_STRUCT(SpriteDetails, (), (Border, Pivot))
 struct LoadedSprite final : Sprite {
     std::filesystem::path File; // none for the placeholder and the plain white
     std::future<DecodedPicture> Picture;
+    bool WasSeen = false;
 
     ~LoadedSprite() { SpriteAtlas::Remove(Texture); }
 };
@@ -91,6 +92,7 @@ DecodedPicture ReadPicture(const std::filesystem::path& path) {
 }
 
 void StartReading(LoadedSprite& sprite) {
+    sprite.WasSeen = true;
     if (!sprite.Picture.valid())
         sprite.Picture = std::async(std::launch::async, ReadPicture, sprite.File);
 }
@@ -136,6 +138,11 @@ LoadedSprite& Loaded(const Sprite& sprite) {
     return const_cast<LoadedSprite&>(static_cast<const LoadedSprite&>(sprite));
 }
 
+std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>>& Known() {
+    static std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>> known;
+    return known;
+}
+
 std::vector<LoadedSprite*>& Wanted() {
     static std::vector<LoadedSprite*> wanted;
     return wanted;
@@ -147,8 +154,7 @@ bool Sprites::Exists(std::string_view address) { return !FileOf(address).empty()
 
 SpriteHandle Sprites::Get(std::string_view address) {
     static std::set<SpriteHandle> missing;
-    static std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>> known;
-    auto& place = known[std::string(address)];
+    auto& place = Known()[std::string(address)];
     auto sprite = place.lock();
     if (!sprite)
         place = sprite = Load(address);
@@ -184,12 +190,27 @@ bool Sprites::AreReady(std::span<const SpriteHandle> sprites) {
 }
 
 bool Sprites::Want(const Sprite& sprite) {
+    Loaded(sprite).WasSeen = true;
     if (HasTexture(sprite))
         return true;
     StartReading(Loaded(sprite));
     if (std::ranges::find(Wanted(), &sprite) == Wanted().end())
         Wanted().push_back(&Loaded(sprite));
     return false;
+}
+
+void Sprites::ForgetUnseen() {
+    std::vector<std::shared_ptr<LoadedSprite>> loaded;
+    std::set<int> seenTextures;
+    for (const auto& [address, known] : Known())
+        if (const auto sprite = known.lock(); sprite && sprite->Texture) {
+            loaded.push_back(sprite);
+            if (std::exchange(sprite->WasSeen, false))
+                seenTextures.insert(sprite->Texture);
+        }
+    for (const auto& sprite : loaded)
+        if (!seenTextures.contains(sprite->Texture))
+            SpriteAtlas::Remove(std::exchange(sprite->Texture, 0));
 }
 
 void Sprites::LoadWanted() {

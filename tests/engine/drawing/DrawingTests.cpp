@@ -186,6 +186,19 @@ TEST_F(OwnPictures, CanBeReadInAdvance) {
     EXPECT_TRUE(Sprites::AreReady(sprites));
 }
 
+TEST_F(OwnPictures, AreLetGoWhenNobodyLooksAndComeBack) {
+    const std::vector sprites{Sprites::Get("framed")};
+    Image& image = AddImage({0, 0}, {100, 100}, Color::White());
+    image.SetSprite(sprites[0]);
+    DrawFrame();
+    Sprites::ForgetUnseen();
+    EXPECT_TRUE(Sprites::AreReady(sprites));
+    Sprites::ForgetUnseen();
+    EXPECT_FALSE(Sprites::AreReady(sprites));
+    DrawFrame();
+    EXPECT_EQ(At(0, 0), "#0000ff");
+}
+
 TEST_F(Screen, CameraLeadsFromTheWorldToTheScreenAndBack) {
     for (const bool isOrthographic : {true, false}) {
         Eye.SetOrthographic(isOrthographic);
