@@ -21,6 +21,7 @@
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
+#include "features/player/PlayerInstaller.hpp"
 #include "features/progression/ProgressionInstaller.hpp"
 #include "features/shop/BundleRewardsService.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
@@ -72,6 +73,7 @@ void InstallProject(Scope& scope) {
     BackEnd::InstallBalance(scope);
     Rewards::InstallRewards(scope);
     Features::Progression::InstallProgression(scope);
+    Features::Player::InstallPlayer(scope);
     Features::Collections::InstallChests(scope);
     Features::Shop::InstallBundles(scope);
     Features::BlackJack::InstallEnergy(scope);
@@ -88,6 +90,7 @@ void AddGameContent() {
     ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
     Features::BlackJack::AddBlackJackPanels();
+    Features::Player::AddPlayerPanels();
     Features::ComingSoon::AddComingSoonModes();
     Features::BlackJack::AddBlackJackViews();
     Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();

@@ -1,21 +1,12 @@
-#include "support/LogCapture.hpp"
+#include "support/WholeGame.hpp"
 
 #include "backend/INakamaService.hpp"
 #include "backend/ServerConnection.hpp"
-#include "boot/IGameStateMachine.hpp"
 #include "boot/modes/SceneTypes.hpp"
 #include "engine/random/Random.hpp"
-#include "engine/storage/Files.hpp"
-#include "engine/storage/Preferences.hpp"
-#include "game/DrivenServer.hpp"
-#include "game/ProjectInstaller.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/LoadingScreen.hpp"
-#include "ui/loading/GameLoadingPanel.hpp"
-#include "ui/panels/IPanelService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
-
-#include <gmock/gmock.h>
 
 #include <thread>
 
@@ -24,51 +15,6 @@ using namespace std::chrono_literals;
 using Boot::GlobalState;
 using testing::ElementsAre;
 using testing::HasSubstr;
-
-// The whole game in virtual time, with its server in memory and nobody watching.
-class WholeGame : public testing::Test {
-protected:
-    static void SetUpTestSuite() {
-        SetContentFolder(PROJECT_FOLDER "/content");
-        Cardkeep::AddGameContent();
-    }
-    WholeGame() {
-        SetDataFolder(testing::TempDir() + "cardkeep-game-" + std::to_string(getpid()));
-        std::filesystem::remove_all(DataFolder());
-        Preferences::RemoveAll();
-        Game.emplace(Server.Connect());
-    }
-    template <class Service>
-    Service& Get() {
-        return Game->Running().GetScope().Get<Service>();
-    }
-    std::optional<GlobalState> Mode() { return Get<Boot::IGameStateMachine>().CurrentState(); }
-    bool RunTo(GlobalState mode, double seconds = 60) {
-        return Game->Running().Loop().RunUntil(
-            [&] {
-                return Mode() == mode && !Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
-            },
-            seconds);
-    }
-    void Run(double seconds) { Game->Running().Loop().Run(seconds); }
-    // As the player would, by the button that he can reach.
-    void TapUntilConnected() {
-        const auto isAsked = [this] {
-            return Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel);
-        };
-        Driving::Driver player(*Game);
-        for (int attempt = 0; attempt < 3 && isAsked(); ++attempt) {
-            player.Do("until ReconnectionPanel/Window/RetryButton 6");
-            player.Do("tap ReconnectionPanel/Window/RetryButton");
-            Run(1);
-        }
-        EXPECT_FALSE(isAsked());
-    }
-
-    LogCapture Log;
-    Cardkeep::DrivenServer Server;
-    std::optional<Cardkeep::Game> Game;
-};
 
 TEST_F(WholeGame, StartsStepByStepAndComesToTheTable) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));

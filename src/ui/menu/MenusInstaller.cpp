@@ -5,7 +5,6 @@
 #include "ui/menu/MenuPanelAnimationComponent.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
 #include "ui/menu/MenuPanelService.hpp"
-#include "ui/menu/PlayerNameText.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 #include "ui/settings/SettingsPanelPresenter.hpp"
 
@@ -17,7 +16,7 @@ void InstallMenus(engine::Scope& scope) { scope.Bind<MenuPanelService, IMenuPane
 
 void AddMenuPanels() {
     engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanel,
-                                MenuPanelAnimationComponent, PlayerNameText, SettingsPanel>();
+                                MenuPanelAnimationComponent, SettingsPanel>();
     PanelPresenterTypes::Add<MenuPanelPresenter>(PanelName::MenuPanel);
     PanelPresenterTypes::Add<SettingsPanelPresenter>(PanelName::SettingsPanel);
     PanelPresenterTypes::Add<NullPresenter>(PanelName::ShopPanel);

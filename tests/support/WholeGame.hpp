@@ -1,0 +1,59 @@
+#pragma once
+
+#include "boot/IGameStateMachine.hpp"
+#include "engine/storage/Files.hpp"
+#include "engine/storage/Preferences.hpp"
+#include "game/DrivenServer.hpp"
+#include "game/ProjectInstaller.hpp"
+#include "support/LogCapture.hpp"
+#include "ui/loading/GameLoadingPanel.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+#include <gmock/gmock.h>
+
+// The whole game in virtual time, with its server in memory and nobody watching.
+class WholeGame : public testing::Test {
+protected:
+    static void SetUpTestSuite() {
+        engine::SetContentFolder(PROJECT_FOLDER "/content");
+        Cardkeep::AddGameContent();
+    }
+    WholeGame() {
+        engine::SetDataFolder(testing::TempDir() + "cardkeep-game-" + std::to_string(getpid()));
+        std::filesystem::remove_all(engine::DataFolder());
+        engine::Preferences::RemoveAll();
+        Game.emplace(Server.Connect());
+    }
+    template <class Service>
+    Service& Get() {
+        return Game->Running().GetScope().Get<Service>();
+    }
+    std::optional<Boot::GlobalState> Mode() { return Get<Boot::IGameStateMachine>().CurrentState(); }
+    bool RunTo(Boot::GlobalState mode, double seconds = 60) {
+        return Game->Running().Loop().RunUntil(
+            [&] {
+                return Mode() == mode && !Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
+            },
+            seconds);
+    }
+    void Run(double seconds) { Game->Running().Loop().Run(seconds); }
+    // As a command of the driver, such as "tap MenuButton".
+    std::string Play(std::string_view command) { return Driving::Driver(*Game).Do(command); }
+    // As the player would, by the button that he can reach.
+    void TapUntilConnected() {
+        const auto isAsked = [this] {
+            return Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel);
+        };
+        Driving::Driver player(*Game);
+        for (int attempt = 0; attempt < 3 && isAsked(); ++attempt) {
+            player.Do("until ReconnectionPanel/Window/RetryButton 6");
+            player.Do("tap ReconnectionPanel/Window/RetryButton");
+            Run(1);
+        }
+        EXPECT_FALSE(isAsked());
+    }
+
+    LogCapture Log;
+    Cardkeep::DrivenServer Server;
+    std::optional<Cardkeep::Game> Game;
+};
