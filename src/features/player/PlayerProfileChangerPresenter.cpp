@@ -16,7 +16,7 @@ Task<> PlayerProfileChangerPresenter::Initialize() {
 }
 
 void PlayerProfileChangerPresenter::CreateIcon(int index) {
-    auto& view = _playerProfileIconsConfig->SelectIconActor.Get().Instantiate<PlayerProfileSelectIconView>(
+    auto& view = _playerProfileIconsConfig->SelectIconActor.Instantiate<PlayerProfileSelectIconView>(
         *Panel()->PlayerIconsRoot);
     view.SetIcon(_playerProfileIconsConfig->GetIcon(index));
     _subscriptions += view.SelectedIconButton->Clicked.Subscribe([this, index] { ChooseIcon(index); });

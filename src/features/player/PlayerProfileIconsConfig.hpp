@@ -1,6 +1,5 @@
 #pragma once
 
-#include "boot/assets/AddressableLoadContainer.hpp"
 #include "engine/drawing/Sprite.hpp"
 #include "engine/templates/Templates.hpp"
 
@@ -9,15 +8,16 @@ namespace Features::Player {
 // The pictures that a player can choose from. A profile keeps the place in this list; the first is everyone's
 // at the beginning.
 struct PlayerProfileIconsConfig {
-    Boot::AddressableLoadContainer<engine::TemplateHandle> SelectIconActor;
-    std::vector<Boot::AddressableLoadContainer<engine::SpriteHandle>> PlayerProfileIconContainers;
+    engine::TemplateHandle SelectIconActor;
+    std::vector<engine::SpriteHandle> PlayerProfileIcons;
 
-    int GetPlayerIconsCount() const { return int(PlayerProfileIconContainers.size()); }
+    int GetPlayerIconsCount() const { return int(PlayerProfileIcons.size()); }
     // The first one's for an index that isn't in the list any more.
-    engine::SpriteHandle GetIcon(int index) const;
-    engine::Task<> LoadAllAssets(Boot::IAddressableLoadService& loadService,
-                                 engine::CancellationToken token) const;
+    engine::SpriteHandle GetIcon(int index) const {
+        const bool isListed = index >= 0 && index < GetPlayerIconsCount();
+        return PlayerProfileIcons.at(isListed ? std::size_t(index) : 0);
+    }
 };
-BOOST_DESCRIBE_STRUCT(PlayerProfileIconsConfig, (), (SelectIconActor, PlayerProfileIconContainers))
+BOOST_DESCRIBE_STRUCT(PlayerProfileIconsConfig, (), (SelectIconActor, PlayerProfileIcons))
 
 }

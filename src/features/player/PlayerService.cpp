@@ -1,7 +1,7 @@
 #include "features/player/PlayerService.hpp"
 
+#include "engine/drawing/Sprites.hpp"
 #include "engine/random/Random.hpp"
-#include "logging/Log.hpp"
 
 namespace Features::Player {
 
@@ -28,8 +28,9 @@ void PlayerService::ChangeIcon(int iconIndex) {
     _data.Icon = _playerProfileIconsConfig->GetIcon(iconIndex);
 }
 
-Task<> PlayerService::Warmup(CancellationToken token) {
-    return _playerProfileIconsConfig->LoadAllAssets(*_loadService, std::move(token));
+Task<> PlayerService::Warmup(CancellationToken) {
+    Sprites::Prepare(_playerProfileIconsConfig->PlayerProfileIcons);
+    return {};
 }
 
 Task<> PlayerService::IncrementAttacksCount() {

@@ -24,7 +24,7 @@ public:
     engine::Task<> Initialize() override;
     void ChangeNickName(const std::string& nickName) override;
     void ChangeIcon(int iconIndex) override;
-    engine::Task<> Warmup(engine::CancellationToken token) override;
+    engine::Task<> Warmup(engine::CancellationToken) override;
     engine::Task<> IncrementAttacksCount() override;
     engine::Task<> IncrementGatesRobberyCount() override;
     engine::Task<> SaveProfileView() override;
@@ -43,7 +43,6 @@ private:
     std::optional<PlayerProfileSaveData> _playerProfileSaveData;
     engine::Config<PlayerProfileIconsConfig> _playerProfileIconsConfig{"player/PlayerProfileIconsConfig"};
     engine::Inject<BackEnd::INakamaService> _nakamaService;
-    engine::Inject<Boot::IAddressableLoadService> _loadService;
     engine::Inject<PlayerChangeHandler> _playerChangeHandler;
     engine::Inject<IPlayerProfileNakamaSaveLoadService> _playerProfileSaveLoadService;
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;

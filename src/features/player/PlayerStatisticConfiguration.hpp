@@ -1,6 +1,5 @@
 #pragma once
 
-#include "boot/assets/AddressableLoadContainer.hpp"
 #include "engine/drawing/Sprite.hpp"
 #include "engine/templates/Templates.hpp"
 #include "features/player/PlayerStatisticType.hpp"
@@ -10,12 +9,9 @@
 namespace Features::Player {
 
 struct PlayerStatisticConfiguration {
-    Boot::AddressableLoadContainer<engine::TemplateHandle> StatisticActorContainer;
-    std::map<PlayerStatisticType, Boot::AddressableLoadContainer<engine::SpriteHandle>> IconContainers;
-
-    engine::Task<> Load(Boot::IAddressableLoadService& loadService, engine::CancellationToken token) const;
-    void Cleanup(Boot::IAddressableLoadService& loadService) const;
+    engine::TemplateHandle StatisticActor;
+    std::map<PlayerStatisticType, engine::SpriteHandle> Icons;
 };
-BOOST_DESCRIBE_STRUCT(PlayerStatisticConfiguration, (), (StatisticActorContainer, IconContainers))
+BOOST_DESCRIBE_STRUCT(PlayerStatisticConfiguration, (), (StatisticActor, Icons))
 
 }

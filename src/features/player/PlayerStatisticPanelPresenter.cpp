@@ -1,6 +1,5 @@
 #include "features/player/PlayerStatisticPanelPresenter.hpp"
 
-#include "engine/tasks/Together.hpp"
 #include "features/player/PlayerStatisticStatViewMonoComponent.hpp"
 #include "foundation/text/TextFormats.hpp"
 
@@ -8,7 +7,6 @@
 
 #include <algorithm>
 #include <cctype>
-#include <ranges>
 
 namespace Features::Player {
 
@@ -38,43 +36,23 @@ std::string PlayTimeText(std::int64_t seconds) {
     return fmt::format("{}s", seconds);
 }
 
-Task<> PlayerStatisticConfiguration::Load(Boot::IAddressableLoadService& loadService,
-                                          CancellationToken token) const {
-    std::vector<Task<>> loads{StatisticActorContainer.Load(loadService, token)};
-    for (const auto& icon : std::views::values(IconContainers))
-        loads.push_back(icon.Load(loadService, token));
-    return WhenAll(std::move(loads));
-}
-
-void PlayerStatisticConfiguration::Cleanup(Boot::IAddressableLoadService& loadService) const {
-    StatisticActorContainer.CleanUp(loadService);
-    for (const auto& icon : std::views::values(IconContainers))
-        icon.CleanUp(loadService);
-}
-
 Task<> PlayerStatisticPanelPresenter::Initialize() {
     _subscriptions += Panel()->OpenPlayerChangerPanelButton->Clicked.Subscribe(
         [this] { _singlePanelScenarioService->OpenPanel(Global::PanelName::PlayerProfileChangerPanel); });
-    co_await _configuration->Load(*_loadService, Panel()->DestroyToken());
     for (const auto& type : TypeOf<PlayerStatisticType>().Values)
         CreateRow(PlayerStatisticType(type.Value));
+    return {};
 }
 
 void PlayerStatisticPanelPresenter::CreateRow(PlayerStatisticType type) {
-    auto& row =
-        _configuration->StatisticActorContainer.Get().Instantiate<PlayerStatisticStatViewMonoComponent>(
-            *Panel()->StatisticRoot);
+    auto& row = _configuration->StatisticActor.Instantiate<PlayerStatisticStatViewMonoComponent>(
+        *Panel()->StatisticRoot);
     const std::int64_t count = _runtimeDataService->PlayerStatistics()[type];
     row.InitializeStat(type == PlayerStatisticType::Play_Time
                            ? PlayTimeText(count)
                            : Foundation::TextToLettersConverter::FormatWithSpace(count));
     row.InitializeTitle(TitleOf(type));
-    row.InitializeIcon(_configuration->IconContainers.at(type).Get());
-}
-
-Task<> PlayerStatisticPanelPresenter::OnClosed() {
-    _configuration->Cleanup(*_loadService);
-    return PanelPresenter::OnClosed();
+    row.InitializeIcon(_configuration->Icons.at(type));
 }
 
 }

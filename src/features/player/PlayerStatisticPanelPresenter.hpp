@@ -15,13 +15,11 @@ std::string PlayTimeText(std::int64_t seconds);
 class PlayerStatisticPanelPresenter final : public Ui::PanelPresenter<PlayerStatisticPanel> {
 public:
     engine::Task<> Initialize() override;
-    engine::Task<> OnClosed() override;
 
 private:
     void CreateRow(PlayerStatisticType type);
 
     engine::Config<PlayerStatisticConfiguration> _configuration{"player/PlayerStatisticConfiguration"};
-    engine::Inject<Boot::IAddressableLoadService> _loadService;
     engine::Inject<IPlayerStatisticRuntimeDataService> _runtimeDataService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
 };
