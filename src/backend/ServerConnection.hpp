@@ -7,6 +7,8 @@ namespace BackEnd {
 
 // Where the game server stands.
 struct ConnectionSettings {
+    static constexpr const char* FileName = "backend/ConnectionSettings";
+
     std::string Scheme = "http";
     std::string Host; // without one the game brings its own server along
     int Port = 7350;

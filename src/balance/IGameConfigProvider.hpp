@@ -5,6 +5,8 @@
 namespace Balance {
 
 struct GameConfig {
+    static constexpr const char* FileName = "backend/GameConfig";
+
     // For testers who have chosen no balance version yet.
     int BalanceVersion = 0;
 };

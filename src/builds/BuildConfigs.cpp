@@ -8,12 +8,12 @@
 namespace Builds {
 
 const BuildEnvironmentConfig& BuildEnvironmentConfig::Instance() {
-    static const engine::Config<BuildEnvironmentConfig> config("builds/BuildEnvironmentConfig");
+    static const engine::Config<BuildEnvironmentConfig> config;
     return *config;
 }
 
 const CdnConfig& CdnConfig::Instance() {
-    static const engine::Config<CdnConfig> config("builds/CdnConfig");
+    static const engine::Config<CdnConfig> config;
     return *config;
 }
 

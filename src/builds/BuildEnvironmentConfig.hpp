@@ -11,6 +11,8 @@ BOOST_DESCRIBE_ENUM(BuildEnvironment, None, Development, Production, Prototype)
 
 // Which environment this build is made for.
 struct BuildEnvironmentConfig {
+    static constexpr const char* FileName = "builds/BuildEnvironmentConfig";
+
     Builds::BuildEnvironment BuildEnvironment{};
     bool ShowConfiguration = false;
 

@@ -34,7 +34,7 @@ BuildInfoConfig Completed(BuildInfoConfig info) {
 }
 
 const BuildInfoConfig& BuildInfoConfig::Instance() {
-    static const BuildInfoConfig info = Completed(*engine::Config<BuildInfoConfig>("builds/BuildInfoConfig"));
+    static const BuildInfoConfig info = Completed(*engine::Config<BuildInfoConfig>());
     return info;
 }
 

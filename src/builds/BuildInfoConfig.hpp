@@ -9,6 +9,8 @@ namespace Builds {
 // What was built and when, for testers and for the reports that they send. Whoever packs a release writes it
 // into content/config/builds/BuildInfoConfig.json.
 struct BuildInfoConfig {
+    static constexpr const char* FileName = "builds/BuildInfoConfig";
+
     std::string FullInfo;
     std::string BuildAppVersion;
     std::string BuildVersionCode;

@@ -8,6 +8,8 @@ namespace Builds {
 
 // Where content that is not part of the program would be downloaded from.
 struct CdnConfig {
+    static constexpr const char* FileName = "builds/CdnConfig";
+
     std::string CdnCurrentUrl;
     std::string CdnReleaseUrl;
     std::string CdnDevelopUrl;

@@ -41,6 +41,22 @@ bool Matches(const SceneObject& object, std::string_view name) {
     return path.ends_with("/" + std::string(name));
 }
 
+// "Row#2" is the second row, in the order of the tree.
+std::pair<std::string_view, int> SplitPlace(std::string_view name) {
+    const auto sign = name.rfind('#');
+    if (sign == std::string_view::npos)
+        return {name, 0};
+    return {name.substr(0, sign), NumberIn<int>(std::string(name.substr(sign + 1)))};
+}
+
+// A save or a table that the server sends fills pages.
+std::string Shortened(const std::string& line) {
+    constexpr std::size_t longest = 300;
+    if (line.size() <= longest)
+        return line;
+    return line.substr(0, longest) + "... (" + std::to_string(line.size()) + " characters)";
+}
+
 template <class Visit>
 void ForEachVisible(const SceneObject& object, const Camera& camera, int depth, const Visit& visit) {
     if (!object.IsActiveItself())
@@ -97,6 +113,15 @@ bool ShowsSomething(const SceneObject& object) {
     });
 }
 
+// Whoever makes all below him deaf to taps.
+std::string DeafGroupAbove(const SceneObject& object) {
+    for (const SceneObject* above = &object; above; above = above->Parent())
+        if (const auto* group = above->Get<CanvasGroup>();
+            group && !(group->BlocksRaycasts && group->Interactable))
+            return ": the canvas group of " + above->Name() + " is off";
+    return "";
+}
+
 std::string Describe(const SceneObject& object) {
     std::string text = object.Name();
     if (const auto* label = object.Get<Text>())
@@ -144,7 +169,7 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         std::string text;
         for (const auto& [name, entry] : _commands)
             text += entry.Usage + "\n";
-        return text;
+        return text + "NAME is an object's, or the end of its path: Row, Shop/Row, Row#2 for the second\n";
     });
     Add("run SECONDS: lets the game run", [this](Words words) {
         RunFor(NumberIn<double>(Word(words, 0, "time")));
@@ -197,7 +222,8 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         Random::Shared().Seed(NumberIn<std::uint64_t>(Word(words, 0, "number")));
         return std::string();
     });
-    Add("log [CATEGORY]: the lines since the last time", [this](Words words) { return TakeLog(words); });
+    Add("log [CATEGORY]: the lines since the last time; with a category in full length",
+        [this](Words words) { return TakeLog(words); });
     Add("restart [kill]: closes or kills the game and starts it again", [this](Words words) {
         _game.Restart(!words.empty() && words[0] == "kill");
         return std::string();
@@ -238,12 +264,15 @@ void Driver::RunFor(double seconds) {
 }
 
 SceneObject* Driver::FindVisible(std::string_view name) {
-    SceneObject* found = nullptr;
+    const auto [plainName, place] = SplitPlace(name);
+    std::vector<SceneObject*> found;
     ForEachVisible(_game.GetWorld().Root(), _game.GetCamera(), 0, [&](const SceneObject& object, int) {
-        if (Matches(object, name))
-            found = const_cast<SceneObject*>(&object); // the last lies on top
+        if (Matches(object, plainName))
+            found.push_back(const_cast<SceneObject*>(&object));
     });
-    return found;
+    if (found.empty() || place > int(found.size()))
+        return nullptr;
+    return place > 0 ? found[std::size_t(place - 1)] : found.back(); // the last lies on top
 }
 
 SceneObject& Driver::Find(std::string_view name) {
@@ -291,11 +320,11 @@ void Driver::PressOn(std::string_view name) {
         return false;
     };
     if (!hit)
-        throw DriveError(target.Name() + " takes no taps");
+        throw DriveError(target.Name() + " takes no taps" + DeafGroupAbove(target));
     if (!isBelowTarget())
         throw DriveError(target.Name() + " is covered by " + hit->Path());
     if (const auto* button = target.Get<Button>(); button && !button->CanBeTapped())
-        throw DriveError(target.Name() + " is disabled");
+        throw DriveError(target.Name() + " is disabled" + DeafGroupAbove(target));
     _game.GetInput().Press(place);
     RunFor(0);
 }
@@ -340,7 +369,7 @@ std::string Driver::TakeLog(Words words) {
     std::string text;
     for (const std::string& line : _log)
         if (words.empty() || line.find("[" + words[0] + "]") != std::string::npos)
-            text += line + "\n";
+            text += (words.empty() ? Shortened(line) : line) + "\n";
     _log.clear();
     return text;
 }

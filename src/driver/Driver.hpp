@@ -18,7 +18,8 @@ public:
 
 // Plays the game from written commands, as a browser driver does for pages: it finds what is on the screen by
 // name and taps it through the real input path. "help" lists the commands. A name is an object's own or the
-// end of its path: "CloseButton", "SettingsPanel/CloseButton".
+// end of its path: "CloseButton", "SettingsPanel/CloseButton". Of several with one name the last lies on top
+// and is meant; "Row#2" is the second.
 class Driver {
 public:
     using Words = std::span<const std::string>;

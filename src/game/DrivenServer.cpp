@@ -4,6 +4,7 @@
 #include "backend/driving/ServerCommands.hpp"
 #include "engine/storage/Files.hpp"
 #include "foundation/values/CurrentTime.hpp"
+#include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 
 #include <ctime>
@@ -54,6 +55,16 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
                        MoveClock(game, Driving::Joined(words));
                    return Foundation::CurrentTime::Now().Text();
                });
+    driver.Add(
+        "tutorial off: the player knows the game already; to be said before it runs, or before a restart",
+        [](Driving::Driver::Words words) {
+            if (words.size() != 1 || words[0] != "off")
+                throw Driving::DriveError("it can only be switched off");
+            Presentation::TutorialConfig config = *Config<Presentation::TutorialConfig>();
+            config.IsSkipTutorial = true;
+            Config<Presentation::TutorialConfig>::Replace(std::move(config));
+            return std::string();
+        });
     driver.Add("setting KEY VALUE: one of the publisher's remote numbers, such as debug_enabled",
                [&game](Driving::Driver::Words words) {
                    if (words.size() != 2)

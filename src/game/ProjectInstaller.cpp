@@ -24,6 +24,7 @@
 #include "features/player/PlayerInstaller.hpp"
 #include "features/progression/ProgressionInstaller.hpp"
 #include "features/shop/BundleRewardsService.hpp"
+#include "features/shop/panel/ShopPanel.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
 #include "presentation/InstallPresentation.hpp"
 #include "publisher/LocalOnlineServices.hpp"
@@ -72,14 +73,15 @@ void InstallProject(Scope& scope) {
     scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
     BackEnd::InstallBalance(scope);
     Rewards::InstallRewards(scope);
-    Features::Progression::InstallProgression(scope);
-    Features::Player::InstallPlayer(scope);
-    Features::Collections::InstallChests(scope);
-    Features::Shop::InstallBundles(scope);
-    Features::BlackJack::InstallEnergy(scope);
+    // By the alphabet, so that features that are built side by side merge.
     Features::BlackJack::InstallBets(scope);
     Features::BlackJack::InstallDeckStorage(scope);
+    Features::BlackJack::InstallEnergy(scope);
+    Features::Collections::InstallChests(scope);
     scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
+    Features::Player::InstallPlayer(scope);
+    Features::Progression::InstallProgression(scope);
+    Features::Shop::InstallBundles(scope);
 }
 
 void AddGameContent() {
@@ -89,11 +91,13 @@ void AddGameContent() {
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
-    Features::BlackJack::AddBlackJackPanels();
-    Features::Player::AddPlayerPanels();
-    Features::ComingSoon::AddComingSoonModes();
-    Features::BlackJack::AddBlackJackViews();
+    Features::ComingSoon::AddComingSoonModes(); // a mode that is built takes the place of its announcement
+    // By the alphabet too.
     Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
+    Features::BlackJack::AddBlackJackPanels();
+    Features::BlackJack::AddBlackJackViews();
+    Features::Player::AddPlayerPanels();
+    Features::Shop::AddShopPanels();
 }
 
 }

@@ -22,7 +22,7 @@ void Play() {
     SpriteHandle firstPicture = Sprites::Get("loading/background");
     Sprites::Prepare(std::span(&firstPicture, 1)); // large, so it is read while the window opens
     Display display(title, windowSize);
-    const Config<BackEnd::ConnectionSettings> settings("backend/ConnectionSettings");
+    const Config<BackEnd::ConnectionSettings> settings;
     Cardkeep::Game game([&](Scope& scope) { BackEnd::InstallServerConnection(scope, *settings); });
     firstPicture = nullptr; // the loading screen has it now
     game.WaitForFrame = [] {

@@ -3,6 +3,7 @@
 #include "engine/base/TypeName.hpp"
 #include "logging/Logger.hpp"
 
+#include <concepts>
 #include <exception>
 #include <fmt/core.h>
 
@@ -35,6 +36,7 @@ public:
             Logger().Log(Logging::LogLevel::Warn, fmt::vformat(text, fmt::make_format_args(values...)));
     }
     template <class... Values>
+        requires(!(std::derived_from<std::remove_cvref_t<Values>, std::exception> || ...))
     static void Error(fmt::format_string<Values...> text, Values&&... values) {
         if (IsEnabled(Logging::LogLevel::Error))
             Logger().Log(Logging::LogLevel::Error, fmt::vformat(text, fmt::make_format_args(values...)));
@@ -44,10 +46,10 @@ public:
     static void Info(std::string_view text) { Write(Logging::LogLevel::Info, text); }
     static void Warn(std::string_view text) { Write(Logging::LogLevel::Warn, text); }
     static void Error(std::string_view text) { Write(Logging::LogLevel::Error, text); }
-    static void Fatal(const std::exception& error) {
-        if (IsEnabled(Logging::LogLevel::Fatal))
-            Logger().Log(Logging::LogLevel::Fatal, " " + engine::TypeNameOf(error) + ": " + error.what());
+    static void Error(std::string_view text, const std::exception& error) {
+        WriteWith(Logging::LogLevel::Error, text, error);
     }
+    static void Fatal(const std::exception& error) { WriteWith(Logging::LogLevel::Fatal, "", error); }
 
     static bool IsEnabled(Logging::LogLevel level) { return level >= Logger().MinLogLevel(); }
     static Logging::LogLevel LogLevel() { return Logger().MinLogLevel(); }
@@ -61,6 +63,10 @@ private:
     static void Write(Logging::LogLevel level, std::string_view text) {
         if (IsEnabled(level))
             Logger().Log(level, text);
+    }
+    static void WriteWith(Logging::LogLevel level, std::string_view text, const std::exception& error) {
+        if (IsEnabled(level))
+            Logger().Log(level, fmt::format("{} {}: {}", text, engine::TypeNameOf(error), error.what()));
     }
 };
 

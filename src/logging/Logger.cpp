@@ -23,7 +23,7 @@ std::map<std::string, std::unique_ptr<Logger>, std::less<>>& Loggers() {
 }
 
 void SetMinLogLevel(Logger& logger) {
-    const engine::Config<LoggingConfig> config("logging/LoggingConfig");
+    const engine::Config<LoggingConfig> config;
     const auto place = std::ranges::find(config->Data, logger.CategoryName(), &LoggingData::CategoryName);
     if (place != config->Data.end())
         logger.SetMinLogLevel(place->LogLevel);

@@ -18,6 +18,8 @@ BOOST_DESCRIBE_STRUCT(LoggingData, (), (CategoryName, LogLevel))
 // The least level that each category writes. The first entry of a name counts; a category without one writes
 // all.
 struct LoggingConfig {
+    static constexpr const char* FileName = "logging/LoggingConfig";
+
     std::vector<LoggingData> Data;
 };
 BOOST_DESCRIBE_STRUCT(LoggingConfig, (), (Data))

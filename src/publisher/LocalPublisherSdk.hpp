@@ -10,6 +10,8 @@
 namespace Publisher {
 
 struct PublisherConfig {
+    static constexpr const char* FileName = "publisher/PublisherConfig";
+
     std::map<std::string, int> RemoteValues;
     // Links, or files below the content folder.
     std::string SupportPage;
@@ -45,7 +47,7 @@ public:
     std::string PrivacyPolicyLink() const override;
 
 private:
-    engine::Config<PublisherConfig> _config{"publisher/PublisherConfig"};
+    engine::Config<PublisherConfig> _config;
     engine::Inject<engine::IDesktop> _desktop;
     std::map<std::string, int> _values;
     bool _isInitialized = false;

@@ -71,7 +71,7 @@ protected:
         WriteFile(Folder / "tables/Balance.Rich.csv", "StartMoney\n\"1 000\"\n");
         WriteFile(Folder / "tables/Versions.Versions2.csv",
                   "VersionNumber,Balance.Game\n3,Balance.Rich\n11,\n7,\n");
-        Config<Balance::GameConfig>::Replace("backend/GameConfig", {.BalanceVersion = 11});
+        Config<Balance::GameConfig>::Replace({.BalanceVersion = 11});
         InstallBalance(*Project);
     }
     ~BalanceService() override { ConfigFile::Clear(); }

@@ -13,7 +13,7 @@ using Tools::IGameSimulator;
 class Simulator : public TableGame {
 protected:
     void StartFor(Tools::GameSimulatorConfig config) {
-        Config<Tools::GameSimulatorConfig>::Replace("tools/GameSimulator", std::move(config));
+        Config<Tools::GameSimulatorConfig>::Replace(std::move(config));
         Start();
         Get<Publisher::LocalPublisherSdk>().SetRemoteValue("debug_enabled", 1);
     }

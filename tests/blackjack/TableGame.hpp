@@ -45,9 +45,9 @@ protected:
     // Before the game starts: whether a new player's first hands are like all others.
     static void SkipTutorials(bool areSkipped) {
         using Presentation::TutorialConfig;
-        auto config = *engine::Config<TutorialConfig>("presentation/TutorialConfig");
+        auto config = *engine::Config<TutorialConfig>();
         config.IsSkipTutorial = areSkipped;
-        engine::Config<TutorialConfig>::Replace("presentation/TutorialConfig", config);
+        engine::Config<TutorialConfig>::Replace(config);
     }
     void StartGame() { Game.emplace(Server.Connect()); }
     void Start() {

@@ -1,15 +1,23 @@
 #include "support/LogCapture.hpp"
 
+#include "backend/ServerConnection.hpp"
+#include "builds/BuildEnvironmentConfig.hpp"
+#include "builds/BuildInfoConfig.hpp"
+#include "builds/CdnConfig.hpp"
 #include "engine/animation/Clip.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/templates/Templates.hpp"
+#include "features/kingdom/BiomeConfig.hpp"
 #include "gallery/Gallery.hpp"
 #include "game/ProjectInstaller.hpp"
+#include "markov/blackjack/BorderMeanCalculator.hpp"
+#include "presentation/sounds/GroupSoundsConfig.hpp"
 
 #include <gmock/gmock.h>
 
-#include <fstream>
+#include <ranges>
 #include <regex>
 
 using namespace engine;
@@ -27,6 +35,21 @@ protected:
         for (const std::string& line : Log.Errors)
             ADD_FAILURE() << line;
     }
+    template <class T>
+    static std::vector<std::string> MistakesIn(const std::string& address) {
+        T value;
+        return ConfigFile::Check(address, TypeOf<T>(), &value);
+    }
+    // Records that several files fill, and those of other programs.
+    const std::map<std::string, std::vector<std::string> (*)(const std::string& address)> SharedRecords{
+        {"backend/ConnectionSettings", &MistakesIn<BackEnd::ConnectionSettings>},
+        {"blackjack/Borders", &MistakesIn<Markov::BalanceBlackJackBorderConfiguration>},
+        {"builds/BuildEnvironmentConfig", &MistakesIn<Builds::BuildEnvironmentConfig>},
+        {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},
+        {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
+        {"kingdom/", &MistakesIn<Features::Kingdom::BiomeConfig>},
+        {"sounds/groups/", &MistakesIn<Presentation::GroupSoundsConfig>},
+    };
     LogCapture Log;
     FrameLoop Loop;
 };
@@ -39,37 +62,16 @@ TEST_F(Content, HasTemplatesWithoutMistakes) {
     ExpectNothingLogged();
 }
 
-// Whatever a configuration writes with a slash is an asset, and so are the pictures in the lines of texts.
-TEST_F(Content, HasEveryAssetThatConfigurationsAndTextsName) {
-    const auto exists = [](std::string_view address) {
-        for (const auto& [folder, extension] : {std::pair{"art", ".webp"},
-                                                {"art", ".png"},
-                                                {"templates", ".json"},
-                                                {"sounds", ".ogg"},
-                                                {"animations", ".json"},
-                                                {"config", ".json"},
-                                                {"", ".json"},
-                                                {"", ""}})
-            if (std::filesystem::exists(ContentFile(folder, address, extension)))
-                return true;
-        return false;
-    };
-    const std::regex inConfigurations(R"re("([^" ]+/[^" ]+)")re"), inTexts("<sprite=([^>]+)>");
-    int found = 0;
+TEST_F(Content, HasEveryPictureThatTextsName) {
+    const std::regex picture("<sprite=([^>]+)>");
     for (const auto& file : std::filesystem::recursive_directory_iterator(ContentFolder())) {
         if (file.path().extension() != ".json")
             continue;
-        const std::string name = std::filesystem::relative(file.path(), PROJECT_FOLDER).generic_string();
-        const std::regex& names = name.starts_with("content/config/") ? inConfigurations : inTexts;
-        std::ifstream lines(file.path());
-        std::string line;
-        for (int number = 1; std::getline(lines, line); ++number)
-            for (std::sregex_iterator each(line.begin(), line.end(), names), end; each != end;
-                 ++each, ++found)
-                EXPECT_TRUE(exists((*each)[1].str()))
-                    << name << ":" << number << ": there is no asset " << (*each)[1];
+        const std::string text = ReadFile(file.path()).value();
+        for (std::sregex_iterator each(text.begin(), text.end(), picture), end; each != end; ++each)
+            EXPECT_TRUE(Sprites::Exists((*each)[1].str()))
+                << file.path() << ": there is no picture " << (*each)[1];
     }
-    EXPECT_GT(found, 100);
 }
 
 TEST_F(Content, HasAnimationsThatPlay) {
@@ -83,4 +85,22 @@ TEST_F(Content, HasAnimationsThatPlay) {
         EXPECT_GT(clip->Length, 0) << file.path();
     }
     ExpectNothingLogged();
+}
+
+// Each file is checked by the record that the game reads it into.
+TEST_F(Content, HasConfigurationsWithoutMistakes) {
+    auto mistakes = ConfigFile::CheckAll();
+    const auto folder = ContentFolder() / "config";
+    for (const auto& file : std::filesystem::recursive_directory_iterator(folder)) {
+        const std::string address =
+            std::filesystem::relative(file.path(), folder).replace_extension().generic_string();
+        if (!file.is_regular_file() || address.starts_with("markov/")) // a graph has a check of its own
+            continue;
+        for (const auto& [start, check] : SharedRecords)
+            if (address.starts_with(start))
+                mistakes[address] = check(address);
+        EXPECT_TRUE(mistakes.contains(address)) << address << ".json is the file of no record";
+    }
+    for (const std::string& mistake : std::views::join(std::views::values(mistakes)))
+        ADD_FAILURE() << "content/" << mistake;
 }

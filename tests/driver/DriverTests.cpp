@@ -1,10 +1,13 @@
 #include "support/LogCapture.hpp"
 
 #include "driver/Driver.hpp"
+#include "engine/base/DebugLog.hpp"
+#include "engine/drawing/Text.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
+#include "engine/ui/TextField.hpp"
 
 #include <gmock/gmock.h>
 
@@ -61,6 +64,19 @@ TEST_F(DrivenScreen, HoldsUntilTheFingerIsLifted) {
     EXPECT_EQ(taps, 1);
 }
 
+TEST_F(DrivenScreen, WritesIntoAFieldWhatFits) {
+    const auto& field = *Driver.Find("NameField").Get<TextField>();
+    Driver.Do("type nobody listens yet");
+    Driver.Do("tap NameField");
+    Driver.Do("type Zoë");
+    Driver.Do("key Home");
+    Driver.Do("type Anna");
+    EXPECT_EQ(field.GetText(), "AnnZoë");
+    Driver.Do("type x");
+    Driver.Do("key Backspace");
+    EXPECT_EQ(field.GetText(), "AnZoë");
+}
+
 TEST_F(DrivenScreen, ScrollsByDragging) {
     const RectTransform& content = *Driver.Find("Content").Rect();
     Driver.Do("drag List 0 200 0.5");
@@ -81,6 +97,31 @@ TEST_F(DrivenScreen, SpringsBackAlsoWhenTheListWasHiddenInTheMiddleOfADrag) {
     list.SetActive(true);
     Driver.Do("run 2");
     EXPECT_NEAR(content.AnchoredPosition().y, 0, 1);
+}
+
+TEST_F(DrivenScreen, TellsThingsOfOneNameApart) {
+    SceneObject& list = Driver.Find("List");
+    for (const char* text : {"first", "second", "third"}) {
+        SceneObject& row = list.GetWorld().CreateRect("Row", list);
+        row.AddComponent<Text>().SetText(text);
+    }
+    EXPECT_EQ(Driver.Do("text Row#1"), "first");
+    EXPECT_EQ(Driver.Do("text List/Row#2"), "second");
+    EXPECT_EQ(Driver.Do("text Row"), "third");
+    EXPECT_THAT(Driver.Run("tap Row#4"), HasSubstr("Row#4 is not visible"));
+}
+
+TEST_F(DrivenScreen, TellsWhoKeepsAButtonFromBeingTapped) {
+    Driver.Find("PlainButton").AddComponent<CanvasGroup>().Interactable = false;
+    EXPECT_EQ(Driver.Run("tap PlainButton"),
+              "error: PlainButton is disabled: the canvas group of PlainButton is off");
+}
+
+TEST_F(DrivenScreen, ShortensWhatFillsPages) {
+    DebugLog::Normal("[Network] " + std::string(5000, 'x'));
+    EXPECT_LT(Driver.Do("log").size(), 400u);
+    DebugLog::Normal("[Network] " + std::string(5000, 'x'));
+    EXPECT_GT(Driver.Do("log Network").size(), 5000u);
 }
 
 TEST_F(DrivenScreen, HelpsWithAWrongName) {

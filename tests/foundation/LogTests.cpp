@@ -11,16 +11,17 @@ TEST(Log, WritesALineOnTheChannelOfItsLevel) {
     const LogCapture log;
     Log::Network::Info("{braces}");
     Log::Network::Warn("Money {} of {}", 5, "seven");
+    Log::Network::Error("Save", std::runtime_error("cut"));
     Log::Network::Fatal(std::runtime_error("broken"));
     EXPECT_THAT(log.Lines, ElementsAre("[Info] [Network] {braces}"));
     EXPECT_THAT(log.Warnings, ElementsAre("[Warn] [Network] Money 5 of seven"));
-    EXPECT_THAT(log.Errors, ElementsAre("[Fatal] [Network]  runtime_error: broken"));
+    EXPECT_THAT(log.Errors, ElementsAre("[Error] [Network] Save runtime_error: cut",
+                                        "[Fatal] [Network]  runtime_error: broken"));
 }
 
 TEST(Log, KeepsSilentBelowItsCategorysLevel) {
     const LogCapture log;
-    engine::Config<Logging::LoggingConfig>::Replace("logging/LoggingConfig",
-                                                    {{{"Deck", Logging::LogLevel::Warn},
+    engine::Config<Logging::LoggingConfig>::Replace({{{"Deck", Logging::LogLevel::Warn},
                                                       {"Deck", Logging::LogLevel::Verbose},
                                                       {"gameplay", Logging::LogLevel::None},
                                                       {"Bots", Logging::LogLevel::None}}});

@@ -39,6 +39,14 @@ TEST_F(WholeGame, StartsStepByStepAndComesToTheTable) {
     EXPECT_FALSE(Log.Has("The start ended"));
 }
 
+TEST_F(WholeGame, LetsAPlayerWhoKnowsItIntoTheMenuAtOnce) {
+    Play("tutorial off");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(2);
+    Play("tap MenuButton");
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::MenuPanel));
+}
+
 TEST_F(WholeGame, OffersANewTryWhenAStepOfTheStartFails) {
     Server.Line().Refuse("get_config_items_by_version", 100);
     const auto panel = [this] { return Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>(); };

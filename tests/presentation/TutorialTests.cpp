@@ -28,9 +28,7 @@ protected:
         std::filesystem::remove_all(Folder);
     }
 
-    static void Configure(TutorialConfig config) {
-        Config<TutorialConfig>::Replace("presentation/TutorialConfig", std::move(config));
-    }
+    static void Configure(TutorialConfig config) { Config<TutorialConfig>::Replace(std::move(config)); }
     TutorialService& Tutorial() { return Get<TutorialService>(); }
     bool IsCompleted(StageId stageId) { return Tutorial().GetTutorialStage(stageId).IsCompleted; }
     std::vector<std::pair<int, bool>> Saved() {

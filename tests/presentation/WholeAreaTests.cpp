@@ -54,7 +54,7 @@ TEST_F(PresentationCrowd, LeavesNothingBehindWhenItsTargetIsDestroyed) {
 class PresentationContent : public PresentationTest {};
 
 TEST_F(PresentationContent, HasAnEffectForEveryName) {
-    const Config<EffectsConfig> config("presentation/EffectsConfig");
+    const Config<EffectsConfig> config;
     for (const auto& [name, value] : TypeOf<EffectName>().Values) {
         const auto effect = config->Effects.find(EffectName(value));
         EXPECT_TRUE(effect != config->Effects.end() && Templates::Exists(effect->second.Address())) << name;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/IGameStateMachine.hpp"
+#include "engine/config/Config.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
 #include "game/DrivenServer.hpp"
@@ -24,6 +25,10 @@ protected:
         engine::Preferences::RemoveAll();
         Game.emplace(Server.Connect());
     }
+    ~WholeGame() override {
+        Game.reset();
+        engine::ConfigFile::Clear(); // "tutorial off" changes one
+    }
     template <class Service>
     Service& Get() {
         return Game->Running().GetScope().Get<Service>();
@@ -37,8 +42,12 @@ protected:
             seconds);
     }
     void Run(double seconds) { Game->Running().Loop().Run(seconds); }
-    // As a command of the driver, such as "tap MenuButton".
-    std::string Play(std::string_view command) { return Driving::Driver(*Game).Do(command); }
+    // By a command of the driver, such as "tap MenuButton".
+    std::string Play(std::string_view command) {
+        Driving::Driver driver(*Game);
+        Server.AddCommands(driver, *Game);
+        return driver.Do(command);
+    }
     // As the player would, by the button that he can reach.
     void TapUntilConnected() {
         const auto isAsked = [this] {

@@ -115,6 +115,22 @@ TEST_F(Panels, ComeWithoutInputAndGoWhole) {
     EXPECT_THAT(Events, ElementsAre("opened BlackScreenPanel", "closed BlackScreenPanel"));
 }
 
+TEST_F(Panels, SayWhichOfThemFailsAndLeaveNothingBehind) {
+    UseMoodyPresenters();
+    MoodyScreen::Fails = [] { return true; };
+    Open(PanelName::BlackScreenPanel);
+    Run(0.1);
+    EXPECT_TRUE(Log.Has("BlackScreenPanel did not open: runtime_error: a bad day"));
+
+    // The presenter of another panel.
+    Ui::PanelPresenterTypes::Add<MoodyCircle>(PanelName::BlackScreenPanel);
+    Await(Get<Ui::IPanelStorage>().WarmUp({}));
+    Open(PanelName::BlackScreenPanel);
+    Run(0.1);
+    EXPECT_TRUE(Log.Has("BlackScreenPanel did not open: bad_cast"));
+    EXPECT_EQ(ObjectsOnScreen(), 0);
+}
+
 TEST_F(Panels, AreClosedBeforeTheyOpenAgain) {
     UseMoodyPresenters();
     MoodyScreen::Delay = [] { return 0.3; };

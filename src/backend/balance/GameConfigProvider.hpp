@@ -12,7 +12,7 @@ public:
     void Construct(Balance::GameConfigData gameConfigData) override { _gameConfigData = gameConfigData; }
 
 private:
-    engine::Config<Balance::GameConfig> _gameConfig{"backend/GameConfig"};
+    engine::Config<Balance::GameConfig> _gameConfig;
     Balance::GameConfigData _gameConfigData;
 };
 

@@ -5,7 +5,8 @@
 namespace Boot {
 
 // An asset in a configuration that is loaded before it is used: Load, then Get, and CleanUp when it is no
-// longer needed. Handle is what the asset is used through: TemplateHandle, SpriteHandle, SoundHandle.
+// longer needed. Handle is what the asset is used through: TemplateHandle, SpriteHandle, SoundHandle. What
+// comes along with the program needs no such care: a configuration then holds the plain handle.
 template <class Handle>
 class AddressableLoadContainer {
 public:
@@ -40,4 +41,5 @@ struct engine::TextForm<Boot::AddressableLoadContainer<Handle>> {
         container = Boot::AddressableLoadContainer<Handle>(Boot::AssetReference(std::string(key)));
         return true;
     }
+    static bool Exists(std::string_view key) { return Boot::AssetReference::Exists(key); }
 };

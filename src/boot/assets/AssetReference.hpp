@@ -19,6 +19,8 @@ public:
         return _key ? *_key : none;
     }
     explicit operator bool() const { return _key && !_key->empty(); }
+    // Whether such an asset came along with the program.
+    static bool Exists(std::string_view key);
     bool operator==(const AssetReference&) const = default;
     auto operator<=>(const AssetReference&) const = default;
 
@@ -35,4 +37,5 @@ struct engine::TextForm<Boot::AssetReference> {
         reference = Boot::AssetReference(std::string(key));
         return true;
     }
+    static bool Exists(std::string_view key) { return Boot::AssetReference::Exists(key); }
 };

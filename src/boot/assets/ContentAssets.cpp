@@ -1,10 +1,8 @@
 #include "boot/assets/ContentAssets.hpp"
 
-#include "engine/storage/Files.hpp"
-#include "engine/templates/Templates.hpp"
+#include "boot/assets/AssetReference.hpp"
 
-#include <algorithm>
-#include <array>
+#include "engine/templates/Templates.hpp"
 
 namespace Boot {
 
@@ -14,18 +12,11 @@ namespace {
 
 constexpr std::string_view templates = "templates/";
 
-bool HasFile(const std::string& key) {
-    constexpr std::array extensions{".webp", ".ogg", ".json"};
-    return std::ranges::any_of(extensions, [&](const char* extension) {
-        return std::filesystem::exists(ContentFile("", key, extension));
-    });
-}
-
 }
 
 Task<> ContentAssets::Load(std::string key, CancellationToken token) {
     token.ThrowIfCancelled();
-    if (!HasFile(key))
+    if (!AssetReference::Exists(key))
         throw UnknownAssetError(key);
     if (key.starts_with(templates))
         TemplateHandle(key.substr(templates.size())).Original();

@@ -8,6 +8,8 @@
 namespace Boot {
 
 struct CameraFactoryConfiguration {
+    static constexpr const char* FileName = "boot/CameraFactoryConfiguration";
+
     engine::TemplateHandle MainCamera;
 };
 BOOST_DESCRIBE_STRUCT(CameraFactoryConfiguration, (), (MainCamera))
@@ -23,7 +25,7 @@ public:
     void SetOrthographicCamera(float fieldOfView) override;
 
 private:
-    engine::Config<CameraFactoryConfiguration> _cameraFactoryConfiguration{"boot/CameraFactoryConfiguration"};
+    engine::Config<CameraFactoryConfiguration> _cameraFactoryConfiguration;
     engine::Inject<engine::Session> _session;
     engine::Ref<engine::Camera> _mainCamera;
     engine::Vector3 _defaultCameraPosition;

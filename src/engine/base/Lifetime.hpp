@@ -23,12 +23,17 @@ public:
 
     // A destroyed scene object or a closed scope, with all that it made: its memory may stay for running
     // tasks, but to everybody else it is no longer there.
-    bool IsGone() const { return _isGone || (_base && _base->IsGone()); }
+    bool IsGone() const { return _isGone || (_base && !_outlivesBase && _base->IsGone()); }
     void MarkGone() { _isGone = true; }
 
     // The scope that the object's services come from. The object doesn't keep it, or a scope would keep
     // itself through the objects that its services hold; only running tasks do.
     Lifetime* Base() const { return _base; }
+    // From now on the object stays when that scope closes, and keeps the memory of what it got from there.
+    void OutliveBase() {
+        if (_base && !std::exchange(_outlivesBase, true))
+            _base->AddShare();
+    }
 
 protected:
     explicit Lifetime(Lifetime* base = nullptr) : _base(base) {
@@ -47,6 +52,8 @@ private:
         _shares = INT_MIN / 2;
         _isGone = true;
         DestroyContent();
+        if (_outlivesBase)
+            _base->DropShare();
         DropWatch();
     }
 
@@ -54,6 +61,7 @@ private:
     int _shares = 0;
     int _watches = 1;
     bool _isGone = false;
+    bool _outlivesBase = false;
 };
 
 // Holds a share of a lifetime, or of none.

@@ -22,6 +22,15 @@ std::map<Key, std::shared_ptr<const void>>& Loaded() {
     return *loaded;
 }
 
+struct KnownFile {
+    const Type& OfType;
+    ConfigFile::Make Make;
+};
+std::map<std::string, KnownFile>& Known() {
+    static auto* known = new std::map<std::string, KnownFile>;
+    return *known;
+}
+
 }
 
 std::vector<std::string> ConfigFile::Check(const std::string& address, const Type& type, void* value) {
@@ -32,9 +41,13 @@ std::vector<std::string> ConfigFile::Check(const std::string& address, const Typ
     std::vector<std::string> problems;
     try {
         const Json json = ParseJson(*text);
-        for (const JsonMistake& unknown : UnknownMembers(json, type))
-            problems.push_back(name + ":" + std::to_string(LineOf(*text, unknown.Place)) +
-                               ": there is no member " + unknown.Name);
+        const auto add = [&](const char* what, const std::vector<JsonMistake>& mistakes) {
+            for (const JsonMistake& mistake : mistakes)
+                problems.push_back(name + ":" + std::to_string(LineOf(*text, mistake.Place)) +
+                                   ": there is no " + what + " " + mistake.Name);
+        };
+        add("member", UnknownMembers(json, type));
+        add("asset", MissingAssets(json, type));
         ReadJson(json, value, type);
     } catch (const JsonError& error) {
         problems.push_back(name + ": " + error.what());
@@ -42,8 +55,18 @@ std::vector<std::string> ConfigFile::Check(const std::string& address, const Typ
     return problems;
 }
 
-std::shared_ptr<const void> ConfigFile::Load(const std::string& address, const Type& type,
-                                             std::shared_ptr<void> (*make)()) {
+bool ConfigFile::Add(const char* address, const Type& type, Make make) {
+    return Known().try_emplace(address, type, make).second;
+}
+
+std::map<std::string, std::vector<std::string>> ConfigFile::CheckAll() {
+    std::map<std::string, std::vector<std::string>> mistakes;
+    for (const auto& [address, file] : Known())
+        mistakes[address] = Check(address, file.OfType, file.Make().get());
+    return mistakes;
+}
+
+std::shared_ptr<const void> ConfigFile::Load(const std::string& address, const Type& type, Make make) {
     const std::lock_guard lock(loadedMutex);
     auto& loaded = Loaded()[{address, type.Key}];
     if (!loaded) {

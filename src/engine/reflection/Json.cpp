@@ -127,8 +127,14 @@ void ReadMap(const Json& json, void* map, const Type& type) {
             At(text, [&] { ReadJson(element, place, *type.Element()); });
 }
 
+bool IsKeyOf(const Type& map, std::string_view text) {
+    bool isKey = false;
+    map.WithNewKey([&](void* key) { isKey = ReadKey(text, key, *map.MapKey()); });
+    return isKey;
+}
+
 // Calls the visitor for a value and everything in it, each with its type: none for a member that its record
-// doesn't have.
+// doesn't have, or for a key that can't stand in its map.
 using Place = std::vector<std::string>;
 using Visitor = std::function<void(const Place& place, const Json& value, const Type* type)>;
 void Visit(const Json& json, const Type* type, Place& place, const Visitor& visitor) {
@@ -149,7 +155,7 @@ void Visit(const Json& json, const Type* type, Place& place, const Visitor& visi
         }
     } else if (json.is_object() && type->Kind == Kinds::Map) {
         for (const auto& [key, part] : json.items())
-            visitPart(key, part, type->Element());
+            visitPart(key, part, IsKeyOf(*type, key) ? type->Element() : nullptr);
     } else if (json.is_array() && type->Kind == Kinds::List) {
         for (std::size_t index = 0; index < json.size(); ++index)
             visitPart(std::to_string(index), json[index], type->Element());

@@ -16,7 +16,7 @@ struct JsonMistake {
     std::vector<std::string> Place;
     std::string Name;
 };
-// All members that no record of the type knows.
+// All members that no record of the type knows, and keys that are none of their map's.
 std::vector<JsonMistake> UnknownMembers(const Json& json, const Type& type);
 // All assets that are named but aren't there.
 std::vector<JsonMistake> MissingAssets(const Json& json, const Type& type);

@@ -50,6 +50,22 @@ void SceneObject::SetParent(SceneObject& parent, Placement placement) {
     RefreshRunning();
 }
 
+void SceneObject::OutliveScene() {
+    SetParent(_world.Root());
+    LeaveScope(_world.Root()._scope);
+}
+
+void SceneObject::LeaveScope(Scope* next) {
+    if (_scope == next)
+        return;
+    _scope = next;
+    OwnLifetime()->OutliveBase();
+    for (const auto& component : _components)
+        component->OwnLifetime()->OutliveBase();
+    for (const auto& child : _children)
+        child->LeaveScope(next);
+}
+
 SceneObject* SceneObject::Child(std::string_view name) const {
     const auto place =
         std::ranges::find(_children, name, [](const auto& child) { return std::string_view(child->_name); });

@@ -29,6 +29,9 @@ public:
 
     SceneObject* Parent() const { return _parent; }
     void SetParent(SceneObject& parent, Placement placement = Placement::KeepWorld);
+    // Leaves its scene with all that is below it, and stays when the scene goes. What its components use of
+    // the scene's services stays in memory for them; what is added to it later takes the world's.
+    void OutliveScene();
     // In drawing order: the last child lies on top.
     const std::vector<Share<SceneObject>>& Children() const { return _children; }
     SceneObject* Child(std::string_view name) const;
@@ -130,6 +133,7 @@ private:
     void Attach(const Share<Component>& component, std::uint8_t updates);
     // Tells the components of this object and all below it whether they run now.
     void RefreshRunning();
+    void LeaveScope(Scope* next);
     void SayGoodbye();
     void End();
     void CountOrder(std::uint32_t& count);

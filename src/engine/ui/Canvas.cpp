@@ -106,8 +106,8 @@ void Canvas::Draw(DrawList& list) {
     }
 }
 
-Graphic* Canvas::FindAt(const ToLocal& toLocal) {
-    Graphic* found = nullptr;
+std::vector<Graphic*> Canvas::FindAllAt(const ToLocal& toLocal) {
+    std::vector<Graphic*> found;
     std::vector<bool> takesTaps{true}; // of the groups around
     int closedClips = 0;               // masks around that the place lies outside of
     const auto isInside = [&](const Component* part) {
@@ -119,7 +119,7 @@ Graphic* Canvas::FindAt(const ToLocal& toLocal) {
         case Step::Kinds::Draw:
             if (auto* graphic = dynamic_cast<Graphic*>(step.Part);
                 graphic && graphic->Raycasts() && takesTaps.back() && closedClips == 0 && isInside(graphic))
-                found = graphic; // what comes later lies above
+                found.push_back(graphic); // what comes later lies above
             break;
         case Step::Kinds::BeginGroup: {
             const auto* group = static_cast<CanvasGroup*>(step.Part);
@@ -137,6 +137,7 @@ Graphic* Canvas::FindAt(const ToLocal& toLocal) {
             break;
         }
     }
+    std::ranges::reverse(found);
     return found;
 }
 

@@ -28,10 +28,10 @@ public:
     bool IsDrawnByCanvas() const override { return !SortsItself(); }
     void OnUpdate() override;
 
-    // The uppermost part at a place that takes taps; none when the canvas lets them through. The function
-    // turns the place into an object's own space.
+    // The parts at a place that take taps, the uppermost first. The function turns the place into an object's
+    // own space.
     using ToLocal = std::function<Vector2(const Transform&)>;
-    Graphic* FindAt(const ToLocal& toLocal);
+    std::vector<Graphic*> FindAllAt(const ToLocal& toLocal);
 
 private:
     // The way through the objects below, kept until anything in the scene's structure changes.

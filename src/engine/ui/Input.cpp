@@ -7,10 +7,8 @@
 
 namespace engine {
 
-namespace {
-
 // A line from the eye through a pixel; each flat thing is met where the line crosses its own plane.
-struct Ray {
+struct Input::Ray {
     Vector3 From, To;
 
     Vector2 OnPlaneOf(const Transform& transform) const {
@@ -20,6 +18,8 @@ struct Ray {
         return depth == 0 ? from.XY() : Mix(from, to, -from.z / depth).XY();
     }
 };
+
+namespace {
 
 // What covers what: the same order in which things are drawn, from the front.
 struct Cover {
@@ -77,30 +77,45 @@ bool TapArea::Contains(Vector2 point) const {
     return std::abs(from.x) <= Size.x / 2 && std::abs(from.y) <= Size.y / 2;
 }
 
-SceneObject* Input::FindAt(Vector2 screen, Vector3* worldPlace) const {
-    if (!_camera)
-        return nullptr;
+Input::Ray Input::RayAt(Vector2 screen) const {
     const float eye = _camera->GetTransform().Position().z;
-    const Ray ray{_camera->ScreenToWorld(screen, eye + 1), _camera->ScreenToWorld(screen, eye + 100)};
+    return {_camera->ScreenToWorld(screen, eye + 1), _camera->ScreenToWorld(screen, eye + 100)};
+}
+
+std::vector<Component*> Input::HitsOf(const Ray& ray) const {
     std::vector<Cover> covers;
     CollectCovers(_world.Root(), covers);
     std::ranges::sort(covers, [](const Cover& a, const Cover& b) { return a.IsInFrontOf(b); });
-    for (const Cover& cover : covers) {
-        Component* hit = nullptr;
+    std::vector<Component*> hits;
+    for (const Cover& cover : covers)
         if (cover.OfCanvas)
-            hit =
-                cover.OfCanvas->FindAt([&](const Transform& transform) { return ray.OnPlaneOf(transform); });
+            std::ranges::copy(cover.OfCanvas->FindAllAt(
+                                  [&](const Transform& transform) { return ray.OnPlaneOf(transform); }),
+                              std::back_inserter(hits));
         else if (cover.Area->Contains(ray.OnPlaneOf(cover.Area->GetTransform())))
-            hit = cover.Area;
-        if (!hit)
-            continue;
-        if (worldPlace)
-            *worldPlace = hit->GetTransform().ToWorld().Point(Vector3(ray.OnPlaneOf(hit->GetTransform())));
-        return &hit->Holder();
-    }
+            hits.push_back(cover.Area);
+    return hits;
+}
+
+SceneObject* Input::FindAt(Vector2 screen, Vector3* worldPlace) const {
+    if (!_camera)
+        return nullptr;
+    const Ray ray = RayAt(screen);
+    const auto hits = HitsOf(ray);
     if (worldPlace)
-        *worldPlace = _camera->ScreenToWorld(screen);
-    return nullptr;
+        *worldPlace =
+            hits.empty()
+                ? _camera->ScreenToWorld(screen)
+                : hits[0]->GetTransform().ToWorld().Point(Vector3(ray.OnPlaneOf(hits[0]->GetTransform())));
+    return hits.empty() ? nullptr : &hits[0]->Holder();
+}
+
+std::vector<SceneObject*> Input::FindAllAt(Vector2 screen) const {
+    std::vector<SceneObject*> objects;
+    if (_camera)
+        for (const Component* hit : HitsOf(RayAt(screen)))
+            objects.push_back(&hit->Holder());
+    return objects;
 }
 
 template <class Handler, class Call>

@@ -35,6 +35,8 @@ public:
     // What a tap there would meet: canvases and tap areas in the order in which they cover each other. None
     // when it meets nothing.
     SceneObject* FindAt(Vector2 screen, Vector3* worldPlace = nullptr) const;
+    // All that takes taps there, the uppermost first.
+    std::vector<SceneObject*> FindAllAt(Vector2 screen) const;
 
     // Where the pointer was last.
     Vector2 Place() const { return _event.Screen; }
@@ -46,6 +48,9 @@ public:
 private:
     static constexpr float DragThreshold = 0.012f; // of the screen's height
 
+    struct Ray;
+    Ray RayAt(Vector2 screen) const;
+    std::vector<Component*> HitsOf(const Ray& ray) const;
     template <class Handler, class Call>
     SceneObject* Send(SceneObject* target, const Call& call);
     void UpdateHit();

@@ -83,11 +83,12 @@ void TextField::OnKey(Key key) {
 }
 
 void TextField::OnText(const std::string& text) {
-    if (CharacterCount(_value) + CharacterCount(text) > _maximumLength)
-        return;
+    std::size_t fitting = 0; // of a text that was pasted, perhaps not all
+    for (int room = _maximumLength - CharacterCount(_value); room > 0 && fitting < text.size(); --room)
+        fitting = After(text, fitting);
     std::string value = _value;
-    value.insert(_cursorPlace, text);
-    _cursorPlace += text.size();
+    value.insert(_cursorPlace, text, 0, fitting);
+    _cursorPlace += fitting;
     Change(std::move(value));
 }
 

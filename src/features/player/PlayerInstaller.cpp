@@ -30,8 +30,7 @@ void InstallPlayer(engine::Scope& scope) {
 
 void AddPlayerPanels() {
     engine::ComponentTypes::Add<PlayerIconView, PlayerNickNameChanger, PlayerNickView,
-                                PlayerProfileChangerPanel, PlayerProfileRewardProgressViewMonoComponent,
-                                PlayerProfileSelectIconView, PlayerStatisticPanel,
+                                PlayerProfileRewardProgressViewMonoComponent, PlayerProfileSelectIconView,
                                 PlayerStatisticStatViewMonoComponent>();
     Ui::PanelPresenterTypes::Add<PlayerProfileChangerPresenter>(PanelName::PlayerProfileChangerPanel);
     Ui::PanelPresenterTypes::Add<PlayerStatisticPanelPresenter>(PanelName::PlayerStatisticPanel);

@@ -24,7 +24,7 @@ private:
     std::vector<engine::Ref<PlayerProfileSelectIconView>> _icons;
     engine::Subscription _saveClick;
     engine::Task<> _saveTask;
-    engine::Config<PlayerProfileIconsConfig> _playerProfileIconsConfig{"player/PlayerProfileIconsConfig"};
+    engine::Config<PlayerProfileIconsConfig> _playerProfileIconsConfig;
     engine::Inject<IPlayerService> _playerService;
     engine::Inject<PlayerChangeHandler> _playerChangeHandler;
 };

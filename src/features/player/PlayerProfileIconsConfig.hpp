@@ -8,6 +8,8 @@ namespace Features::Player {
 // The pictures that a player can choose from. A profile keeps the place in this list; the first is everyone's
 // at the beginning.
 struct PlayerProfileIconsConfig {
+    static constexpr const char* FileName = "player/PlayerProfileIconsConfig";
+
     engine::TemplateHandle SelectIconActor;
     std::vector<engine::SpriteHandle> PlayerProfileIcons;
 

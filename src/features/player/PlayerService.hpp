@@ -41,7 +41,7 @@ private:
     int _gatesRobberyCount = 0;
     int _attacksCount = 0;
     std::optional<PlayerProfileSaveData> _playerProfileSaveData;
-    engine::Config<PlayerProfileIconsConfig> _playerProfileIconsConfig{"player/PlayerProfileIconsConfig"};
+    engine::Config<PlayerProfileIconsConfig> _playerProfileIconsConfig;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
     engine::Inject<PlayerChangeHandler> _playerChangeHandler;
     engine::Inject<IPlayerProfileNakamaSaveLoadService> _playerProfileSaveLoadService;

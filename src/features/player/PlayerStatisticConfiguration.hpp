@@ -9,6 +9,8 @@
 namespace Features::Player {
 
 struct PlayerStatisticConfiguration {
+    static constexpr const char* FileName = "player/PlayerStatisticConfiguration";
+
     engine::TemplateHandle StatisticActor;
     std::map<PlayerStatisticType, engine::SpriteHandle> Icons;
 };

@@ -19,7 +19,7 @@ public:
 private:
     void CreateRow(PlayerStatisticType type);
 
-    engine::Config<PlayerStatisticConfiguration> _configuration{"player/PlayerStatisticConfiguration"};
+    engine::Config<PlayerStatisticConfiguration> _configuration;
     engine::Inject<IPlayerStatisticRuntimeDataService> _runtimeDataService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
 };

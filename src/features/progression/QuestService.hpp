@@ -10,6 +10,8 @@
 namespace Features::Progression {
 
 struct QuestIconsConfig {
+    static constexpr const char* FileName = "progression/QuestIconsConfig";
+
     std::map<QuestType, engine::SpriteHandle> Icons;
 };
 BOOST_DESCRIBE_STRUCT(QuestIconsConfig, (), (Icons))
@@ -28,7 +30,7 @@ public:
 
 private:
     engine::Event<QuestType, int> _questUpdate;
-    engine::Config<QuestIconsConfig> _questIconsConfig{"progression/QuestIconsConfig"};
+    engine::Config<QuestIconsConfig> _questIconsConfig;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
 };
 

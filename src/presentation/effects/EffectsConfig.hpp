@@ -9,6 +9,8 @@ namespace Presentation {
 
 // The template of each effect: the whole game's, or those that a game mode or an event brings along.
 struct EffectsConfig {
+    static constexpr const char* FileName = "presentation/EffectsConfig";
+
     std::map<EffectName, engine::TemplateHandle> Effects;
 };
 BOOST_DESCRIBE_STRUCT(EffectsConfig, (), (Effects))

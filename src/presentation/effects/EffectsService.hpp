@@ -24,7 +24,7 @@ private:
     engine::Inject<engine::World> _world;
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
-    engine::Config<EffectsConfig> _config{"presentation/EffectsConfig"};
+    engine::Config<EffectsConfig> _config;
     std::map<EffectName, Pool> _effectsPool;
 };
 

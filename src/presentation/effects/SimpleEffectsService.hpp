@@ -7,6 +7,8 @@
 namespace Presentation {
 
 struct SimpleEffectsConfig {
+    static constexpr const char* FileName = "presentation/SimpleEffectsConfig";
+
     engine::TemplateHandle PileOfAsh;
 };
 BOOST_DESCRIBE_STRUCT(SimpleEffectsConfig, (), (PileOfAsh))
@@ -32,7 +34,7 @@ public:
     }
 
 private:
-    engine::Config<SimpleEffectsConfig> _config{"presentation/SimpleEffectsConfig"};
+    engine::Config<SimpleEffectsConfig> _config;
 };
 
 }

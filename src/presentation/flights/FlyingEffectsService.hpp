@@ -8,6 +8,8 @@
 namespace Presentation {
 
 struct FlyingEffectsConfig {
+    static constexpr const char* FileName = "presentation/FlyingEffectsConfig";
+
     engine::TemplateHandle LevelPrefab, FlyingLinearElementsPrefab, FlyingBoilingElementsPrefab,
         FlyingBoilingEnergyElementPrefab;
     // Icons without a line here fly as they are.
@@ -52,7 +54,7 @@ private:
     engine::Inject<IEffectsCanvas> _canvas;
     engine::Inject<engine::World> _world;
     engine::Inject<engine::Scope> _scope;
-    engine::Config<FlyingEffectsConfig> _effectsConfig{"presentation/FlyingEffectsConfig"};
+    engine::Config<FlyingEffectsConfig> _effectsConfig;
     engine::Share<LevelFlyingEffect> _levelEffect;
     engine::Share<EventCardFlyingEffect> _eventCardEffect;
     engine::Ref<IEventButtonsScroll> _eventButtons;

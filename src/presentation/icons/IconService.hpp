@@ -8,6 +8,8 @@
 namespace Presentation {
 
 struct IconsConfig {
+    static constexpr const char* FileName = "presentation/IconsConfig";
+
     // By the names of the reward classes.
     std::map<std::string, engine::SpriteHandle> Icons;
 };
@@ -28,7 +30,7 @@ public:
 private:
     engine::SpriteHandle Find(std::string_view rewardClass) const;
 
-    engine::Config<IconsConfig> _iconsConfig{"presentation/IconsConfig"};
+    engine::Config<IconsConfig> _iconsConfig;
     std::map<std::string_view, engine::SpriteHandle> _added;
 };
 

@@ -39,6 +39,8 @@ BOOST_DESCRIBE_STRUCT(SoundAddressableGroup, (), (SoundsGroupName, Config))
 
 // The groups that can be heard from the start; the others come with their features.
 struct SoundsConfig {
+    static constexpr const char* FileName = "sounds/SoundsConfig";
+
     std::vector<SoundAddressableGroup> AudioGroupContainers;
 };
 BOOST_DESCRIBE_STRUCT(SoundsConfig, (), (AudioGroupContainers))

@@ -17,7 +17,7 @@ public:
 private:
     const AudioClip* Find(SoundsGroupName soundsGroupName, AudioClipName audioClipName) const;
 
-    engine::Config<SoundsConfig> _config{"sounds/SoundsConfig"};
+    engine::Config<SoundsConfig> _config;
     std::map<SoundsGroupName, engine::Config<GroupSoundsConfig>> _musicClips;
 };
 

@@ -8,6 +8,8 @@
 namespace Presentation {
 
 struct TutorialConfig {
+    static constexpr const char* FileName = "presentation/TutorialConfig";
+
     // In the order in which they are saved.
     std::vector<StageId> Stages;
     engine::TemplateHandle TutorialActor, RealTutorialActor;

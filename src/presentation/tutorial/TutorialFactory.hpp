@@ -32,7 +32,7 @@ public:
     }
 
 private:
-    engine::Config<TutorialConfig> _config{"presentation/TutorialConfig"};
+    engine::Config<TutorialConfig> _config;
 };
 
 }

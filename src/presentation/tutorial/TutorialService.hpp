@@ -33,7 +33,7 @@ private:
 
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
     engine::Inject<Boot::IAnalyticService> _analyticService;
-    engine::Config<TutorialConfig> _config{"presentation/TutorialConfig"};
+    engine::Config<TutorialConfig> _config;
     std::vector<TutorialStage> _tutorialStages;
     bool _isActiveTutorial = true;
 };

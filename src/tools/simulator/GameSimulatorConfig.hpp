@@ -12,6 +12,8 @@ namespace Tools {
 
 // How simulated runs begin, how many there are, and when they leave the table for other modes.
 struct GameSimulatorConfig {
+    static constexpr const char* FileName = "tools/GameSimulator";
+
     int StartLuckyPoints = 0;
     int StartEnergy = 0;
     int StartMoney = 0;

@@ -58,7 +58,7 @@ private:
     void WriteStrategies(SimulationSettingsData& data) const;
 
     Foundation::NotifiedProperty<bool> _isSimulation;
-    engine::Config<GameSimulatorConfig> _config{"tools/GameSimulator"};
+    engine::Config<GameSimulatorConfig> _config;
     engine::CancellationSource _cts;
     engine::Task<> _simulation;
     bool _biomeReload = false;

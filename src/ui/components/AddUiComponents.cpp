@@ -2,6 +2,7 @@
 
 #include "engine/templates/ComponentTypes.hpp"
 #include "foundation/scene/Actor.hpp"
+#include "foundation/scene/DontDestroyMonoComponent.hpp"
 #include "ui/components/AnimationMonoComponent.hpp"
 #include "ui/components/ClicksHandler.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
@@ -22,6 +23,7 @@
 #include "ui/widgets/CoversScreen.hpp"
 #include "ui/widgets/DynamicGridLayoutFitter.hpp"
 #include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
+#include "ui/widgets/RewardItemChestStarsParticleMonoComponent.hpp"
 #include "ui/widgets/ScaleOnPress.hpp"
 #include "ui/widgets/Spin.hpp"
 
@@ -32,12 +34,13 @@ void AddUiComponents() {
         AnimationMonoComponent, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
         CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
         DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
-        Foundation::Actor, IDMonoComponent, IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent,
-        RandomTextValueMonoComponent, ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
+        Foundation::Actor, Foundation::DontDestroyMonoComponent, IDMonoComponent, IconMonoComponent,
+        IndexMonoComponent, NotifyViewMonoComponent, RandomTextValueMonoComponent, ScaleOnPress, Spin,
+        TextMonoComponent, TextShadowMonoComponent>();
     engine::ComponentTypes::Add<ButtonMonoComponent, CanvasGroupMonoComponent, CompletedTagMonoComponent,
                                 ImageMonoComponent, NetworkVisualUIPlayerMonoComponent, PlaySoundOnPressUI,
-                                RendererCollectorMonoComponent, VisualIconPlayerMonoComponent,
-                                VisualUIPlayerMonoComponent>();
+                                RendererCollectorMonoComponent, RewardItemChestStarsParticleMonoComponent,
+                                VisualIconPlayerMonoComponent, VisualUIPlayerMonoComponent>();
 }
 
 }

@@ -1,6 +1,7 @@
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "ui/widgets/RewardItemChestStarsParticleMonoComponent.hpp"
 
 namespace Ui {
 
@@ -10,7 +11,11 @@ Task<> DownscaleAnimationMonoComponent::PlayAnimation(float delay) {
     co_await ScaleTo(GetTransform(), 0, 0.28)
         .SetEase(Ease::InBack)
         .SetDelay(delay)
-        .SetId("Downscale animation " + Holder().Name());
+        .SetId("Downscale animation " + Holder().Name())
+        .OnStart([this] {
+            if (auto* stars = GetInChildren<RewardItemChestStarsParticleMonoComponent>())
+                stars->DisableStarsParticle();
+        });
 }
 
 }

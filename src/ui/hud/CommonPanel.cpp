@@ -10,8 +10,8 @@
 namespace Ui {
 
 void AddHud() {
-    engine::ComponentTypes::Add<CommonPanel, CrownsCounterMonoComponent, DateTimeCounterViewTextMonoComponent,
-                                EnergyView, Foundation::Actor, MultiplierFromDeckLevelAnimationMonoComponent,
+    engine::ComponentTypes::Add<CrownsCounterMonoComponent, DateTimeCounterViewTextMonoComponent, EnergyView,
+                                Foundation::Actor, MultiplierFromDeckLevelAnimationMonoComponent,
                                 MultiplierFromDeckLevelViewMonoComponent, WalletView>();
     PanelPresenterTypes::Add<CommonPanelPresenter>(Global::PanelName::CommonPanel);
 }

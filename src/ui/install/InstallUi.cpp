@@ -37,11 +37,9 @@ void InstallUi(engine::Scope& scope) {
 
 void AddUiPanels() {
     AddUiComponents();
-    engine::ComponentTypes::Add<AnimationComponentForPanelAnimations, CanvasFadeAnimations, LoadingScreen,
-                                OpenPanelPumpAnimations, PanelAnimationsMonoComponent,
+    engine::ComponentTypes::Add<AnimationComponentForPanelAnimations, CanvasFadeAnimations, DefaultPanel,
+                                LoadingScreen, OpenPanelPumpAnimations, PanelAnimationsMonoComponent,
                                 PanelLocationsMonoComponent, SinglePanelScenarioMonoComponent>();
-    engine::ComponentTypes::Add<BlackScreenPanel, DefaultPanel, GameLoadingPanel, InputLockPanel,
-                                ReconnectionCirclePanel, ReconnectionPanel>();
     PanelPresenterTypes::Add<BlackScreenPanelPresenter>(PanelName::BlackScreenPanel);
     PanelPresenterTypes::Add<GameLoadingPanelPresenter>(PanelName::GameLoadingPanel);
     PanelPresenterTypes::Add<InputLockPanelPresenter>(PanelName::InputLockPanel);

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "boot/assets/AddressableLoadContainer.hpp"
 #include "engine/templates/Templates.hpp"
 #include "ui/MenuPanelButtonType.hpp"
 
@@ -10,7 +9,9 @@ namespace Ui {
 
 // The menu's own buttons. What isn't listed here stays out of the menu until its feature brings it.
 struct MenuPanelButtonsConfig {
-    std::map<MenuPanelButtonType, Boot::AddressableLoadContainer<engine::TemplateHandle>> Buttons;
+    static constexpr const char* FileName = "ui/MenuPanelButtonsConfig";
+
+    std::map<MenuPanelButtonType, engine::TemplateHandle> Buttons;
 };
 BOOST_DESCRIBE_STRUCT(MenuPanelButtonsConfig, (), (Buttons))
 

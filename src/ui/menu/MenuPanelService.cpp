@@ -1,6 +1,5 @@
 #include "ui/menu/MenuPanelService.hpp"
 
-#include "engine/tasks/Together.hpp"
 #include "foundation/scene/Actor.hpp"
 
 #include <algorithm>
@@ -18,13 +17,10 @@ constexpr MenuPanelButtonType scenariosOrder[]{
 
 }
 
-Task<> MenuPanelService::Warmup(CancellationToken cts) {
-    std::vector<Task<>> loads;
+Task<> MenuPanelService::Warmup(CancellationToken) {
     for (const auto& [type, button] : _buttonsConfig->Buttons)
-        loads.push_back(button.Load(*_loadService, cts));
-    co_await WhenAll(std::move(loads));
-    for (const auto& [type, button] : _buttonsConfig->Buttons)
-        Add(type, button.Get(), *_container);
+        Add(type, button, *_container);
+    return {};
 }
 
 Ref<Foundation::Actor> MenuPanelService::Spawn(MenuPanelButtonType type, SceneObject& root) {
@@ -47,11 +43,6 @@ std::vector<MenuPanelButtonType> MenuPanelService::GetAvailableButtons() const {
     std::ranges::copy_if(scenariosOrder, std::back_inserter(available),
                          [this](MenuPanelButtonType type) { return _menuButtonSetups.contains(type); });
     return available;
-}
-
-void MenuPanelService::Dispose() {
-    for (const auto& [type, button] : _buttonsConfig->Buttons)
-        button.CleanUp(*_loadService);
 }
 
 }

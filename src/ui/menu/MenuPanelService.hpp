@@ -7,7 +7,7 @@
 
 namespace Ui {
 
-class MenuPanelService final : public engine::Object, public IMenuPanelService, public engine::IDisposable {
+class MenuPanelService final : public engine::Object, public IMenuPanelService {
 public:
     engine::Task<> Warmup(engine::CancellationToken cts) override;
     engine::Ref<Foundation::Actor> Spawn(MenuPanelButtonType type, engine::SceneObject& root) override;
@@ -15,7 +15,6 @@ public:
              engine::Scope& container) override;
     void Remove(MenuPanelButtonType menuPanelButtonType) override;
     std::vector<MenuPanelButtonType> GetAvailableButtons() const override;
-    void Dispose() override;
 
 private:
     struct MenuButtonSetup {
@@ -23,9 +22,8 @@ private:
         engine::Ref<engine::Scope> Container;
     };
 
-    engine::Config<MenuPanelButtonsConfig> _buttonsConfig{"ui/MenuPanelButtonsConfig"};
+    engine::Config<MenuPanelButtonsConfig> _buttonsConfig;
     engine::Inject<engine::Scope> _container;
-    engine::Inject<Boot::IAddressableLoadService> _loadService;
     std::map<MenuPanelButtonType, MenuButtonSetup> _menuButtonSetups;
 };
 

@@ -5,6 +5,7 @@
 #include "ui/menu/MenuPanelAnimationComponent.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
 #include "ui/menu/MenuPanelService.hpp"
+#include "ui/menu/PlayerNameText.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 #include "ui/settings/SettingsPanelPresenter.hpp"
 
@@ -15,11 +16,10 @@ using Global::PanelName;
 void InstallMenus(engine::Scope& scope) { scope.Bind<MenuPanelService, IMenuPanelService>(); }
 
 void AddMenuPanels() {
-    engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanel,
-                                MenuPanelAnimationComponent, SettingsPanel>();
+    engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanelAnimationComponent,
+                                PlayerNameText>();
     PanelPresenterTypes::Add<MenuPanelPresenter>(PanelName::MenuPanel);
     PanelPresenterTypes::Add<SettingsPanelPresenter>(PanelName::SettingsPanel);
-    PanelPresenterTypes::Add<NullPresenter>(PanelName::ShopPanel);
 }
 
 }

@@ -26,6 +26,8 @@ BOOST_DESCRIBE_STRUCT(PanelData, (), (PanelName, PanelLocation, IsLazy, AssetRef
 
 // The panels that the game itself registers when it starts.
 struct PanelsStaticData {
+    static constexpr const char* FileName = "ui/PanelsStaticData";
+
     std::vector<PanelData> GamePanelsAssetReferences;
 };
 BOOST_DESCRIBE_STRUCT(PanelsStaticData, (), (GamePanelsAssetReferences))

@@ -19,6 +19,8 @@ protected:
 template <class T>
 class PanelPresenter : public PanelPresenterBase, public IPanelPresenter<T> {
 public:
+    using PanelType = T;
+
     const engine::Ref<T>& Panel() const override { return _panel; }
     engine::Task<> Show() override { return PanelPresenterBase::Show(*_panel); }
     engine::Task<> Hide() override { return PanelPresenterBase::Hide(*_panel); }

@@ -1,17 +1,20 @@
 #pragma once
 
 #include "engine/scopes/Scope.hpp"
+#include "engine/templates/ComponentTypes.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Ui {
 
-// Which presenter serves which panel. Each feature adds its own before the game starts.
+// Which presenter serves which panel. Each feature adds its own before the game starts; templates then know
+// the panel's component too.
 class PanelPresenterTypes {
 public:
     using Maker = engine::Share<IPanelPresenterLogic> (*)(engine::Scope& scope);
 
     template <class Presenter>
     static void Add(Global::PanelName panelName) {
+        engine::ComponentTypes::Add<typename Presenter::PanelType>();
         Add(panelName, [](engine::Scope& scope) -> engine::Share<IPanelPresenterLogic> {
             return scope.Create<Presenter>();
         });

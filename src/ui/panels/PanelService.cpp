@@ -1,5 +1,6 @@
 #include "ui/panels/PanelService.hpp"
 
+#include "engine/base/DebugLog.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
@@ -19,20 +20,23 @@ Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Openin
     const Ref<PanelBase> panel = co_await _uiFactory->CreatePanel(panelName);
     panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->ForceHide();
     co_await CloseEarlier(panelName); // somebody else may have opened one while this one was loaded
-    presenter->Construct(panel);
-    AddOpenedPanel(*panel);
-    co_await Fill(presenter, panel);
+    co_await Fill(panelName, presenter, panel);
     if (opening == Opening::Shown && panel && presenter->GetPanel() == panel)
         presenter->Show();
     co_return presenter;
 }
 
-Task<> PanelService::Fill(Share<IPanelPresenterLogic> presenter, Ref<PanelBase> panel) {
+Task<> PanelService::Fill(PanelName panelName, Share<IPanelPresenterLogic> presenter, Ref<PanelBase> panel) {
     try {
+        presenter->Construct(panel);
+        AddOpenedPanel(*panel);
         co_await presenter->Initialize();
-    } catch (...) {
-        CloseAtOnce(panel); // half a panel would stay for ever, unseen
+    } catch (const Cancelled&) {
+        CloseAtOnce(panel);
         throw;
+    } catch (...) {
+        CloseAtOnce(panel);
+        throw std::runtime_error(NameOf(panelName) + " did not open: " + ErrorText(std::current_exception()));
     }
 }
 

@@ -47,7 +47,9 @@ private:
     engine::Task<> CloseAtOnce(engine::Ref<PanelBase> panel) override;
     // Until the presenter is free for a new panel.
     engine::Task<> CloseEarlier(Global::PanelName panelName);
-    engine::Task<> Fill(engine::Share<IPanelPresenterLogic> presenter, engine::Ref<PanelBase> panel);
+    // Half a panel would stay for ever, unseen: it is closed when its presenter fails.
+    engine::Task<> Fill(Global::PanelName panelName, engine::Share<IPanelPresenterLogic> presenter,
+                        engine::Ref<PanelBase> panel);
     engine::Task<> DestroyPanel(engine::Ref<PanelBase> panel, Global::PanelName panelName,
                                 engine::CompletionSource<> closed);
 

@@ -47,7 +47,7 @@ public:
 private:
     const StoragePanelData& Entry(Global::PanelName panelName) const;
 
-    engine::Config<PanelsStaticData> _panelsStaticData{"ui/PanelsStaticData"};
+    engine::Config<PanelsStaticData> _panelsStaticData;
     engine::Inject<IPanelPresentersService> _panelPresentersService;
     engine::Inject<Boot::IAddressableLoadService> _loadService;
     engine::Inject<engine::Scope> _container;

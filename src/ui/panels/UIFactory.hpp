@@ -12,6 +12,8 @@ namespace Ui {
 
 // The templates that the whole UI grows from.
 struct UIFactoryConfiguration {
+    static constexpr const char* FileName = "ui/UIFactoryConfiguration";
+
     engine::TemplateHandle UiRoot, LoadingScreen, LoadingText;
     // The three kinds of texts that rise and fade.
     engine::TemplateHandle MessageSender, MessageWithTitleSender, WhiteInfoMessageSender;
@@ -60,7 +62,7 @@ public:
 private:
     void CreateMessageSenders();
 
-    engine::Config<UIFactoryConfiguration> _uiFactoryConfiguration{"ui/UIFactoryConfiguration"};
+    engine::Config<UIFactoryConfiguration> _uiFactoryConfiguration;
     engine::Inject<engine::World> _world;
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;

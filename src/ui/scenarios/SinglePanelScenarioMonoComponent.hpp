@@ -12,7 +12,8 @@ public:
     void OnStarted() override;
 
 protected:
-    virtual void OpenPanel() { _singlePanelScenarioService->OpenPanel(PanelName); }
+    // Ends when the window is closed again, or at once when it may not open now.
+    virtual engine::Task<> OpenPanel() { return _singlePanelScenarioService->OpenPanel(PanelName); }
 
     Global::PanelName PanelName{};
     engine::Ref<engine::Button> OpenButton; // its own object's when none is named

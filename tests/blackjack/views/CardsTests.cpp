@@ -35,7 +35,7 @@ protected:
 };
 
 TEST_F(CardsOnTheTable, FlyToTheirPlacesAndLieFaceUp) {
-    const Config<CardLayoutConfig> layout("blackjack/views/CardLayout");
+    const Config<CardLayoutConfig> layout;
     Tap("Deck");
     const auto first = Cards().GetCardViews().at(0);
     EXPECT_FALSE(first->Holder().Find("Body/Front")->Get<SpriteRenderer>()->IsEnabled())

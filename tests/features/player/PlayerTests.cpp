@@ -37,15 +37,15 @@ TEST_F(PlayerAtHome, GetsANameThatIsSavedOnceHeHasChosen) {
     for (int letter = 0; letter < 12; ++letter)
         Play("key Backspace");
     Play("type Anna");
-    Play("tap SelectIcon");
+    Play("tap SelectIcon#3");
     Play("tap SaveButton");
     Run(1);
     EXPECT_EQ(Saved("PlayerProfile"),
-              R"({"PlayerProfileSaveData":{"PlayerIconIndex":11,"PlayerNickName":"Anna"}})");
+              R"({"PlayerProfileSaveData":{"PlayerIconIndex":2,"PlayerNickName":"Anna"}})");
     Game->Restart(false);
     ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
     EXPECT_EQ(Data().Name, "Anna");
-    EXPECT_EQ(Data().IconIndex, 11);
+    EXPECT_EQ(Data().IconIndex, 2);
 }
 
 TEST_F(PlayerAtHome, SavesNothingWhenNothingHasChanged) {

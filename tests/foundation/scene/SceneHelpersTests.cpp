@@ -3,6 +3,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "foundation/scene/Actor.hpp"
+#include "foundation/scene/DontDestroyMonoComponent.hpp"
 #include "foundation/scene/ObjectPool.hpp"
 #include "foundation/scene/TransformExtensions.hpp"
 
@@ -22,6 +23,19 @@ public:
     void OnTake() override { ++Taken; }
     void Release() override { ++Released; }
     int Taken = 0, Released = 0;
+};
+
+struct Clock final : Object {
+    int Ticks = 0;
+};
+
+class Ticking final : public Component {
+public:
+    void OnUpdate() override { ++_clock->Ticks; }
+    int Ticks() const { return _clock->Ticks; }
+
+private:
+    Inject<Clock> _clock;
 };
 
 class SceneHelpers : public testing::Test {
@@ -93,4 +107,22 @@ TEST_F(SceneHelpers, AScaleCanBeSetInTheWorld) {
     child.SetLocalScale({3, 3, 3});
     TransformExtensions::SetLossyScale(child, {}, 1);
     EXPECT_EQ(child.LocalScale(), Vector3(3, 0.5f, 3));
+}
+
+TEST_F(SceneHelpers, AnObjectThatIsNotToBeDestroyedOutlivesItsScene) {
+    OpenScope services = Scope::OpenRoot("Scene");
+    services->Bind<Clock>();
+    SceneObject& scene = TheWorld->Create("Scene", Root, &*services);
+    SceneObject& object = TheWorld->Create("Music", scene);
+    object.AddComponent<Foundation::DontDestroyMonoComponent>();
+    const Ref<Ticking> kept = TheWorld->Create("Player", object).AddComponent<Ticking>();
+    Loop.RunFrame();
+    scene.Destroy();
+    services.Close();
+    Loop.RunFrame();
+    Loop.RunFrame();
+    ASSERT_TRUE(kept);
+    EXPECT_EQ(kept->Ticks(), 3);
+    TheWorld->Create("Later", object);
+    EXPECT_TRUE(Ref<SceneObject>(object.Child("Later")));
 }

@@ -3,13 +3,17 @@
 #include "engine/reflection/Json.hpp"
 #include "engine/templates/TemplateBuilder.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
+#include "features/shop/panel/ShopPanel.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
+#include "ui/menu/MenuPanelButtonsConfig.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
 
 #include <ranges>
 
 using namespace engine;
-using namespace Features;
+namespace Collections = Features::Collections;
+namespace GlobalEvents = Features::GlobalEvents;
+namespace Progression = Features::Progression;
 using Boot::GlobalState;
 using Global::PanelName;
 using testing::ElementsAre;
@@ -69,13 +73,18 @@ public:
 class Menu : public MenuGame {
 protected:
     Menu() {
+        Features::Shop::AddShopPanels();
         Scope& scope = Game.GetScope();
         scope.Bind<Switches, Progression::IKingdomAdvancementContentOpener, Balance::IGameConfigProvider>();
         scope.Bind<Events, GlobalEvents::IGlobalEventsGameContentService>();
         scope.Bind<Modes, Boot::IGameStateMachine>();
         scope.Bind<Boot::AnalyticService, Boot::IAnalyticService>();
+        const TemplateHandle button("panels/MenuPanelButton");
+        Config<Ui::MenuPanelButtonsConfig>::Replace(
+            {{{Shop, button}, {Build, button}, {Map, button}, {Settings, button}}});
         Await(Buttons.Warmup({}));
     }
+    ~Menu() override { ConfigFile::Clear(); }
     void OpenShop() { Get<Switches>().Construct({.ShopEnable = true}); }
     // As a feature does it.
     void AddButton(Ui::MenuPanelButtonType type) {
@@ -162,10 +171,48 @@ TEST_F(Menu, OffersTheProfileOnceItCanBeChanged) {
     const auto canBeTapped = [this] {
         return Open<MenuPanelPresenter>(PanelName::MenuPanel)->Panel()->ProfileChangeButton->CanBeTapped();
     };
+    auto& storage = Get<Ui::IPanelStorage>();
+    if (storage.Exist(PanelName::PlayerProfileChangerPanel))
+        storage.Remove(PanelName::PlayerProfileChangerPanel);
     EXPECT_FALSE(canBeTapped());
-    Await(Get<Ui::IPanelStorage>().Add(
-        {PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}}, Game.GetScope(), {}));
+    Await(storage.Add({PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}},
+                      Game.GetScope(), {}));
     EXPECT_TRUE(canBeTapped());
+}
+
+TEST_F(Menu, LeadsFromTheMoneyToTheCoinsOnSale) {
+    SceneObject& root = Get<Ui::IUIFactory>().UIRoot();
+    const auto build = [&](const char* text) -> SceneObject& {
+        TemplateBuilder builder(&Game.GetScope(), {});
+        SceneObject& object = builder.Build(ParseJson(text), root);
+        builder.Adopt(object);
+        return object;
+    };
+    auto& button = *build(R"({ "Rect": { }, "Components": { "Button": { },
+                               "ShopMoneyPanelScenarioMonoComponent": { "PanelName": "ShopPanel" } } })")
+                        .Get<Button>();
+    Run(0.1);
+    button.Click();
+    Run(1);
+    EXPECT_FALSE(Panels.IsOpen(PanelName::ShopPanel));
+    OpenShop();
+    button.Click();
+    Run(1);
+    EXPECT_TRUE(Panels.IsOpen(PanelName::ShopPanel));
+
+    SceneObject& panel = build(R"({ "Rect": { "Size": [100, 100] },
+                                    "Components": { "ShopPanel": { "ScrollRect": "." }, "ScrollView": { "Content": "Shelves" } },
+                                    "Children": [ { "Name": "Shelves", "Rect": { "Size": [100, 900] } } ] })");
+    const ScrollView& shelves = *panel.Get<ScrollView>();
+    const float before = shelves.NormalizedPosition().y;
+    const auto presenter = Game.GetScope().Create<Features::Shop::ShopPanelPresenter>();
+    const Task<> scrolled = presenter->SetupScrollPositionNormalizeValue(0);
+    presenter->Construct(panel.Get<Features::Shop::ShopPanel>());
+    Run(0.1);
+    EXPECT_EQ(shelves.NormalizedPosition().y, before);
+    presenter->Initialize();
+    Await(scrolled);
+    EXPECT_NEAR(shelves.NormalizedPosition().y, 0, 1e-4);
 }
 
 TEST_F(Menu, KeepsTheButtonsOfEventsInOrder) {

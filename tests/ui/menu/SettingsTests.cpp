@@ -90,7 +90,7 @@ TEST_F(Settings, OpenThePublishersPages) {
 }
 
 TEST_F(Settings, OfferToWithdrawConsentWhereItIsAsked) {
-    Config<Publisher::PublisherConfig>::Replace("publisher/PublisherConfig", {.IsConsentRequired = true});
+    Config<Publisher::PublisherConfig>::Replace({.IsConsentRequired = true});
     const auto panel = OpenPanel();
     ConfigFile::Clear();
     ASSERT_TRUE(panel->WithdrawConsentButton->Holder().IsActive());

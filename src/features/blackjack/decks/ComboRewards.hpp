@@ -16,6 +16,8 @@ struct ComboGroup {
 BOOST_DESCRIBE_STRUCT(ComboGroup, (), (ComboCard, ComboCard2, Reward))
 
 struct ComboRewardConfig {
+    static constexpr const char* FileName = "blackjack/ComboRewards";
+
     std::vector<ComboGroup> ComboGroups;
 };
 BOOST_DESCRIBE_STRUCT(ComboRewardConfig, (), (ComboGroups))
@@ -27,7 +29,7 @@ public:
     Rewards::SharedReward GetCombo(int id, int id2);
 
 private:
-    engine::Config<ComboRewardConfig> _config{"blackjack/ComboRewards"};
+    engine::Config<ComboRewardConfig> _config;
     engine::Inject<IDeckDataService> _deckDataService;
     Deck _deck;
 };

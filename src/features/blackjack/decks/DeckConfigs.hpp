@@ -16,11 +16,15 @@ struct SingleCardConfigData {
 BOOST_DESCRIBE_STRUCT(SingleCardConfigData, (), (Id, ColorType, CardValueType, Value))
 
 struct DeckSettingsConfig {
+    static constexpr const char* FileName = "blackjack/Deck";
+
     std::vector<SingleCardConfigData> Cards;
 };
 BOOST_DESCRIBE_STRUCT(DeckSettingsConfig, (), (Cards))
 
 struct PreparedDecksConfig {
+    static constexpr const char* FileName = "blackjack/PreparedDeck";
+
     std::vector<std::vector<Card>> Hands;
 };
 BOOST_DESCRIBE_STRUCT(PreparedDecksConfig, (), (Hands))
@@ -33,6 +37,8 @@ struct ScoreEffectReward {
 BOOST_DESCRIBE_STRUCT(ScoreEffectReward, (), (Score, CoinsCount))
 
 struct EffectRewardsConfig {
+    static constexpr const char* FileName = "blackjack/EffectRewards";
+
     std::vector<ScoreEffectReward> ScoreEffectRewards;
 
     // 0 for a value that is not listed.
@@ -46,6 +52,8 @@ struct EffectRewardsConfig {
 BOOST_DESCRIBE_STRUCT(EffectRewardsConfig, (), (ScoreEffectRewards))
 
 struct ClicksConfig {
+    static constexpr const char* FileName = "blackjack/Clicks";
+
     // So many seconds on the deck make it deal by itself.
     float PressTime = 0.5f;
 };

@@ -10,7 +10,7 @@ const CardData* Deck::Find(int cardId) const {
 }
 
 DeckDataService::DeckDataService() {
-    const engine::Config<DeckSettingsConfig> settings("blackjack/Deck");
+    const engine::Config<DeckSettingsConfig> settings;
     for (const SingleCardConfigData& card : settings->Cards) {
         if (!_places.try_emplace({card.ColorType, card.CardValueType}, _deck.CardsList.size()).second)
             throw std::invalid_argument("config/blackjack/Deck.json holds a card twice: " +

@@ -25,7 +25,7 @@ private:
 
     Deck _deck;
     std::map<Card, std::size_t> _places;
-    engine::Config<PreparedDecksConfig> _preparedConfig{"blackjack/PreparedDeck"};
+    engine::Config<PreparedDecksConfig> _preparedConfig;
 };
 
 }

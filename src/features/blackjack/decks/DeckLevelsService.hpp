@@ -11,6 +11,8 @@ namespace Features::BlackJack {
 
 // How the bet button and its popup look, below the highest bet and at it.
 struct DecksLevelsConfig {
+    static constexpr const char* FileName = "blackjack/DecksLevels";
+
     engine::SpriteHandle DeckNextSprite, DeckNextMaxSprite;
     engine::SpriteHandle DeckNextPopUpSprite, DeckNextMaxPopUpSprite;
     engine::Color NextDeckMultiplierTextColor, NextDeckMaxMultiplierTextColor;
@@ -40,7 +42,7 @@ public:
     }
 
 private:
-    engine::Config<DecksLevelsConfig> _config{"blackjack/DecksLevels"};
+    engine::Config<DecksLevelsConfig> _config;
     engine::Inject<INextDeckStorage> _nextDeckStorage;
 };
 

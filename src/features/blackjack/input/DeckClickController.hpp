@@ -36,7 +36,7 @@ private:
     void EnableAutoRoll();
     engine::Task<> DisableAutoRoll();
 
-    engine::Config<ClicksConfig> _config{"blackjack/Clicks"};
+    engine::Config<ClicksConfig> _config;
     PressTask _pressTask{_config->PressTime};
     bool _isCanBePressed = false;
     engine::Event<> _singleClick, _pointerUp, _pointerDown, _longPress;

@@ -15,10 +15,9 @@ namespace Features::BlackJack {
 using Global::PanelName;
 
 void AddBlackJackPanels() {
-    engine::ComponentTypes::Add<BlackJackGamePanel, BlackJackMenuButtonViewMonoComponent,
-                                BlackJackRulesBetView, BlackJackRulesPanel, BlackJackRulesRewardView,
-                                BlackJackScrollActivator, DisableAutoRollOnPress, OpenGameModeMonoComponent,
-                                ShieldsViewMonoComponent>();
+    engine::ComponentTypes::Add<BlackJackMenuButtonViewMonoComponent, BlackJackRulesBetView,
+                                BlackJackRulesRewardView, BlackJackScrollActivator, DisableAutoRollOnPress,
+                                OpenGameModeMonoComponent, ShieldsViewMonoComponent>();
     Ui::PanelPresenterTypes::Add<BlackJackGamePanelPresenter>(PanelName::BlackjackGamePanel);
     Ui::PanelPresenterTypes::Add<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel);
 }

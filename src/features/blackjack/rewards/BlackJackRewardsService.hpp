@@ -37,7 +37,7 @@ private:
     std::int64_t WithBooster(std::int64_t money) const;
 
     const HandCoins _coins;
-    engine::Config<EffectRewardsConfig> _effectRewardsConfig{"blackjack/EffectRewards"};
+    engine::Config<EffectRewardsConfig> _effectRewardsConfig;
     engine::Inject<ComboRewards> _comboRewards;
     engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
 };

@@ -26,21 +26,18 @@ namespace {
 constexpr double longestStandstill = 120; // seconds without a hand
 
 template <class T>
-void Change(const std::string& address, const std::function<void(T&)>& change) {
-    T value = *Config<T>(address);
+void Change(const std::function<void(T&)>& change) {
+    T value = *Config<T>();
     change(value);
-    Config<T>::Replace(address, std::move(value));
+    Config<T>::Replace(std::move(value));
 }
 
 }
 
 SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings) : _settings(settings), _chance(settings.Seed) {
-    Change<GameSimulatorConfig>("tools/GameSimulator",
-                                [&](auto& config) { config.StartEnergy = settings.StartEnergy; });
-    Change<Presentation::TutorialConfig>("presentation/TutorialConfig",
-                                         [](auto& config) { config.IsSkipTutorial = true; });
-    Change<Publisher::PublisherConfig>("publisher/PublisherConfig",
-                                       [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
+    Change<GameSimulatorConfig>([&](auto& config) { config.StartEnergy = settings.StartEnergy; });
+    Change<Presentation::TutorialConfig>([](auto& config) { config.IsSkipTutorial = true; });
+    Change<Publisher::PublisherConfig>([](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
     _game.emplace([this, connect = _server.Connect()](Scope& scope) {
         connect(scope);
         scope.Bind<BookkeepingTransport, BackEnd::IHttpTransport>(&_purse);

@@ -9,6 +9,8 @@
 namespace Features::BlackJack {
 
 struct NextDeckPopUpViewConfig {
+    static constexpr const char* FileName = "blackjack/views/NextDeckPopUp";
+
     engine::TemplateHandle NextDeckNotifyPrefab;
 };
 BOOST_DESCRIBE_STRUCT(NextDeckPopUpViewConfig, (), (NextDeckNotifyPrefab))
@@ -36,7 +38,7 @@ private:
     engine::Task<> Wait();
     engine::Task<> Hide();
 
-    engine::Config<NextDeckPopUpViewConfig> _config{"blackjack/views/NextDeckPopUp"};
+    engine::Config<NextDeckPopUpViewConfig> _config;
     engine::Scope* _container;
     // None while nothing is announced; a popup that goes is no longer this one.
     engine::Ref<Foundation::Actor> _nextDeckNotifyActor;

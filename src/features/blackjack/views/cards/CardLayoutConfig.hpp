@@ -21,6 +21,8 @@ BOOST_DESCRIBE_STRUCT(AnimationDrawData, (), (MoveCurve, ScaleCurve))
 
 // The places of a hand's cards, in the order in which they are dealt.
 struct CardLayoutConfig {
+    static constexpr const char* FileName = "blackjack/views/CardLayout";
+
     std::vector<PositionsData> LayoutPositions;
     BlackJack::AnimationDrawData AnimationDrawData;
 

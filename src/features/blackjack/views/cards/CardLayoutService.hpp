@@ -34,7 +34,7 @@ private:
     // Turns the card over; returns the seconds that it takes.
     float PlayDrawClip(const engine::Ref<Foundation::Actor>& cardView, float targetX) const;
 
-    engine::Config<CardLayoutConfig> _config{"blackjack/views/CardLayout"};
+    engine::Config<CardLayoutConfig> _config;
     std::vector<engine::Ref<Foundation::Actor>> _cardViews;
     engine::Sequence _moveSequence;
     float _speedDivider = 1;

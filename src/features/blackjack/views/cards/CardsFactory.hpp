@@ -10,6 +10,8 @@
 namespace Features::BlackJack {
 
 struct CardsFactoryConfig {
+    static constexpr const char* FileName = "blackjack/views/CardsFactory";
+
     engine::TemplateHandle SingleCardPrefab;
 };
 BOOST_DESCRIBE_STRUCT(CardsFactoryConfig, (), (SingleCardPrefab))
@@ -24,7 +26,7 @@ public:
     std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const override;
 
 private:
-    engine::Config<CardsFactoryConfig> _config{"blackjack/views/CardsFactory"};
+    engine::Config<CardsFactoryConfig> _config;
     Foundation::ObjectPool<CardView> _cardPool;
     bool _isWarm = false;
     IEventCardsBuilder* _eventBuilder = nullptr;

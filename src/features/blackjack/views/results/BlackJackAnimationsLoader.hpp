@@ -9,6 +9,8 @@
 namespace Features::BlackJack {
 
 struct BlackJackAnimationsConfig {
+    static constexpr const char* FileName = "blackjack/views/Animations";
+
     std::map<BlackJackAnimationName, engine::TemplateHandle> Animations;
 };
 BOOST_DESCRIBE_STRUCT(BlackJackAnimationsConfig, (), (Animations))
@@ -24,7 +26,7 @@ public:
     engine::ClipPlayer& GetAnimation(BlackJackAnimationName name) const { return *_animations.at(name); }
 
 private:
-    engine::Config<BlackJackAnimationsConfig> _blackJackAnimationsConfig{"blackjack/views/Animations"};
+    engine::Config<BlackJackAnimationsConfig> _blackJackAnimationsConfig;
     engine::Scope* _container;
     std::map<BlackJackAnimationName, engine::Ref<engine::ClipPlayer>> _animations;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;

@@ -16,6 +16,8 @@ namespace Features::BlackJack {
 
 // The panels that belong to the table.
 struct BlackJackAddressableConfig {
+    static constexpr const char* FileName = "blackjack/views/Panels";
+
     std::vector<Ui::PanelData> Panels;
 };
 BOOST_DESCRIBE_STRUCT(BlackJackAddressableConfig, (), (Panels))
@@ -45,7 +47,7 @@ private:
             Global::PanelName::BlackjackGamePanel);
     }
 
-    engine::Config<BlackJackAddressableConfig> _addressableConfig{"blackjack/views/Panels"};
+    engine::Config<BlackJackAddressableConfig> _addressableConfig;
     engine::Scope* _container;
     // Of cards and effects; kept, or each deal would read their files again.
     std::vector<engine::SpriteHandle> _pictures;

@@ -10,6 +10,8 @@
 namespace Features::BlackJack {
 
 struct EnvironmentViewConfig {
+    static constexpr const char* FileName = "blackjack/views/Environment";
+
     engine::TemplateHandle DeckViewPrefab, NextDeckActorPrefab, ScoreViewPrefab;
 };
 BOOST_DESCRIBE_STRUCT(EnvironmentViewConfig, (), (DeckViewPrefab, NextDeckActorPrefab, ScoreViewPrefab))
@@ -50,7 +52,7 @@ private:
         return view.Instantiate<Foundation::Actor>(point, _container);
     }
 
-    engine::Config<EnvironmentViewConfig> _config{"blackjack/views/Environment"};
+    engine::Config<EnvironmentViewConfig> _config;
     engine::Scope* _container;
     engine::Inject<Kingdom::IBiomeService> _biomeService;
 };

@@ -1,0 +1,56 @@
+#include "ui/UiGame.hpp"
+
+#include "engine/ui/Input.hpp"
+#include "ui/components/DownscaleAnimationMonoComponent.hpp"
+#include "ui/extensions/UIExtensions.hpp"
+
+using namespace engine;
+using testing::ElementsAre;
+
+namespace {
+
+class Components : public UiGame {
+protected:
+    Components() {
+        SetContentFolder(PROJECT_FOLDER "/tests/ui/content");
+        Templates::Clear();
+    }
+    ~Components() override { Templates::Clear(); }
+
+    std::vector<std::string> HitsAt(Vector2 screen) {
+        auto& input = Get<Input>();
+        input.Move(screen);
+        std::vector<std::string> names;
+        for (const SceneObject* hit : Ui::UIExtensions::GetEventSystemRaycastResults(input))
+            names.push_back(hit->Name());
+        return names;
+    }
+};
+
+}
+
+TEST_F(Components, ThePointerMeetsAllThatLiesUnderIt) {
+    SceneObject& root = Get<Ui::IUIFactory>().UIRoot();
+    TemplateHandle("Pile").Instantiate(root);
+    auto& inWorld = Get<World>().Create("Behind", Get<World>().Root()).AddComponent<TapArea>();
+    inWorld.Size = {1000, 1000};
+    const Vector2 middle = Get<Boot::ICameraService>().MainCamera()->ScreenSize() / 2;
+    EXPECT_THAT(HitsAt(middle), ElementsAre("Upper", "Pile", "Behind"));
+    EXPECT_TRUE(Ui::UIExtensions::IsPointerOverUIElement(Get<Input>()));
+    EXPECT_THAT(HitsAt({5, 5}), ElementsAre("Behind"));
+    EXPECT_FALSE(Ui::UIExtensions::IsPointerOverUIElement(Get<Input>()));
+}
+
+TEST_F(Components, AChestThatShrinksAwayLosesItsSparkleFirst) {
+    auto& shrinking = TemplateHandle("Chest").Instantiate<Ui::DownscaleAnimationMonoComponent>(
+        Get<Ui::IUIFactory>().UIRoot());
+    const Transform& stars = shrinking.Holder().Child("Stars")->GetTransform();
+    const Task<> shrunk = shrinking.PlayAnimation(0.5f);
+    Run(0.45);
+    EXPECT_EQ(stars.LocalScale().x, 1);
+    Run(0.15);
+    EXPECT_EQ(stars.LocalScale().x, 0);
+    EXPECT_GT(shrinking.GetTransform().LocalScale().x, 0);
+    Await(shrunk);
+    EXPECT_EQ(shrinking.GetTransform().LocalScale().x, 0);
+}
