@@ -87,7 +87,8 @@ game_interfaces(features/player
   HEADERS
     IDialogueSystemService.hpp IPlayerProfileNakamaSaveLoadService.hpp IPlayerService.hpp
     IPlayerStatisticManipulateDataService.hpp IPlayerStatisticNakamaSaveLoadService.hpp
-    IPlayerStatisticRuntimeDataService.hpp IPlayerStatisticService.hpp IRateUsService.hpp PlayerStatisticType.hpp
+    IPlayerStatisticRuntimeDataService.hpp IPlayerStatisticService.hpp IRateUsService.hpp PlayerLevelProgress.hpp
+    PlayerStatisticType.hpp
   STANDS_ON
     engine_base engine_reflection engine_tasks savesystem)
 

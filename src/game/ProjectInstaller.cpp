@@ -21,6 +21,7 @@
 #include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/kingdom/first/FirstKingdomService.hpp"
+#include "features/player/PlayerInstaller.hpp"
 #include "features/progression/ProgressionInstaller.hpp"
 #include "features/shop/BundleRewardsService.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
@@ -78,6 +79,7 @@ void InstallProject(Scope& scope) {
     Features::BlackJack::InstallEnergy(scope);
     Features::Collections::InstallChests(scope);
     scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
+    Features::Player::InstallPlayer(scope);
     Features::Progression::InstallProgression(scope);
     Features::Shop::InstallBundles(scope);
 }
@@ -94,6 +96,7 @@ void AddGameContent() {
     Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
     Features::BlackJack::AddBlackJackPanels();
     Features::BlackJack::AddBlackJackViews();
+    Features::Player::AddPlayerPanels();
     Features::Shop::AddShopPanels();
 }
 

@@ -1,5 +1,6 @@
 #include "ui/hud/CrownsCounterMonoComponent.hpp"
 
+#include "features/player/PlayerLevelProgress.hpp"
 #include "logging/Log.hpp"
 
 #include <algorithm>
@@ -35,12 +36,8 @@ CrownsCounterMonoComponent::Progress CrownsCounterMonoComponent::GetProgress() c
     const auto* levels = _playerStatisticRuntimeDataService.Find();
     if (!levels)
         return {};
-    const int crowns = levels->GetClampedForReachedLevelValue(_crowns);
-    const int next = levels->GetNextRequiredBuyBuildings(crowns);
-    const int before = levels->GetBeforeRequiredBuyBuildings(crowns);
-    if (next <= crowns)
-        return {}; // the last level has no next one
-    return {std::clamp(float(crowns - before) / float(next - before), 0.0f, 1.0f), false};
+    const auto share = Features::Player::PlayerLevelProgress(*levels, _crowns);
+    return share ? Progress{std::max(*share, 0.0f), false} : Progress{};
 }
 
 void CrownsCounterMonoComponent::UpdateProgressForce() {

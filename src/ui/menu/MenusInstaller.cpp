@@ -5,7 +5,6 @@
 #include "ui/menu/MenuPanelAnimationComponent.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
 #include "ui/menu/MenuPanelService.hpp"
-#include "ui/menu/PlayerNameText.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 #include "ui/settings/SettingsPanelPresenter.hpp"
 
@@ -16,8 +15,7 @@ using Global::PanelName;
 void InstallMenus(engine::Scope& scope) { scope.Bind<MenuPanelService, IMenuPanelService>(); }
 
 void AddMenuPanels() {
-    engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanelAnimationComponent,
-                                PlayerNameText>();
+    engine::ComponentTypes::Add<GameContentButtonsSortingMonoComponent, MenuPanelAnimationComponent>();
     PanelPresenterTypes::Add<MenuPanelPresenter>(PanelName::MenuPanel);
     PanelPresenterTypes::Add<SettingsPanelPresenter>(PanelName::SettingsPanel);
 }

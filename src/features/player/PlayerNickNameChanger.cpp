@@ -1,0 +1,27 @@
+#include "features/player/PlayerNickNameChanger.hpp"
+
+#include "features/player/PlayerNickView.hpp"
+
+namespace Features::Player {
+
+using Foundation::PlayerNameConverter;
+
+void PlayerNickNameChanger::OnEnabled() {
+    _inputField->SetText(PlayerNameConverter::FormatName(_playerService->Data().Name, shownNameLength));
+    _subscriptions +=
+        _inputField->Changed.Subscribe([this](const std::string& text) { OnChangeNickName(text); });
+    _subscriptions += _inputField->EditingEnded.Subscribe(
+        [this](const std::string& text) { OnCompleteNickNameChange(text); });
+}
+
+void PlayerNickNameChanger::OnChangeNickName(const std::string& nickName) {
+    if (_nickNameText)
+        _nickNameText->SetText(PlayerNameConverter::FormatName(nickName, shownNameLength));
+}
+
+void PlayerNickNameChanger::OnCompleteNickNameChange(const std::string& nickName) {
+    if (!nickName.empty())
+        _playerService->ChangeNickName(nickName);
+}
+
+}

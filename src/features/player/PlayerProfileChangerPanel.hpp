@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/ui/Button.hpp"
+#include "ui/panels/PanelBase.hpp"
+
+namespace Features::Player {
+
+class PlayerProfileChangerPanel final : public Ui::PanelBase {
+public:
+    engine::Ref<engine::SceneObject> PlayerIconsRoot;
+    engine::Ref<engine::Button> SaveButton;
+
+private:
+    BOOST_DESCRIBE_CLASS(PlayerProfileChangerPanel, (), (PlayerIconsRoot, SaveButton), (), ())
+};
+
+}

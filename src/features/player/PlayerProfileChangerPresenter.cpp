@@ -1,0 +1,49 @@
+#include "features/player/PlayerProfileChangerPresenter.hpp"
+
+#include "features/raids/FakePlayer.hpp"
+
+namespace Features::Player {
+
+using namespace engine;
+
+Task<> PlayerProfileChangerPresenter::Initialize() {
+    _icons.clear();
+    for (int index = 0; index < _playerProfileIconsConfig->GetPlayerIconsCount(); ++index)
+        CreateIcon(index);
+    UpdateAllSelects();
+    _saveClick = Panel()->SaveButton->Clicked.Subscribe([this] { OnSaveButtonClick(); });
+    return {};
+}
+
+void PlayerProfileChangerPresenter::CreateIcon(int index) {
+    auto& view = _playerProfileIconsConfig->SelectIconActor.Instantiate<PlayerProfileSelectIconView>(
+        *Panel()->PlayerIconsRoot);
+    view.SetIcon(_playerProfileIconsConfig->GetIcon(index));
+    _subscriptions += view.SelectedIconButton->Clicked.Subscribe([this, index] { ChooseIcon(index); });
+    _icons.emplace_back(view);
+}
+
+void PlayerProfileChangerPresenter::ChooseIcon(int index) {
+    _playerService->ChangeIcon(index);
+    UpdateAllSelects();
+    _playerChangeHandler->OnUpdatePlayerIcon.Raise();
+}
+
+void PlayerProfileChangerPresenter::UpdateAllSelects() {
+    for (std::size_t index = 0; index < _icons.size(); ++index)
+        _icons[index]->SetSelected(int(index) == _playerService->Data().IconIndex);
+}
+
+void PlayerProfileChangerPresenter::OnSaveButtonClick() {
+    _saveClick.End();
+    Panel()->SaveButton->SetInteractable(false);
+    _saveTask = _playerService->SaveProfileView();
+}
+
+Task<> PlayerProfileChangerPresenter::OnClosed() {
+    _icons.clear();
+    co_await _saveTask;
+    co_await PanelPresenter::OnClosed();
+}
+
+}

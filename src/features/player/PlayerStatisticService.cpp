@@ -1,0 +1,63 @@
+#include "features/player/PlayerStatisticService.hpp"
+
+#include "engine/tasks/FrameLoop.hpp"
+#include "features/progression/KingdomAdvancementTables.hpp"
+
+namespace Features::Player {
+
+using namespace engine;
+
+Task<> PlayerStatisticManipulateDataService::Add(PlayerStatisticType statisticType, std::int64_t value) {
+    _runtimeDataService->PlayerStatistics()[statisticType] += value;
+    return _saveLoadService->Save();
+}
+
+Task<> PlayerStatisticPlaytimeRunner::Process() {
+    constexpr int stepSeconds = 60;
+    const CancellationToken token = _scope->Token();
+    for (;;) {
+        co_await Seconds(stepSeconds, token);
+        const BackEnd::NakamaProfile& profile = _nakamaService->Profile();
+        co_await profile.Client->GetAccount(profile.Session).Under(token);
+        co_await _playerStatisticManipulateDataService->Add(PlayerStatisticType::Play_Time, stepSeconds);
+    }
+}
+
+void PlayerStatisticService::InitializePlayer() {
+    CollectLevels();
+    StartCounters();
+    _playtimeRunner->Process();
+}
+
+void PlayerStatisticService::CollectLevels() {
+    std::vector<int>& levels = _runtimeDataService->PlayerLevels();
+    const auto* table = _globalBalanceService->Get<Progression::KingdomCardAdvancementProgressContainer>();
+    if (!table)
+        return;
+    for (const auto& card : table->Rows())
+        if (card.Goal > 0)
+            levels.push_back(card.Goal);
+    std::ranges::sort(levels);
+}
+
+void PlayerStatisticService::StartCounters() {
+    auto& statistics = _runtimeDataService->PlayerStatistics();
+    if (!statistics.empty())
+        return;
+    for (const auto& type : TypeOf<PlayerStatisticType>().Values)
+        statistics[PlayerStatisticType(type.Value)] = 0;
+    statistics[PlayerStatisticType::Building] = 1; // every kingdom starts with one
+}
+
+void PlayerStatisticService::ReadSave(const PlayerStatisticStorageSaveData* data) {
+    const PlayerStatisticStorageSaveData saved = data ? *data : PlayerStatisticStorageSaveData{};
+    _runtimeDataService->PlayerStatistics() = saved.PlayerStatisticData;
+    _runtimeDataService->SetReachedLevel(saved.ReachedLevel);
+}
+
+void PlayerStatisticService::WriteSave(PlayerStatisticStorageSaveData& saveData) {
+    saveData.PlayerStatisticData = _runtimeDataService->PlayerStatistics();
+    saveData.ReachedLevel = _runtimeDataService->ReachedLevel();
+}
+
+}

@@ -1,0 +1,103 @@
+#include "features/player/IPlayerService.hpp"
+#include "features/player/IPlayerStatisticManipulateDataService.hpp"
+#include "features/player/PlayerLevelProgress.hpp"
+#include "features/player/PlayerStatisticPanelPresenter.hpp"
+#include "features/player/PlayerStatisticRuntimeDataService.hpp"
+#include "features/raids/FakePlayer.hpp"
+#include "support/WholeGame.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+
+using namespace Features::Player;
+using Global::PanelName;
+using testing::ContainsRegex;
+using testing::HasSubstr;
+
+namespace {
+
+class PlayerAtHome : public WholeGame {
+protected:
+    void Open(PanelName panelName) {
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+        Get<Ui::ISinglePanelScenarioService>().OpenPanelWithoutInputCheck(panelName);
+        Run(1);
+    }
+    std::string Saved(const char* key) {
+        return Server.Line().Server.StoredObject("PlayerSaveData", key).value_or("");
+    }
+    const Features::Raids::FakePlayer& Data() { return Get<IPlayerService>().Data(); }
+};
+
+}
+
+TEST_F(PlayerAtHome, GetsANameThatIsSavedOnceHeHasChosen) {
+    Open(PanelName::PlayerProfileChangerPanel);
+    EXPECT_THAT(Data().Name, ContainsRegex("^Player[0-9]{3,6}$"));
+    EXPECT_EQ(Saved("PlayerProfile"), "");
+    Play("tap NameField");
+    for (int letter = 0; letter < 12; ++letter)
+        Play("key Backspace");
+    Play("type Anna");
+    Play("tap SelectIcon#3");
+    Play("tap SaveButton");
+    Run(1);
+    EXPECT_EQ(Saved("PlayerProfile"),
+              R"({"PlayerProfileSaveData":{"PlayerIconIndex":2,"PlayerNickName":"Anna"}})");
+    Game->Restart(false);
+    ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+    EXPECT_EQ(Data().Name, "Anna");
+    EXPECT_EQ(Data().IconIndex, 2);
+}
+
+TEST_F(PlayerAtHome, SavesNothingWhenNothingHasChanged) {
+    Open(PanelName::PlayerProfileChangerPanel);
+    Server.Line().TakeCalls();
+    Get<IPlayerService>().SaveProfileView();
+    Run(1);
+    EXPECT_TRUE(Server.Line().TakeCalls().empty());
+}
+
+TEST_F(PlayerAtHome, SeesWhatHeHasDone) {
+    Open(PanelName::SettingsPanel);
+    Get<IPlayerStatisticManipulateDataService>().Add(PlayerStatisticType::Doors_Opened, 1'234'567);
+    Run(1);
+    EXPECT_THAT(Saved("Statistic"), HasSubstr(R"("Doors_Opened":1234567)"));
+    EXPECT_THAT(Saved("Statistic"), HasSubstr(R"("Building":1)"));
+    Play("tap CloseButton");
+    Open(PanelName::PlayerStatisticPanel);
+    const std::string shown = Play("tree PlayerStatisticPanel");
+    for (const char* text : {"BUILDINGS DESTROYED", "DOORS OPENED", "1 234 567"})
+        EXPECT_THAT(shown, HasSubstr(text));
+}
+
+TEST_F(PlayerAtHome, CountsTheMinutesUntilTheServerFails) {
+    ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+    Run(121);
+    EXPECT_THAT(Saved("Statistic"), HasSubstr(R"("Play_Time":120)"));
+}
+
+TEST(PlayerLevels, LeadFromOneGoalToTheNext) {
+    const auto levels = engine::Make<PlayerStatisticRuntimeDataService>();
+    levels->PlayerLevels() = {5, 5, 10};
+    struct Case {
+        int Crowns, Required, Before, Next;
+    };
+    for (const auto& [crowns, required, before, next] :
+         {Case{3, 5, 0, 5}, Case{5, 5, 5, 10}, Case{6, 10, 5, 10}, Case{10, 10, 10, 0}, Case{12, 0, 10, 0}}) {
+        EXPECT_EQ(levels->GetRequiredBuyBuildings(crowns), required) << crowns;
+        EXPECT_EQ(levels->GetBeforeRequiredBuyBuildings(crowns), before) << crowns;
+        EXPECT_EQ(levels->GetNextRequiredBuyBuildings(crowns), next) << crowns;
+    }
+    EXPECT_FLOAT_EQ(PlayerLevelProgress(*levels, 7).value(), 0.4f);
+    EXPECT_FALSE(PlayerLevelProgress(*levels, 12));
+    levels->SetReachedLevel(8);
+    EXPECT_FLOAT_EQ(PlayerLevelProgress(*levels, 3).value(), 0.6f);
+}
+
+TEST(PlayTime, IsShownByItsTwoLargestUnits) {
+    const std::vector<std::pair<int, const char*>> cases{
+        {0, "0s"},       {60, "60s"},     {120, "2m 0s"},   {3600, "60m 0s"},
+        {3660, "1h 1m"}, {7200, "2h 0m"}, {86460, "1d 0h"}, {90000, "1d 1h"},
+    };
+    for (const auto& [seconds, text] : cases)
+        EXPECT_EQ(PlayTimeText(seconds), text);
+}
