@@ -10,6 +10,7 @@
 
 #include <cstdio>
 #include <iostream>
+#include <malloc.h>
 #include <thread>
 
 using namespace engine;
@@ -74,6 +75,7 @@ int main(int count, char** words) {
             return 1;
         }
     }
+    mallopt(M_ARENA_MAX, 2); // or each thread that reads a picture leaves its own heap behind
     Cardkeep::AddGameContent();
     AudioDevice::Open();
     try {

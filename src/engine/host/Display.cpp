@@ -115,9 +115,9 @@ void Display::Run(const std::function<Session&()>& running) {
         session.Loop().RunFrame(std::min(passed, longestFrame), passed);
         Draw(session);
         _window.Present();
-        // Where the screen doesn't hold the game back, frames beyond these would only heat the machine.
-        if (const double left = FrameLoop::UsualFrame - (SecondsSinceStart() - now); left > 0.001)
-            SDL_Delay(Uint32(left * 1000));
+        // Where the screen doesn't hold the game back, frames beyond these would only heat the machine. An
+        // answer of the server is worth a frame of its own: the start waits for many of them in a row.
+        session.Loop().WaitForPost(FrameLoop::UsualFrame - (SecondsSinceStart() - now));
     }
 }
 

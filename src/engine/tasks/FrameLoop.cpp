@@ -3,7 +3,9 @@
 #include "engine/base/DebugLog.hpp"
 
 #include <array>
+#include <chrono>
 #include <cmath>
+#include <condition_variable>
 #include <deque>
 #include <mutex>
 #include <stdexcept>
@@ -44,6 +46,7 @@ struct FrameLoop::State {
     std::vector<std::pair<TypeKey, std::shared_ptr<void>>> Parts;
 
     std::mutex PostedMutex;
+    std::condition_variable HasPosted;
     std::vector<std::function<void()>> Posted;
 
     void AddTimer(FrameWaiter& timer) {
@@ -157,6 +160,13 @@ Subscription FrameLoop::Every(FramePoint point, std::function<void()> handler) {
 void FrameLoop::Post(std::function<void()> function) {
     const std::lock_guard lock(_state->PostedMutex);
     _state->Posted.push_back(std::move(function));
+    _state->HasPosted.notify_one();
+}
+
+void FrameLoop::WaitForPost(double seconds) const {
+    std::unique_lock lock(_state->PostedMutex);
+    _state->HasPosted.wait_for(lock, std::chrono::duration<double>(seconds),
+                               [this] { return !_state->Posted.empty(); });
 }
 
 void FrameLoop::ResumeCancelledSoon(Waiter& waiter) {

@@ -94,6 +94,8 @@ public:
 
     // Runs the function at the next update. The way back for work of other threads; any thread may call it.
     void Post(std::function<void()> function);
+    // Rests for so many real seconds, or until another thread posts something.
+    void WaitForPost(double seconds) const;
 
     // A cancelled wait ends at the next update, not inside the call that cancels it.
     static void ResumeCancelledSoon(Waiter& waiter);
