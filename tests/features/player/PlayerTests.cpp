@@ -73,6 +73,11 @@ TEST_F(PlayerAtHome, CountsTheMinutesUntilTheServerFails) {
     ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
     Run(121);
     EXPECT_THAT(Saved("Statistic"), HasSubstr(R"("Play_Time":120)"));
+    Play("server down");
+    Run(61);
+    Play("server up");
+    Run(121);
+    EXPECT_THAT(Saved("Statistic"), HasSubstr(R"("Play_Time":120)"));
 }
 
 TEST(PlayerLevels, LeadFromOneGoalToTheNext) {
