@@ -68,6 +68,12 @@ TEST_F(WholeGame, FitsTheLoadingScreenToAWindowThatChangesItsSize) {
     EXPECT_FLOAT_EQ(size.x / size.y, 0.75f);
 }
 
+TEST_F(WholeGame, LooksAtTheSameScreenWithItsNextCamera) {
+    Game->GetCamera().SetScreenSize({600, 800});
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_EQ(Game->GetCamera().ScreenSize(), Vector2(600, 800));
+}
+
 TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Game->Restart(true);

@@ -17,6 +17,8 @@ Session::~Session() {
 }
 
 void Session::SetCamera(Ref<Camera> camera) {
+    if (_camera && camera)
+        camera->SetScreenSize(_camera->ScreenSize());
     _camera = std::move(camera);
     _input->SetCamera(_camera);
 }

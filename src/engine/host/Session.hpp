@@ -21,7 +21,8 @@ public:
     // The scope of the whole project. It already binds World, Input and this Session.
     Scope& GetScope() { return *_scope; }
 
-    // The one that looks at the scene; none before the game has made it.
+    // The one that looks at the scene; none before the game has made it. The next one looks at the same
+    // screen.
     const Ref<Camera>& GetCamera() const { return _camera; }
     void SetCamera(Ref<Camera> camera);
 
