@@ -42,8 +42,4 @@ Task<> SaveLoadServiceCore::DeleteFromServer() {
     co_await _nakamaService->Requests().DeleteStorageObjects(_collectionName, _saveKey);
 }
 
-void SaveLoadServiceCore::WarnOfStranger(const Object& subject, std::string_view interfaceName) const {
-    Log::Gameplay::Warn("Try to unregister {} that is not {}", TypeNameOf(subject), interfaceName);
-}
-
 }

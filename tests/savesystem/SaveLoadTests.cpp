@@ -26,7 +26,7 @@ class Saves : public OnlineGame {
 protected:
     Saves() {
         Project->Bind<PlayerSaveLoadService, IPlayerSaveLoadService>();
-        Service().Register(Feature);
+        _registration = Service().Register(Feature);
     }
     void SetUp() override { LogIn(); }
     IPlayerSaveLoadService& Service() { return Project->Get<IPlayerSaveLoadService>(); }
@@ -35,6 +35,9 @@ protected:
         return text ? FromJsonText<PlayerGlobalSaveData>(*text).CountAttacks : -1;
     }
     Attacks Feature;
+
+private:
+    Subscription _registration;
 };
 
 TEST_F(Saves, BringTheFeaturesFieldsBack) {
@@ -82,16 +85,19 @@ TEST_F(Saves, AreSentAgainInTheirNewestStateWhenTheServerRefuses) {
     EXPECT_EQ(StoredAttacks(), 2);
 }
 
-TEST_F(Saves, WarnOfUnregisteringAStranger) {
-    struct Stranger final : Object {
-    } stranger;
-    Service().Register(stranger);
-    Service().Unregister(stranger);
-    EXPECT_THAT(Log.Warnings, ElementsAre(testing::HasSubstr("that is not ISaveWriter<T>"),
-                                          testing::HasSubstr("that is not ISaveReader<T>")));
-    Service().Unregister(Feature);
-    Service().Unregister(Feature);
-    EXPECT_EQ(Log.Warnings.size(), 2u);
+TEST_F(Saves, ForgetAnOwnerThatHasGone) {
+    Await(Service().InitializeAndLoad());
+    {
+        const auto event = std::make_unique<Attacks>();
+        const auto registration = Service().Register(*event);
+        event->Count = 7;
+        Await(Service().Save());
+        EXPECT_EQ(StoredAttacks(), 7);
+    }
+    Service().Load();
+    Feature.Count = 3;
+    Await(Service().Save());
+    EXPECT_EQ(StoredAttacks(), 3);
 }
 
 TEST(PlayerGlobalSaveData, HasOneFixedForm) {
