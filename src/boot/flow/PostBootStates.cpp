@@ -21,6 +21,7 @@
 #include "features/shop/IOfferStarterPackSaveLoadService.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "foundation/values/CurrentTime.hpp"
+#include "logging/Log.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "publisher/IOnlineServices.hpp"
@@ -55,7 +56,7 @@ Task<> WarmupShopState::Run(CancellationToken) {
 
 Task<> WarmUpFeaturesState::Run(CancellationToken token) {
     co_await Tolerate("Error in WarmupNextSteal", WarmupNextSteal(token));
-    co_await Tolerate("Exception inside OfferStarterPack", WarmupOfferStarterPack());
+    co_await Tolerate("Exception inside OfferStarterPack", WarmupOfferStarterPack(), &Log::Offer::Error);
     EnterNext(GlobalState::LoadSavesState);
 }
 
