@@ -107,6 +107,7 @@ protected:
         auto& cardSaves = Get<Features::Progression::IKingdomAdvancementSaveLoadService>();
         cardSaves.Register(Get<Features::Progression::KingdomAdvancementDataService>());
         co_await playerSaves.InitializeAndLoad();
+        co_await playerSaves.Save(); // as the tutorial does, before there are any coins
         co_await cardSaves.InitializeAndLoad();
         co_await Get<Balance::IGlobalBalanceService>().Initialize();
         Get<Features::Shop::IBundleRewardsService>().LoadGoogleSheets();
