@@ -75,9 +75,11 @@ protected:
         : _collectionName(collectionName),
           _saveKey(saveKey) {}
 
-    // The stored text; asked for a few times, since the answer doesn't tell an absent object from a failed
-    // read.
+    // The stored text, none when nothing is stored. A read that goes on failing raises an error, so that
+    // defaults never take the place of progress.
     engine::Task<std::optional<std::string>> LoadDataFromNakama();
+    // Whether this player's object can only be absent by a fault.
+    virtual bool MustExist(const BackEnd::INakamaRequests&) const { return false; }
     // A refused write is tried again with the newest state.
     engine::Task<> SaveToServer();
     engine::Task<> DeleteFromServer();

@@ -107,6 +107,8 @@ protected:
         start.AddSave<SaveSystem::PlayerSaveLoadService, Rewards::LuckyBag>();
         start.RegisterOwners();
         co_await start.LoadSaves();
+        co_await Get<SaveSystem::IPlayerSaveLoadService>()
+            .Save(); // as the tutorial does, before there are any coins
         co_await Get<Balance::IGlobalBalanceService>().Initialize();
         Get<Features::Shop::IBundleRewardsService>().LoadGoogleSheets();
         Get<Rewards::IGlobalRewardsService>().Initialize();

@@ -66,6 +66,33 @@ TEST_F(Saves, AreNotWipedByAFailedAnswer) {
     EXPECT_EQ(Feature.Count, 9);
 }
 
+TEST_F(Saves, NeverTakeAFailureForANewPlayer) {
+    Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
+    Line.Refuse("storage_single_read", 1000);
+    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
+    Await(Service().Save());
+    EXPECT_EQ(StoredAttacks(), 9);
+    Line.Refuse("storage_single_read", 0);
+    Await(Service().InitializeAndLoad());
+    EXPECT_EQ(Feature.Count, 9);
+}
+
+TEST_F(Saves, MissAKnownPlayersObjectInsteadOfStartingAnew) {
+    Server.SetBalance("money", 0);
+    LogIn();
+    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
+}
+
+TEST_F(Saves, GoOnAfterTheServersRefusal) {
+    Await(Service().InitializeAndLoad());
+    Line.Refuse("storage_single_write", 1, 400);
+    Await(Service().Save());
+    EXPECT_TRUE(Log.Has("PlayerSaveData_Player is not saved, the server refuses it"));
+    EXPECT_EQ(StoredAttacks(), -1); // it wasn't tried again
+    Await(Service().Save());
+    EXPECT_EQ(StoredAttacks(), 0);
+}
+
 TEST_F(Saves, WriteNothingBeforeTheyWereRead) {
     Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
     Line.DelaySeconds = 1;

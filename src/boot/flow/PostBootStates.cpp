@@ -13,6 +13,7 @@
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "foundation/values/CurrentTime.hpp"
+#include "logging/Log.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "publisher/IOnlineServices.hpp"
@@ -44,7 +45,8 @@ Task<> WarmupShopState::Run(CancellationToken) {
 
 Task<> WarmUpFeaturesState::Run(CancellationToken token) {
     co_await Tolerate("Error in WarmupNextSteal", _startPlan->Run(StartMoment::NextRobbery, token));
-    co_await Tolerate("Exception inside OfferStarterPack", _startPlan->Run(StartMoment::StarterPack, token));
+    co_await Tolerate("Exception inside OfferStarterPack", _startPlan->Run(StartMoment::StarterPack, token),
+                      &Log::Offer::Error);
     EnterNext(GlobalState::LoadSavesState);
 }
 
