@@ -18,16 +18,17 @@ game_interfaces(features/autobattle
 
 game_interfaces(features/blackjack
   HEADERS
+    ButtonLocation.hpp EventButton.hpp EventButtonData.hpp
     IAutoRollService.hpp IBlackJackCustomRewardsScenario.hpp IBlackJackCustomRewardsScenarioService.hpp
-    IBlackJackDoubleRewardAnimations.hpp IBlackJackEventBarState.hpp IBlackJackGamePanel.hpp
+    IBlackJackDoubleRewardAnimations.hpp IBlackJackEventBarState.hpp IBlackJackEventButtons.hpp IBlackJackGamePanel.hpp
     IBlackJackGameService.hpp IBlackJackInputToUIService.hpp IBlackJackRewardsCreator.hpp IBlackJackRulesService.hpp
     IBlackJackRuntimeService.hpp IBlackJackScreen.hpp IBlackJackTable.hpp ICardLayoutService.hpp ICardViewService.hpp
     ICardsFactory.hpp IDeckClickController.hpp IDeckLevelsService.hpp IDeckViewService.hpp IEnergyViewService.hpp
     IEventCardsBuilder.hpp INextDeckViewService.hpp IResourceViewForEffectsComponent.hpp IRewardsService.hpp
     IShieldTargets.hpp UniqueResultType.hpp
   STANDS_ON
-    engine_base engine_drawing engine_math engine_reflection engine_tasks features_blackjack_cards
-    features_globalevents_kinds foundation rewards_api)
+    engine_base engine_drawing engine_math engine_reflection engine_tasks engine_templates engine_time
+    features_blackjack_cards features_globalevents_kinds foundation rewards_api)
 
 game_interfaces(features/boosters
   HEADERS

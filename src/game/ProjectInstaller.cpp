@@ -77,6 +77,7 @@ void InstallProject(Scope& scope) {
     Features::BlackJack::InstallBets(scope);
     Features::BlackJack::InstallDeckStorage(scope);
     Features::BlackJack::InstallEnergy(scope);
+    Features::BlackJack::InstallEventButtons(scope);
     Features::Collections::InstallChests(scope);
     scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
     Features::Player::InstallPlayer(scope);
