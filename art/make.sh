@@ -1,11 +1,11 @@
 #!/bin/bash
-# Makes all of content/art again, or only what the named scripts make: icons, interface, cards, effects, renders, scenes.
+# Makes all of content/art again, or only what the named scripts make: icons, interface, cards, effects, renders, events, scenes.
 set -e
 cd "$(dirname "$0")/src"
 export ART_PACKAGES=${ART_PACKAGES:-${TMPDIR:-/tmp}/art-packages}
 export RENDERS=${RENDERS:-${TMPDIR:-/tmp}/art-renders}
 
-steps=${*:-icons interface cards effects renders scenes}
+steps=${*:-icons interface cards effects renders events scenes}
 tools="rsvg-convert npm python3"
 case " $steps " in *" renders "*) tools+=" blender" ;; esac
 for tool in $tools; do

@@ -169,6 +169,37 @@ def panels():
     )
 
 
+def table():
+    """What hangs and floats around the table: countdowns, the next victim and the event's sign."""
+    sprite(
+        'ui/countdown',
+        svg(
+            72,
+            44,
+            rect(0, 0, 72, 44, 22, '#0f0730')
+            + rect(3, 3, 66, 37, 18.5, 'url(#f)')
+            + rect(14, 5, 44, 9, 4.5, '#fff', 'opacity=".1"'),
+            gradient('f', '37246f', '1d0f4c'),
+        ),
+        border=(23, 21, 23, 22),
+        trim=False,
+    )
+    sprite(
+        'ui/card_violet',
+        svg(
+            120,
+            120,
+            rect(2, 8, 116, 112, 26, SHADE, 'opacity=".35"')
+            + rect(2, 2, 116, 112, 26, '#1f0d5c')
+            + rect(7, 7, 106, 102, 21, 'url(#e)')
+            + rect(11, 11, 98, 94, 17, 'url(#f)'),
+            gradient('e', 'b79bff', '7a54ee') + gradient('f', '7150ea', '4a2bc4'),
+        ),
+        border=(34, 34, 34, 40),
+        trim=False,
+    )
+
+
 def ribbons():
     for name, light, dark, tail, edge, line in (
         ('', 'ff8474', 'd92a4b', 'b01f3e', '6b0f26', 'ffd36b'),
@@ -464,5 +495,5 @@ def tinted(mask, colour):
 
 
 if __name__ == '__main__':
-    for group in (buttons, panels, ribbons, bars, marks, plain):
+    for group in (buttons, panels, table, ribbons, bars, marks, plain):
         group()

@@ -34,20 +34,19 @@ protected:
 
 TEST_F(EventButtons, ScrollWhileThereAreMoreThanFit) {
     using enum ContentType;
-    for (const ContentType event : {Tournament, HunterLeague, Plinko, MiniSlot, Battler, MagicNumber})
+    for (const ContentType event : {Tournament, HunterLeague, Plinko, Achievements, GoldenMadness, MagicNumber})
         AddButton(event);
     Run(0.1);
-    FlyTo(MagicNumber);
+    FlyTo(HunterLeague);
     EXPECT_FLOAT_EQ(Offset(), 0);
-    SceneObject& seventh = AddButton(BuildersRush);
+    SceneObject& seventh = AddButton(KingdomBoom);
     Run(0.1);
-    FlyTo(BuildersRush);
+    FlyTo(KingdomBoom);
     EXPECT_GT(Offset(), 100);
-    FlyTo(Tournament);
+    FlyTo(GoldenMadness);
     EXPECT_NEAR(Offset(), 0, 0.1);
-    FlyTo(BuildersRush);
+    FlyTo(KingdomBoom);
     seventh.Destroy();
-    Column().SetupState();
     Run(1);
     EXPECT_NEAR(Offset(), 0, 0.1) << "those that are left fit again";
 }

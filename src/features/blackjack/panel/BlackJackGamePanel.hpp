@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.hpp"
+#include "features/blackjack/ButtonLocation.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "ui/panels/PanelBase.hpp"
@@ -22,6 +23,8 @@ public:
     engine::SceneObject& NextStealRoot() const override { return *_nextStealRoot; }
     // Events, modes and boosters stand on the right, offers on the left.
     void SortButton(GlobalEvents::ContentType contentType, engine::SceneObject& button) override;
+    // None for a button without a place.
+    engine::SceneObject* RootOf(ButtonLocation location) const;
 
     engine::Button& MoveToBuildMetaButton() const { return *_moveToBuildMetaButton; }
     engine::Button& RulesButton() const override { return *_rulesButton; }

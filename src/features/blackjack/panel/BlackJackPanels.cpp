@@ -1,6 +1,7 @@
 #include "features/blackjack/panel/BlackJackPanels.hpp"
 
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/panel/BlackJackEventButtons.hpp"
 #include "features/blackjack/panel/BlackJackGamePanelPresenter.hpp"
 #include "features/blackjack/panel/BlackJackMenuButtonViewMonoComponent.hpp"
 #include "features/blackjack/panel/BlackJackRulesPanel.hpp"
@@ -8,7 +9,9 @@
 #include "features/blackjack/panel/DisableAutoRollOnPress.hpp"
 #include "features/blackjack/panel/DisableAutoSpinOnPress.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
+#include "features/blackjack/panel/ScreenShapePlace.hpp"
 #include "features/blackjack/panel/ShieldsViewMonoComponent.hpp"
+#include "features/blackjack/panel/SlideIn.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::BlackJack {
@@ -18,10 +21,14 @@ using Global::PanelName;
 void AddBlackJackPanels() {
     engine::ComponentTypes::Add<BlackJackMenuButtonViewMonoComponent, BlackJackRulesBetView,
                                 BlackJackRulesRewardView, BlackJackScrollActivator, DisableAutoRollOnPress,
-                                DisableAutoSpinOnPress, OpenGameModeMonoComponent,
-                                ShieldsViewMonoComponent>();
+                                DisableAutoSpinOnPress, EventButtonView, OpenGameModeMonoComponent,
+                                ScreenShapePlace, ShieldsViewMonoComponent, SlideIn>();
     Ui::PanelPresenterTypes::Add<BlackJackGamePanelPresenter>(PanelName::BlackjackGamePanel);
     Ui::PanelPresenterTypes::Add<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel);
+}
+
+void InstallEventButtons(engine::Scope& scope) {
+    scope.Bind<BlackJackEventButtons, IBlackJackEventButtons>(&scope);
 }
 
 }

@@ -16,29 +16,26 @@ using GlobalEvents::ContentType;
 namespace {
 
 constexpr float scrollImageAlpha = 0.4f;
-constexpr float softness = 90; // units in which buttons fade at the column's ends
+constexpr float softness = 14; // units in which buttons fade at the column's ends
 constexpr float fadeSeconds = 0.2f;
 constexpr float smallestScale = 0.5f;
-constexpr float edgeDistance = 200;
 constexpr float arrowThreshold = 0.01f;
 
 }
 
 void BlackJackScrollActivator::OnStarted() {
     _moved = _scrollRect->Moved.Subscribe([this](Vector2) { UpdateButtonsScale(); });
-    if (auto* flights = _flyingEffectsService.Find())
+    if (auto* flights = _takesFlights ? _flyingEffectsService.Find() : nullptr)
         flights->SetEventButtons(this);
     ForceSetupState();
 }
 
-void BlackJackScrollActivator::ForceSetupState() { ShowScrolling(HasTooMany(), 0); }
-
-Task<> BlackJackScrollActivator::SetupState() {
-    _setup.Cancel();
-    _setup = {};
-    co_await NextFrame(_setup.Token()); // the button that went is gone then
-    ShowScrolling(HasTooMany(), fadeSeconds);
+void BlackJackScrollActivator::OnLateUpdate() {
+    if (HasTooMany() != _isScrolling)
+        ShowScrolling(HasTooMany(), fadeSeconds);
 }
+
+void BlackJackScrollActivator::ForceSetupState() { ShowScrolling(HasTooMany(), 0); }
 
 void BlackJackScrollActivator::ShowScrolling(bool isOn, float seconds) {
     if (std::exchange(_isScrolling, isOn) != isOn) {
@@ -51,14 +48,25 @@ void BlackJackScrollActivator::ShowScrolling(bool isOn, float seconds) {
     UpdateButtonsScale();
 }
 
+std::vector<Transform*> BlackJackScrollActivator::Buttons() const {
+    std::vector<Transform*> buttons;
+    for (const auto& group : _groups)
+        for (const auto& button : group->Holder().Children())
+            if (button->IsActiveItself() && !button->IsDoomed())
+                buttons.push_back(&button->GetTransform());
+    return buttons;
+}
+
+// Those that leave the view at an end shrink.
 void BlackJackScrollActivator::UpdateButtonsScale() {
     const RectTransform& view = _scrollRect->GetRect();
     const float halfHeight = view.Size().y * 0.5f;
-    for (const auto& button : _buttons->Holder().Children()) {
-        const float height = std::abs(view.ToLocal().Point(button->GetTransform().Position()).y);
-        const float share = std::clamp((halfHeight - height) / edgeDistance, 0.0f, 1.0f);
+    for (Transform* button : Buttons()) {
+        const float buttonHeight = button->GetRect().Size().y;
+        const float height = std::abs(view.ToLocal().Point(button->Position()).y);
+        const float share = std::clamp((halfHeight - height) / (buttonHeight * 0.5f), 0.0f, 1.0f);
         const float scale = _isScrolling ? smallestScale + (1 - smallestScale) * share : 1;
-        button->GetTransform().SetLocalScale({scale, scale, scale});
+        button->SetLocalScale({scale, scale, scale});
     }
     const float position = _scrollRect->NormalizedPosition().y;
     _downArrow->SetEnabled(_isScrolling && position > arrowThreshold);
@@ -76,7 +84,7 @@ void BlackJackScrollActivator::EnableScroll() {
 
 Task<> BlackJackScrollActivator::ResetScroll(ContentType contentType, CancellationToken token) {
     const int index = _buttons->GetButtonIndexByType(contentType);
-    const int count = _buttons->GetButtonsCount();
+    const int count = int(Buttons().size());
     if (index < 0) {
         Log::Gameplay::Error("ContentType {} for reset scroll is NOT CORRECT!", NameOf(contentType));
         return {};

@@ -9,17 +9,17 @@
 
 namespace Features::BlackJack {
 
-// Lets the column of event buttons scroll when it holds more than fit, and brings the button into view that a
-// reward flies to.
+// Lets a column of buttons scroll while it holds more than fit, and brings the button into view that a reward
+// flies to.
 class BlackJackScrollActivator final : public engine::Component, public Presentation::IEventButtonsScroll {
 public:
     static constexpr int ButtonsOnScreen = 6;
 
     void OnStarted() override;
-    // At once, after a button came.
+    // It follows by itself when a button comes or goes.
+    void OnLateUpdate() override;
+    // At once.
     void ForceSetupState();
-    // Faded, from the next frame on, after a button went.
-    engine::Task<> SetupState();
 
     engine::Task<> DisableScroll(GlobalEvents::ContentType contentType,
                                  engine::CancellationToken token) override;
@@ -32,22 +32,27 @@ public:
     static float ScrollTarget(float position, int index, int count);
 
 private:
-    bool HasTooMany() const { return _buttons->GetButtonsCount() > ButtonsOnScreen; }
+    bool HasTooMany() const { return int(Buttons().size()) > _buttonsOnScreen; }
+    std::vector<engine::Transform*> Buttons() const;
     void ShowScrolling(bool isOn, float seconds);
     void UpdateButtonsScale();
 
     engine::Ref<engine::ScrollView> _scrollRect;
     engine::Ref<engine::Image> _scrollImage;
     engine::Ref<Ui::GameContentButtonsSortingMonoComponent> _buttons;
+    // The buttons stand in them, from the uppermost on.
+    std::vector<engine::Ref<engine::RectTransform>> _groups;
+    int _buttonsOnScreen = ButtonsOnScreen;
+    bool _takesFlights = true;
     engine::Ref<engine::ClipMask> _softMask;
     engine::Ref<engine::Image> _upArrow, _downArrow;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
-    engine::CancellationSource _setup;
     engine::Subscription _moved;
     bool _isScrolling = true;
 
     BOOST_DESCRIBE_CLASS(BlackJackScrollActivator, (), (), (),
-                         (_scrollRect, _scrollImage, _buttons, _softMask, _upArrow, _downArrow))
+                         (_scrollRect, _scrollImage, _buttons, _groups, _buttonsOnScreen, _takesFlights, _softMask,
+                          _upArrow, _downArrow))
 };
 
 }

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/reflection/Describe.hpp"
+
+namespace Features::BlackJack {
+
+// Where timed content has its button on the blackjack screen: events and boosters on the right, offers on the
+// left, and beside the deck the modes that folded hands pay for.
+enum class ButtonLocation { None = 0, RightDynamicPanel = 1, LeftDynamicPanel = 2, Fold = 3 };
+BOOST_DESCRIBE_ENUM(ButtonLocation, None, RightDynamicPanel, LeftDynamicPanel, Fold)
+
+}

@@ -1,0 +1,65 @@
+#include "features/blackjack/panel/BlackJackEventButtons.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+BlackJackEventButtons::BlackJackEventButtons(Scope* scope) : _scope(scope) {
+    _subscriptions += _panelService->PanelOpened().Subscribe([this](Global::PanelName panelName) {
+        if (panelName == Global::PanelName::BlackjackGamePanel)
+            SpawnAll();
+    });
+}
+
+Task<> BlackJackEventButtons::WaitUntilQuiet(CancellationToken token) {
+    if (!IsQuiet())
+        co_await Until([this] { return IsQuiet(); }, token);
+}
+
+bool BlackJackEventButtons::IsQuiet() const {
+    const auto& table = _gameModesService->BlackJack();
+    const auto* input = table ? table->Resolve<IBlackJackInputToUIService>() : nullptr;
+    return input && input->CanInput() && _panelService->GetOpenedPanel<IBlackJackGamePanel>() &&
+           !_panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp);
+}
+
+EventButton BlackJackEventButtons::AddEventButton(EventButtonData data) {
+    GiveUsualLook(data);
+    const Share<TableButton> button = _scope->Create<TableButton>(std::move(data));
+    std::erase(_buttons, nullptr);
+    _buttons.emplace_back(button);
+    if (const auto panel = _panelService->GetOpenedPanel<BlackJackGamePanel>())
+        button->SpawnOn(*panel);
+    return EventButton(button);
+}
+
+Task<> BlackJackEventButtons::RemoveEventButton(EventButton button) {
+    if (auto* shown = dynamic_cast<TableButton*>(button.operator->()))
+        co_await shown->PopAway();
+}
+
+void BlackJackEventButtons::SpawnAll() {
+    const auto panel = _panelService->GetOpenedPanel<BlackJackGamePanel>();
+    const auto buttons = _buttons; // what a new button brings may add another one
+    for (const auto& button : buttons)
+        if (button && panel)
+            button->SpawnOn(*panel);
+}
+
+void BlackJackEventButtons::GiveUsualLook(EventButtonData& data) const {
+    const auto look = _config->Looks.find(data.ContentType);
+    if (look != _config->Looks.end()) {
+        if (!data.Picture)
+            data.Picture = look->second.Picture;
+        if (!data.Template)
+            data.Template = look->second.Template;
+    }
+    if (!data.Template)
+        data.Template = TemplateHandle("table/EventButton");
+}
+
+}

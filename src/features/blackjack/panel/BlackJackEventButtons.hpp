@@ -1,0 +1,34 @@
+#pragma once
+
+#include "boot/IGameModesService.hpp"
+#include "engine/config/Config.hpp"
+#include "features/blackjack/IBlackJackEventButtons.hpp"
+#include "features/blackjack/panel/EventButtonsConfig.hpp"
+#include "features/blackjack/panel/TableButton.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::BlackJack {
+
+// Lives as long as the game, since timed content outlives the screens on which it has its buttons.
+class BlackJackEventButtons final : public engine::Object, public IBlackJackEventButtons {
+public:
+    explicit BlackJackEventButtons(engine::Scope* scope);
+
+    engine::Task<> WaitUntilQuiet(engine::CancellationToken token) override;
+    EventButton AddEventButton(EventButtonData data) override;
+    engine::Task<> RemoveEventButton(EventButton button) override;
+
+private:
+    bool IsQuiet() const;
+    void SpawnAll();
+    void GiveUsualLook(EventButtonData& data) const;
+
+    engine::Scope* _scope;
+    std::vector<engine::Ref<TableButton>> _buttons;
+    engine::Subscriptions _subscriptions;
+    engine::Config<EventButtonsConfig> _config;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

@@ -1,0 +1,88 @@
+#include "features/blackjack/panel/TableButton.hpp"
+
+#include "engine/tasks/Together.hpp"
+#include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
+#include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+TableButton::TableButton(EventButtonData data) : _data(std::move(data)) {
+    if (_data.EndDate)
+        SetEndDate(*_data.EndDate);
+}
+
+void TableButton::SpawnOn(BlackJackGamePanel& panel) {
+    SceneObject* root = panel.RootOf(_data.Location);
+    if (!root || _hasEnded)
+        return;
+    _actor = _data.Template.Instantiate<Foundation::Actor>(*root, _data.Container);
+    if (const auto mode = _actor->ResolveMonoComponent<OpenGameModeMonoComponent>())
+        mode->ContentType = _data.ContentType;
+    if (const auto view = View()) {
+        view->SetPicture(_data.Picture);
+        view->SetCountdown(_countdown);
+        view->SetMark(_mark);
+        view->SetProgress(_progress);
+        _taps = view->Button()->Clicked.Subscribe([this] { OnTapped(); });
+    }
+    if (_data.Location != ButtonLocation::Fold)
+        panel.SortButton(_data.ContentType, _actor->Holder());
+    if (!std::exchange(_hasAppeared, true))
+        if (const auto animation = _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>())
+            animation->PlaySpawnButtonAnimation();
+    if (_data.Spawned)
+        _data.Spawned(*_actor);
+}
+
+Task<> TableButton::PopAway() {
+    _hasEnded = true;
+    _taps = {};
+    if (!_actor)
+        co_return;
+    if (const auto button = _actor->ResolveMonoComponent<Button>())
+        button->SetInteractable(false);
+    if (const auto animation = _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>())
+        co_await WasCancelled(animation->PlayDestroyButtonAnimation()); // the screen may close meanwhile
+}
+
+void TableButton::SetMark(std::string mark) {
+    _mark = std::move(mark);
+    if (const auto view = View())
+        view->SetMark(_mark);
+}
+
+void TableButton::SetProgress(float share) {
+    _progress = share;
+    if (const auto view = View())
+        view->SetProgress(_progress);
+}
+
+void TableButton::SetEndDate(DateTime endDate) {
+    if (_countdown)
+        _countdown->Cancel();
+    _countdown = Make<Foundation::DateTimeCounter>(DateTime(), endDate, CancellationSource());
+    if (const auto view = View())
+        view->SetCountdown(_countdown);
+}
+
+void TableButton::End() {
+    _hasEnded = true;
+    _taps = {};
+    if (_countdown)
+        _countdown->Cancel();
+    if (_actor)
+        _actor->Holder().Destroy();
+}
+
+Ref<EventButtonView> TableButton::View() const {
+    return _actor ? _actor->ResolveMonoComponent<EventButtonView>() : nullptr;
+}
+
+void TableButton::OnTapped() {
+    if (_data.Tapped && _tapGuard->LetsPanelsOpen())
+        _data.Tapped();
+}
+
+}

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/EventButton.hpp"
+#include "features/blackjack/EventButtonData.hpp"
+#include "features/blackjack/panel/BlackJackGamePanel.hpp"
+#include "features/blackjack/panel/EventButtonView.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+
+namespace Features::BlackJack {
+
+// Keeps what is to be seen on the button of one piece of timed content, and shows it on each new screen.
+class TableButton final : public engine::Object, public IEventButton {
+public:
+    explicit TableButton(EventButtonData data);
+
+    // Its first appearance pops.
+    void SpawnOn(BlackJackGamePanel& panel);
+    // Takes no more taps, pops away and ends.
+    engine::Task<> PopAway();
+
+    engine::Ref<Foundation::Actor> Actor() const override { return _actor; }
+    void SetMark(std::string mark) override;
+    void SetProgress(float share) override;
+    void SetEndDate(engine::DateTime endDate) override;
+    void End() override;
+
+private:
+    // None for a template without one.
+    engine::Ref<EventButtonView> View() const;
+    void OnTapped();
+
+    EventButtonData _data;
+    std::string _mark;
+    float _progress = 0;
+    bool _hasAppeared = false;
+    bool _hasEnded = false;
+    engine::Share<Foundation::DateTimeCounter> _countdown;
+    engine::Ref<Foundation::Actor> _actor;
+    engine::Subscription _taps;
+    engine::Inject<Ui::IPanelTapGuard> _tapGuard;
+};
+
+}
