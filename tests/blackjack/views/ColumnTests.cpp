@@ -34,7 +34,8 @@ protected:
 
 TEST_F(EventButtons, ScrollWhileThereAreMoreThanFit) {
     using enum ContentType;
-    for (const ContentType event : {Tournament, HunterLeague, Plinko, Achievements, GoldenMadness, MagicNumber})
+    for (const ContentType event :
+         {Tournament, HunterLeague, Plinko, Achievements, GoldenMadness, MagicNumber})
         AddButton(event);
     Run(0.1);
     FlyTo(HunterLeague);

@@ -51,8 +51,8 @@ private:
     bool _isScrolling = true;
 
     BOOST_DESCRIBE_CLASS(BlackJackScrollActivator, (), (), (),
-                         (_scrollRect, _scrollImage, _buttons, _groups, _buttonsOnScreen, _takesFlights, _softMask,
-                          _upArrow, _downArrow))
+                         (_scrollRect, _scrollImage, _buttons, _groups, _buttonsOnScreen, _takesFlights,
+                          _softMask, _upArrow, _downArrow))
 };
 
 }
