@@ -1,18 +1,12 @@
 """Renders one thing: blender -b -t 3 --python render.py -- OUT.png NAME [ARGUMENTS]"""
 import os
 import sys
+from importlib import import_module
 
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 import buildings
+import plots
 from kit import *
-
-BUILDINGS = {
-    'castle': buildings.castle,
-    'windmill': buildings.windmill,
-    'market': buildings.market,
-    'tower': buildings.stars_tower,
-    'inn': buildings.inn,
-}
 
 
 def chest(body, trim, lid='closed'):
@@ -81,89 +75,40 @@ def hero():
     shoot(OUT, 1500, 7.6, 28, 17, 0.72, 64, ground=False)
 
 
-def island():
-    """The kingdom's island: three terraces with five building plots. `at` goes right and away as the camera sees it."""
-    azimuth, step = radians(28), 3.3
+def island(land):
+    """A kingdom's island without its buildings."""
+    module = import_module(land)
+    module.island()
+    shoot(
+        OUT,
+        1080,
+        1240 / plots.UNIT,
+        middle=plots.ISLAND_MIDDLE,
+        samples=32,
+        ground=False,
+        height=1240,
+        light=module.LIGHT,
+    )
 
-    def at(right, away, up=0):
-        return right * cos(azimuth) - away * sin(azimuth), right * sin(azimuth) + away * cos(azimuth), up
 
-    sand = mat('ecd6a6', dull=True)
-
-    def terrace(away, level, wide, deep, cliff, grass):
-        top, shape = level * step, (wide, deep, 1)
-        cone(at(0, away, top - 0.4), 1, 0.4, mat(grass, dull=True), bevel=0.12, turn=(0, 0, 28), sides=96, size=shape)
-        cone(at(0, away, top - 0.8), 0.955, 0.42, 'a86f3c', 0.985, 0.05, (0, 0, 28), 96, shape)
-        cone(at(0, away, top - cliff), 0.9, cliff - 0.78, 'b98756', 0.95, 0.05, (0, 0, 28), 96, shape)
-        for k in range(-15, 16):  # rocks stand out of the cliff
-            angle, tall = k * 0.105 + 0.03 * sin(k * 5), cliff * (0.5 + 0.3 * sin(k * 2.3) ** 2)
-            cone(
-                at(wide * 0.9 * sin(angle), away - deep * 0.9 * cos(angle), top - cliff),
-                0.42 + 0.12 * sin(k * 3.1),
-                tall,
-                ('c4935f', 'b07c4a', 'd0a473')[k % 3],
-                0.3,
-                0.12,
-                sides=7,
-            )
-
-    terrace(0, 0, 7.3, 5.4, 1.6, '5dbb42')
-    for below, radius in ((1.6, 0.8), (2.5, 0.6), (3.4, 0.36)):
-        cone(
-            at(0, 0, -below - 1),
-            radius * 0.72,
-            1.05,
-            ('b0804f', '9c6c40', '875a34')[int(below) - 1],
-            radius * 1.08,
-            0.1,
-            (0, 0, 28),
-            96,
-            (7.3, 5.4, 1),
-        )
-    terrace(3.4, 1, 6.2, 4.5, step + 0.1, '68c64a')
-    terrace(6.4, 2, 3.9, 3.2, step + 0.1, '74d054')
-    for right, away, level in ((-3.3, -2.7, 0), (3.2, -2.7, 0), (-3.4, 1.7, 1), (3.4, 1.7, 1), (0, 5.7, 2)):
-        cone(at(right, away, level * step), 1, 0.05, sand, bevel=0.02, turn=(0, 0, 28), sides=96, size=(2.0, 1.5, 1))
-    for k in range(11):  # steps of a path from the shore up to the castle
-        right, away, level = (0.1, -4.7 + k * 0.75, 0) if k < 5 else (-0.1, -0.6 + (k - 5) * 0.8, 1)
-        cone(at(right + 0.25 * sin(k * 1.4), away, level * step), 0.3, 0.05, sand, bevel=0.02, size=(1.2, 0.8, 1))
-    for front, level, stairs in ((-1.05, 0, 11), (3.2, 1, 11)):  # stairs against the cliffs
-        for k in range(stairs):
-            high = (step - 0.25) * (k + 1) / stairs
-            x, y, _ = at(0, front - (stairs - k) * 0.12 + 0.35)
-            box(
-                (x, y, level * step), (1.15, 0.3, high - 0.02), 'e8e2f2' if k % 2 else 'd4cce6', 0.02, (0, 0, 28)
-            ).location.z = (level * step + high / 2)
-    for right, away, level, size in (
-        (-6.3, -0.9, 0, 1.5),
-        (-5.7, -2.0, 0, 1.1),
-        (6.3, -0.8, 0, 1.5),
-        (5.6, -2.2, 0, 1.15),
-        (-5.5, 2.6, 1, 1.5),
-        (5.5, 2.5, 1, 1.4),
-        (-1.3, 1.2, 1, 0.9),
-        (1.4, 1.0, 1, 1.0),
-        (-3.1, 6.2, 2, 1.5),
-        (3.1, 6.3, 2, 1.5),
-        (-2.5, 5.1, 2, 0.9),
-        (2.6, 5.2, 2, 1.0),
-        (1.3, -3.6, 0, 0.9),
-        (-1.2, -1.9, 0, 1.0),
-    ):
-        x, y, up = at(right, away, level * step)
-        cone((x, y, up), 0.08 * size, 0.4 * size, '8a5a35')
-        ball((x, y, up + 0.62 * size), 0.34 * size, '4fb545')
-        ball((x + 0.2 * size, y, up + 0.46 * size), 0.22 * size, '62c653')
-    for away, level, wide, deep in ((0, 0, 7.3, 5.4), (3.4, 1, 6.2, 4.5), (6.4, 2, 3.9, 3.2)):
-        for k in range(-9, 10):  # flowers along the edge
-            angle, inner = k * 0.13 + 0.05 * sin(k * 4), 0.965 - 0.02 * (k % 2)
-            if abs(k) > 1:
-                ball(
-                    at(wide * inner * sin(angle), away - deep * inner * cos(angle), level * step + 0.06),
-                    0.085,
-                    ('ff8ad8', 'ffe06a', 'ffffff')[k % 3],
-                )
-    shoot(OUT, 1120, 15.65, 28, 22, 3.4, 96, ground=False, height=1180)
+def building(land, name, level):
+    """A building in its kingdom's light, at the size of the screen. Its shadow ends where the land does."""
+    module, names = import_module(land), dict(plots.KINGDOMS.values())[land]
+    build, size, turn = module.BUILDINGS[name]
+    grown = (0.92, 0.76, 0.83, 0.89, 0.95, 1)[int(level)]
+    module.place(build, (0, 0, 0), size * grown, turn, int(level))
+    module.shadows(*plots.PLOTS[names.index(name)])
+    width, height, middle = plots.frame(name)
+    shoot(
+        OUT,
+        width,
+        max(width, height) / plots.UNIT,
+        middle=middle,
+        samples=18,
+        ground=False,
+        height=height,
+        light=module.LIGHT,
+    )
 
 
 def coin(turn):
@@ -186,8 +131,4 @@ def coin(turn):
 
 
 OUT, name, *rest = ARGUMENTS
-if name in BUILDINGS:
-    BUILDINGS[name](int(rest[0]))
-    shoot(OUT, span=5.8, middle=1.8)
-else:
-    globals()[name](*rest)
+globals()[name](*rest)
