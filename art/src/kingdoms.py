@@ -124,8 +124,9 @@ def sky(number, mood):
     body += f'<g opacity=".75">{far_land(mood, 105, 1190, 0.9)}{far_land(mood, 985, 1320, 0.72)}{far_land(mood, 960, 790, 0.42)}</g>'
     body += f'<g opacity=".85">{puffs(small + low)}</g><g opacity=".62">{bank(1080, 1620, 31, 80, 125, rows=2)}</g>'
     body += bank(1080, 1760, 15, 92, 140, rows=7)
-    image = picture(svg(1080, 2400, body, defs)).convert('RGB')
-    sprite(f'kingdom_{number}/background', image, trim=False, quality=82)
+    # drawn wider, since what is blurred fades at the drawing's edge
+    image = picture(svg(1200, 2400, f'<g transform="translate(60 0)">{body}</g>', defs)).convert('RGB')
+    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=82)
 
 
 def table(number, mood):
