@@ -1,9 +1,13 @@
 """What the five kingdoms differ in besides their renders: sky, table, bars, map tile. One recipe, five moods."""
-from math import sin
+import json
+from math import cos, sin
 from typing import NamedTuple
 
-from draw import gradient, picture, rect, sprite, svg
-from scenes import bank, puffs, rays, stars, table_background
+from PIL import Image, ImageEnhance
+
+from draw import CONTENT, ROOT, gradient, picture, rect, sprite, svg, trimmed
+from plots import KINGDOMS
+from scenes import PUFF, bank, puffs, rays, stars, table_background
 
 
 class Mood(NamedTuple):
@@ -176,9 +180,53 @@ def bars(number, mood):
     )
 
 
+def finished(number):
+    """The island with all its buildings, as their sprites stand on it."""
+
+    def load(address):
+        return Image.open(f'{CONTENT}/{address}.webp').convert('RGBA')
+
+    with open(f'{CONTENT}/sprites.json') as file:
+        sprites = json.load(file)
+    with open(f'{ROOT}/content/config/kingdom/Plots.json') as file:
+        places = json.load(file)[str(number)]
+    land = load(f'kingdom_{number}/island')
+    whole = Image.new('RGBA', (1200, 1700))
+    whole.alpha_composite(land, (600 - land.width // 2, 1050 - land.height // 2))
+    names = [name for name in KINGDOMS[number][1] if name]
+    for (x, y), name in sorted(zip(places, names), reverse=True, key=lambda place: place[0][1]):
+        building = load(f'kingdom_{number}/{name}_5')
+        across, up = sprites[f'kingdom_{number}/{name}_5']['Pivot']
+        left, top = 600 + x - across * building.width, 1050 - y - (1 - up) * building.height
+        whole.alpha_composite(building, (round(left), round(top)))
+    return trimmed(whole)[0]
+
+
+def map_tile(number):
+    """The finished island on the map, open and closed; a closed one is pale and blue under a ring of cloud."""
+    image = finished(number)
+    image = image.resize((640, round(image.height * 640 / image.width)), Image.LANCZOS)
+    sprite(f'kingdom_{number}/map', image, trim=False)
+    alpha = image.getchannel('A')
+    closed = Image.blend(
+        ImageEnhance.Color(image.convert('RGB')).enhance(0.5), Image.new('RGB', image.size, '#2a5cb4'), 0.4
+    )
+    closed.putalpha(alpha)
+    sprite(f'kingdom_{number}/map_closed', closed, trim=False)
+
+
+def map_cloud():
+    """Lies round the foot of a closed island, 760 wide."""
+    spots = [(380 + 310 * sin(k / 6), 60 + 70 * cos(k / 6), 48 + 5 * (k * 7 % 5)) for k in range(-9, 10)]
+    spots.sort(key=lambda spot: spot[1])
+    sprite('map/cloud', picture(svg(760, 260, puffs(spots), PUFF)))
+
+
 if __name__ == '__main__':
     for number, mood in MOODS.items():
         sky(number, mood)
         bars(number, mood)
         if number > 1:
             table(number, mood)
+        map_tile(number)
+    map_cloud()

@@ -4,9 +4,10 @@ import sys
 from importlib import import_module
 
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
+import boxes
 import buildings
 import plots
-from kit import *
+from solids import *
 
 
 def chest(body, trim, lid='closed'):
@@ -30,6 +31,66 @@ def chest(body, trim, lid='closed'):
         box((0, -1.05, 0.95), (0.62, 0.2, 0.72), metal)
         cone((0, -1.17, 1.3), 0.1, 0.1, '3a2030', turn=(90, 0, 0))
     shoot(OUT, 480, 5.2 if lid == 'closed' else 5.6, 24, 20, 1.3 if lid == 'closed' else 1.6, ground=False)
+
+
+def large_chest(body, trim, state):
+    boxes.treasure_chest(body, trim, state)
+    shoot(OUT, 880, 5.1, 13, 21, 1.72, 24, ground=False)
+
+
+def large_gift(body, ribbon, state):
+    boxes.gift_box(body, ribbon, state)
+    shoot(OUT, 800, 4.9, 16, 27, 1.1, 24, ground=False)
+
+
+def balloon():
+    """The player's marker on the map."""
+    lathe(
+        (0, 0, 1.55),
+        [
+            (0.32, 0),
+            (0.52, 0.3),
+            (0.86, 0.8),
+            (1.06, 1.3),
+            (1.08, 1.72),
+            (0.94, 2.12),
+            (0.66, 2.42),
+            (0.3, 2.6),
+            (0.01, 2.65),
+        ],
+        ('7a3ff0', 'ffffff'),
+        96,
+        16,
+    )
+    for up, r in ((1.0, 0.965), (1.96, 1.02)):
+        ring((0, 0, 1.55 + up), r, 0.055, GOLD)
+    ring((0, 0, 1.56), 0.34, 0.05, GOLD)
+    crown = [(-0.5, -0.34), (0.5, -0.34), (0.6, 0.3), (0.27, 0.04), (0, 0.46), (-0.27, 0.04), (-0.6, 0.3)]
+    a = radians(28)
+    cone((1.0 * sin(a), -1.0 * cos(a), 3.06 - 0.08), 0.66, 0.16, '4a1aa8', turn=(90, 0, 28)), cone(
+        (1.06 * sin(a), -1.06 * cos(a), 3.06 - 0.07), 0.56, 0.14, '6a35d8', turn=(90, 0, 28)
+    )
+    ring((1.08 * sin(a), -1.08 * cos(a), 3.06), 0.6, 0.06, GOLD, (90, 0, 28))
+    outline(
+        (1.16 * sin(a), -1.16 * cos(a), 3.04),
+        [(x * 0.72, z * 0.72) for x, z in crown],
+        0.1,
+        mat('ffd24a', 0.2, 0.35),
+        0.03,
+        (0, 0, 28),
+    )
+    for x in (-0.3, 0.3):
+        for y in (-0.3, 0.3):
+            cone((x, y, 0.62), 0.025, 1.0, WOOD, bevel=0)
+    lathe((0, 0, 0), [(0.01, 0), (0.36, 0.0), (0.46, 0.2), (0.5, 0.62), (0.44, 0.64), (0.4, 0.5)], 'c98d52'), ring(
+        (0, 0, 0.63), 0.49, 0.07, '8a5a35'
+    ), ring((0, 0, 0.3), 0.485, 0.045, GOLD)
+    for k in range(4):
+        b = k * pi / 2 + 0.6
+        ball((0.56 * cos(b), 0.56 * sin(b), 0.36), 0.12, 'f0c46c', (1, 1, 1.4))
+    ball((0, 0, 1.1), 0.1, mat('ffb52e', 0, 4), (1, 1, 1.8))
+    flag(0, 0, 4.15, 'ffc53d', 0.5)
+    shoot(OUT, 538, 5.6, 28, 12, 2.35, 24, ground=False, height=860)
 
 
 def airship():

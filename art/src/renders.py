@@ -29,6 +29,9 @@ KINDS = [
     Kind(r'fx/coin', 0.34),
     Kind(r'chests/chest_\d+_open', 0.84, (240, 369)),  # the camera stands further back: the scale makes up for it
     Kind(r'chests/chest_\d+', 0.78, (240, 353)),
+    Kind(r'boxes/chest', 0.9, (440, 717)),
+    Kind(r'boxes/gift', 0.85, (400, 560)),
+    Kind(r'map/balloon', 1),
     Kind(r'raids/airship', 0.75),
     Kind(r'kingdom_\d/island', 1),
     Kind(r'kingdom_\d/\w+', 1, shadow=True),
@@ -102,6 +105,8 @@ def main():
         ):  # the loading screen takes its castle from the folder itself
             image = Image.open(path).convert('RGBA')
             group = address if address.startswith('chests') else re.sub(r'_\d$', '', address)
+            if address.startswith('boxes'):  # open or closed, of any kind: one takes another's place
+                group = kind.pattern
             if address.endswith('/island'):
                 remember_plots(address, image)
             groups.setdefault((group, kind), {})[address] = clear(image) if kind.shadow else image
