@@ -5,7 +5,7 @@ cd "$(dirname "$0")/src"
 export ART_PACKAGES=${ART_PACKAGES:-${TMPDIR:-/tmp}/art-packages}
 export RENDERS=${RENDERS:-${TMPDIR:-/tmp}/art-renders}
 
-steps=${*:-icons interface cards effects renders scenes kingdoms}
+steps=${*:-icons interface cards effects renders scenes kingdoms album}
 tools="rsvg-convert npm python3"
 case " $steps " in *" renders "*) tools+=" blender" ;; esac
 for tool in $tools; do
