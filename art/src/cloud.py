@@ -183,10 +183,10 @@ def gate(level):
 
 
 BUILDINGS = {  # size, turn
-    'observatory': (observatory, 1.25, 0),
-    'well': (well, 1.15, 0),
-    'gate': (gate, 1.25, 0),
-    'belfry': (belfry, 1.2, 0),
+    'observatory': (observatory, 1.45, 0),
+    'well': (well, 1.4, 0),
+    'gate': (gate, 1.42, 0),
+    'belfry': (belfry, 1.4, 0),
     'castle': (castle, 1.52, 0),
 }
 
@@ -229,9 +229,6 @@ def island():
             box((x, y, 0), (1.25, 0.3, high), ('ffffff', 'ffd98a')[k % 2], 0.02, (0, 0, AZIMUTH)).location.z = (
                 level * STEP + high / 2
             )
-    for k, tone in enumerate(('ff6f7f', 'ffb04a', 'ffe66a', '7fe08a', '6fc0ff', 'b48cff')):
-        x, y, z = at(0, 8.6, 2 * STEP + 0.4)
-        ring((x, y, z), 5.2 - 0.3 * k, 0.155, mat(tone, 0, 0.35), (90, 0, AZIMUTH))
     for spot in (
         (-6.0, -0.7, 0, 1.6),
         (6.0, -0.7, 0, 1.7),

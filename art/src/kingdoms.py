@@ -101,6 +101,16 @@ def aurora():
     return out
 
 
+def rainbow(x, y):
+    """Stands behind the castle and ends behind its terrace."""
+    out = ''
+    for number, tone in enumerate(('ff6f7f', 'ffb04a', 'ffe66a', '7fe08a', '6fc0ff', 'b48cff')):
+        radius = 376 - 21 * number
+        path = f'M{x - radius} {y + 130}V{y}a{radius} {radius} 0 0 1 {2 * radius} 0v130'
+        out += f'<path d="{path}" fill="none" stroke="#{tone}" stroke-width="22"/>'
+    return f'<g opacity=".88">{out}</g>'
+
+
 def sky(number, mood):
     """Behind the island, 2400 high for the longest phones; the light stands behind the landmark."""
     x, y = 540, 840
@@ -123,6 +133,8 @@ def sky(number, mood):
     body += f'<circle cx="{x}" cy="{y}" r="600" fill="url(#sun)" opacity="{0.6 if night else 0.95}"/>'
     if number == 3:
         body += f'<circle cx="{x}" cy="{y - 90}" r="300" fill="#ffe9a0"/>'
+    if number == 5:
+        body += rainbow(x, 920)
     small = ((60, 600, 40), (122, 572, 58), (196, 598, 46), (900, 640, 42), (962, 612, 60), (1040, 640, 48))
     low = ((20, 1440, 60), (90, 1456, 44), (1010, 1530, 50), (1076, 1504, 66))
     body += f'<g opacity=".75">{far_land(mood, 105, 1190, 0.9)}{far_land(mood, 985, 1320, 0.72)}{far_land(mood, 960, 790, 0.42)}</g>'
