@@ -1,5 +1,7 @@
 #include "ui/reconnection/ReconnectionService.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
+#include "logging/Log.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/reconnection/ReconnectionPanelPresenter.hpp"
 
@@ -10,8 +12,21 @@ using Global::PanelName;
 
 Task<> ReconnectionService::TryToReconnectFromConnectionLost() {
     if (_flow.IsFinished())
-        _flow = AskPlayer();
+        _flow = AskUntilConnected();
     return _flow;
+}
+
+Task<> ReconnectionService::AskUntilConnected() {
+    for (const CancellationToken closing = _scope->Token();; co_await Seconds(1, closing)) {
+        try {
+            co_await AskPlayer();
+            co_return;
+        } catch (const std::exception& error) {
+            closing.ThrowIfCancelled();
+            // Its panel was closed by something else, for example.
+            Log::Network::Warn("The reconnection ended without success, it begins anew: {}", error.what());
+        }
+    }
 }
 
 Task<> ReconnectionService::AskPlayer() {

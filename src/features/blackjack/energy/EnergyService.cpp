@@ -1,7 +1,9 @@
 #include "features/blackjack/energy/EnergyService.hpp"
 
+#include "boot/start/StartPlan.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
 #include "logging/Log.hpp"
+#include "savesystem/PlayerSaveLoadService.hpp"
 
 namespace Features::BlackJack {
 
@@ -153,6 +155,11 @@ void EnergyService::Dispose() {
     _subscriptions.Clear();
 }
 
-void InstallEnergy(Scope& scope) { scope.Bind<EnergyService, IEnergyService>(); }
+void InstallEnergy(Scope& scope) {
+    scope.Bind<EnergyService, IEnergyService>();
+    auto& start = scope.Get<Boot::StartPlan>();
+    start.AddSave<SaveSystem::PlayerSaveLoadService, EnergyService>();
+    start.At(Boot::StartMoment::Energy, &IEnergyService::Initialize);
+}
 
 }
