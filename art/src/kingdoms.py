@@ -200,7 +200,7 @@ def finished(number):
 
     with open(f'{CONTENT}/sprites.json') as file:
         sprites = json.load(file)
-    with open(f'{ROOT}/content/config/kingdom/Plots.json') as file:
+    with open(f'{ROOT}/art/plots.json') as file:
         places = json.load(file)[str(number)]
     land = load(f'kingdom_{number}/island')
     whole = Image.new('RGBA', (1200, 1700))

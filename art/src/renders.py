@@ -36,7 +36,7 @@ KINDS = [
     Kind(r'kingdom_\d/island', 1),
     Kind(r'kingdom_\d/\w+', 1, shadow=True),
 ]
-PLOTS = os.path.join(ROOT, 'content', 'config', 'kingdom', 'Plots.json')
+PLOTS = os.path.join(ROOT, 'art', 'plots.json')
 ICONS = {
     'fx/coin_0': ('icons/coin', 200),
     'chests/chest_4': ('icons/chest', 230),

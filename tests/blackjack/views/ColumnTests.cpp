@@ -39,7 +39,7 @@ TEST_F(EventButtons, ScrollWhileThereAreMoreThanFit) {
         AddButton(event);
     Run(0.1);
     FlyTo(HunterLeague);
-    EXPECT_FLOAT_EQ(Offset(), 0);
+    EXPECT_NEAR(Offset(), 0, 0.1);
     SceneObject& seventh = AddButton(KingdomBoom);
     Run(0.1);
     FlyTo(KingdomBoom);

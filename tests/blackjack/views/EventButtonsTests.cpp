@@ -45,9 +45,10 @@ TEST_F(TimedContent, HasItsButtonUntilItsOwnerGoes) {
 
 TEST_F(TimedContent, FindsItsButtonAsItWasWhenTheScreenOpensAgain) {
     int spawned = 0;
-    const EventButton button = Buttons().AddEventButton({.ContentType = ContentType::Tournament,
-                                                         .EndDate = Foundation::CurrentTime::Now() + 50h,
-                                                         .Spawned = [&](Foundation::Actor&) { ++spawned; }});
+    const EventButton button =
+        Buttons().AddEventButton({.ContentType = ContentType::Tournament,
+                                  .EndDate = Foundation::CurrentTime::Now() + 49h + 30min,
+                                  .Spawned = [&](Foundation::Actor&) { ++spawned; }});
     button->SetMark("3");
     Reopen();
     EXPECT_EQ(spawned, 2);

@@ -1,5 +1,6 @@
 #include "TableScreen.hpp"
 
+#include "engine/drawing/Image.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/Text.hpp"
 #include "gallery/CrowdedTable.hpp"
@@ -61,6 +62,16 @@ TEST_P(CrowdedScreen, KeepsEverythingApartAndInSight) {
             EXPECT_TRUE(isApart || name == other) << name << " and " << other << " cover each other";
         }
     }
+}
+
+TEST_P(CrowdedScreen, ShowsTheFirstButtonsOfAFullColumnInFullSize) {
+    const SceneObject& column = Driver->Find("Buttons/Right/Column");
+    const auto& buttons = column.Find("View/Content")->Children();
+    ASSERT_EQ(buttons.size(), 8);
+    for (int index = 0; index < 6; ++index)
+        EXPECT_NEAR(buttons[std::size_t(index)]->GetTransform().LocalScale().x, 1, 0.02) << index;
+    EXPECT_TRUE(column.Find("DownArrow")->Get<Image>()->IsEnabled());
+    EXPECT_FALSE(column.Find("UpArrow")->Get<Image>()->IsEnabled());
 }
 
 TEST_P(CrowdedScreen, HasRoomForItsLongestWords) {

@@ -47,7 +47,6 @@ private:
     engine::Ref<engine::ClipMask> _softMask;
     engine::Ref<engine::Image> _upArrow, _downArrow;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
-    engine::Subscription _moved;
     bool _isScrolling = true;
 
     BOOST_DESCRIBE_CLASS(BlackJackScrollActivator, (), (), (),

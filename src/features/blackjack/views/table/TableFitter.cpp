@@ -22,10 +22,9 @@ void TableFitter::OnUpdate() {
     const ScreenShape shape = ScreenShape::Of(canvas);
 
     // The panel over the table moves its parts by the same ways.
-    constexpr float upwards = 1.26f, cardsGrowth = 0.11f;
+    constexpr float downwards = 1.26f, cardsGrowth = 0.11f;
     _table->SetLocalScale({scale, scale, 1});
-    _table->SetLocalPosition({0, upwards * shape.Tall * scale, 0});
-    _lowerPart->SetLocalPosition({0, -2 * upwards * shape.Tall, 0});
+    _lowerPart->SetLocalPosition({0, -downwards * shape.Tall, 0});
     const float handScale = 1 + cardsGrowth * shape.Wide;
     _hand->SetLocalScale({handScale, handScale, 1});
     const float fromEdge = 1.41f + 0.57f * shape.Wide;

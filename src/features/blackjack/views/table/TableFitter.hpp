@@ -7,7 +7,7 @@
 namespace Features::BlackJack {
 
 // Fits the table into the screen as canvases are fitted, so that both keep together on every phone. On a
-// taller one the deck comes down towards the thumb and the hand goes up; on a tablet the hand grows, and the
+// taller one the deck comes down towards the thumb; on a tablet the hand grows, and the
 // bet button stays at the edge.
 class TableFitter final : public engine::Component {
 public:
