@@ -2,8 +2,9 @@
 
 #include "backend/INakamaService.hpp"
 #include "backend/ServerConnection.hpp"
-#include "boot/modes/SceneTypes.hpp"
+#include "boot/modes/GameModeScene.hpp"
 #include "engine/random/Random.hpp"
+#include "features/comingsoon/ComingSoon.hpp"
 #include "features/comingsoon/HandPrize.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/LoadingScreen.hpp"
@@ -184,6 +185,31 @@ TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
     Game->Close();
     GameServers::GameServer server({.DataFile = DataFolder() / "gameserver.db"});
     EXPECT_EQ(server.Balance("test"), 50);
+}
+
+// A mode whose beginning fails when its scene is in sight already.
+class LateFailure final : public Boot::GameModeStateMachine {
+public:
+    explicit LateFailure(Scope* container) : GameModeStateMachine(*container) {}
+    Task<> EnterBootstrapState() override {
+        co_await Seconds(0.2);
+        throw std::runtime_error("too late");
+    }
+    Task<> EnterCleanupState() override { return {}; }
+};
+
+TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    for (const GlobalState state : {GlobalState::LoadPlinkoState, GlobalState::LoadMiniSlotState}) {
+        const std::string scene = Boot::GameModeOf(state).SceneName;
+        const Boot::SceneType working = Boot::SceneTypes::Find(scene);
+        Boot::AddGameMode<LateFailure, Features::ComingSoon::ComingSoonSceneProvider>(state, [](Scope&) {});
+        Get<Boot::IGameStateMachine>().EnterState(state);
+        Run(1);
+        EXPECT_TRUE(Log.Has(scene + " did not open, the table comes back: too late"));
+        EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+        Boot::SceneTypes::Add(scene, working);
+    }
 }
 
 TEST_F(WholeGame, OpensAModeThatFailedOnce) {

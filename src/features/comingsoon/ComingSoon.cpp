@@ -2,9 +2,7 @@
 
 #include "boot/IGameStateMachine.hpp"
 #include "boot/camera/ICameraService.hpp"
-#include "boot/modes/GameModes.hpp"
-#include "boot/modes/SceneTypes.hpp"
-#include "engine/templates/ComponentTypes.hpp"
+#include "boot/modes/GameModeScene.hpp"
 #include "features/comingsoon/HandPrize.hpp"
 #include "foundation/text/TextFormats.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
@@ -62,20 +60,6 @@ private:
     Inject<SceneService> _sceneService;
 };
 
-Boot::SceneType TypeOfMode(const Boot::GameMode& mode) {
-    return {[sceneName = std::string(mode.SceneName)](Scope& scope) {
-                scope.Bind<Boot::SceneService<ComingSoonSceneProvider>, SceneService>(sceneName);
-                scope.Bind<ComingSoonStateMachine>(&scope);
-                scope.Bind<HandPrize>();
-            },
-            [place = mode.Machine](Scope& scope) {
-                scope.Get<SceneService>().GameSceneComponentsProvider();
-                auto& machine = scope.Get<ComingSoonStateMachine>();
-                (scope.Get<Boot::IGameModesService>().*place)() = machine;
-                machine.ConfirmInitialization();
-            }};
-}
-
 }
 
 ComingSoonStateMachine::ComingSoonStateMachine(Scope* container) : GameModeStateMachine(*container) {
@@ -87,9 +71,9 @@ Task<> ComingSoonStateMachine::EnterBootstrapState() { return EnterState<ShownSt
 Task<> ComingSoonStateMachine::EnterCleanupState() { return EnterState<HiddenState>(); }
 
 void AddComingSoonModes() {
-    ComponentTypes::Add<ComingSoonSceneProvider>();
     for (const Boot::GameMode& mode : Boot::AllGameModes())
-        Boot::SceneTypes::Add(mode.SceneName, TypeOfMode(mode));
+        Boot::AddGameMode<ComingSoonStateMachine, ComingSoonSceneProvider>(
+            mode.LoadState, [](Scope& scope) { scope.Bind<HandPrize>(); });
 }
 
 }
