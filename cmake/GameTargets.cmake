@@ -17,7 +17,11 @@ function(add_found_folders)
 endfunction()
 
 # game_library(features_gifts GiftService.cpp ...): a library of this folder, with its headers as "features/gifts/...".
+# ALL stands for every .cpp of the folder, so that files come and go without a conflict; without sources it is headers.
 function(game_library name)
+  if("${ARGN}" STREQUAL "ALL")
+    file(GLOB ARGN CONFIGURE_DEPENDS *.cpp)
+  endif()
   file(RELATIVE_PATH folder ${CMAKE_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
   set(includes ${CMAKE_BINARY_DIR}/include/${name})
   file(REMOVE_RECURSE ${includes}) # it may stem from another layout of the folders

@@ -2,6 +2,8 @@
 
 #include "backend/NakamaService.hpp"
 #include "backend/driving/ServerCommands.hpp"
+#include "boot/IGameStateMachine.hpp"
+#include "boot/modes/GameModes.hpp"
 #include "engine/storage/Files.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
@@ -19,6 +21,21 @@ namespace {
 void ChangeSetting(Game& game, const std::string& name, int value) {
     game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(name, value);
     Config<Publisher::PublisherConfig>::Change([&](auto& config) { config.RemoteValues[name] = value; });
+}
+
+// As the global flow names its modes, with or without "Load" and "State".
+std::string EnterMode(Game& game, Driving::Driver::Words words) {
+    auto& flow = game.Running().GetScope().Get<Boot::IGameStateMachine>();
+    if (words.empty())
+        return flow.CurrentState() ? NameOf(*flow.CurrentState()) : "none yet";
+    for (const Boot::GameMode& mode : Boot::AllGameModes()) {
+        const std::string name = NameOf(mode.LoadState);
+        if (words[0] == name || "Load" + words[0] == name || "Load" + words[0] + "State" == name) {
+            flow.EnterState(mode.LoadState);
+            return {};
+        }
+    }
+    throw Driving::DriveError("there is no mode " + words[0]);
 }
 
 }
@@ -83,6 +100,8 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
         "table NAME [ROW | FILE.csv]: a balance table, or what it holds from the next restart: a row, in "
         "place of the one with the same first cell, or a whole file",
         [this](Driving::Driver::Words words) { return ChangeTable(words); });
+    driver.Add("mode [NAME]: the game mode that is played, or leads into one, such as Plinko or BuildMeta",
+               [&game](Driving::Driver::Words words) { return EnterMode(game, words); });
     driver.Add(
         "tutorial off: the player knows the game already; to be said before it runs, or before a restart",
         [](Driving::Driver::Words words) {

@@ -4,6 +4,7 @@
 #include "boot/analytics/AnalyticService.hpp"
 #include "boot/entry/DebugConsole.hpp"
 #include "boot/entry/EntryPoint.hpp"
+#include "boot/flow/BlackJackTapGuard.hpp"
 #include "boot/flow/GameStateMachine.hpp"
 #include "boot/modes/GameModesService.hpp"
 #include "boot/modes/SceneLoader.hpp"

@@ -1,5 +1,6 @@
 #include "balance/IGlobalBalanceService.hpp"
-#include "boot/flow/PostBootStates.hpp"
+#include "boot/flow/LoadSavesState.hpp"
+#include "boot/flow/LoadScenariosForBlackJackState.hpp"
 #include "boot/modes/GameModesService.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/competitions/ITournamentNakamaSaveLoadService.hpp"

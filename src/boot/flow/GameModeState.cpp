@@ -55,21 +55,6 @@ struct GameModeState::Manners {
 
 GameModeState::GameModeState(GlobalState state) : LoadState(state), _manners(Manners::Of(state)) {}
 
-Task<> LoadState::LeadBackAfterFailure(Task<> beginning, CancellationToken token) {
-    try {
-        co_await beginning;
-        co_return;
-    } catch (const Cancelled&) {
-        throw;
-    } catch (const std::exception& error) {
-        if (token.IsCancelled())
-            co_return; // the player has left meanwhile
-        Log::Gameplay::Error("{} did not open, the table comes back: {}", Mode().SceneName, error.what());
-    }
-    _loadingScreen->FastHide();
-    _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
-}
-
 Task<> GameModeState::Enter(CancellationToken token) { return LeadBackAfterFailure(Begin(token), token); }
 
 Task<> GameModeState::Begin(CancellationToken token) {

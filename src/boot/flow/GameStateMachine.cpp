@@ -1,8 +1,18 @@
 #include "boot/flow/GameStateMachine.hpp"
 
 #include "boot/flow/BootstrapState.hpp"
+#include "boot/flow/EndInitializationState.hpp"
 #include "boot/flow/LoadBlackJackState.hpp"
-#include "boot/flow/PostBootStates.hpp"
+#include "boot/flow/LoadBuildMetaTutorialState.hpp"
+#include "boot/flow/LoadDefaultState.hpp"
+#include "boot/flow/LoadGameModeState.hpp"
+#include "boot/flow/LoadGameModesSceneState.hpp"
+#include "boot/flow/LoadLostWallets.hpp"
+#include "boot/flow/LoadSavesState.hpp"
+#include "boot/flow/LoadScenariosForBlackJackState.hpp"
+#include "boot/flow/ResolveTutorialState.hpp"
+#include "boot/flow/WarmUpFeaturesState.hpp"
+#include "boot/flow/WarmupShopState.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 
 #include <algorithm>
@@ -47,17 +57,6 @@ std::optional<GlobalState> GameStateMachine::CurrentState() const {
         if (ActiveState() == type.Type)
             return name;
     return {};
-}
-
-bool BlackJackTapGuard::LetsPanelsOpen() {
-    if (_gameStateMachine->CurrentState() != GlobalState::LoadBlackJackState ||
-        !_gameModesService->BlackJack())
-        return true;
-    auto* input = _gameModesService->BlackJack()->Resolve<Features::BlackJack::IBlackJackInputToUIService>();
-    if (!input || input->CanInput())
-        return true;
-    input->ClickAttempt();
-    return false;
 }
 
 }

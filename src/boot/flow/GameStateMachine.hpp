@@ -1,10 +1,7 @@
 #pragma once
 
-#include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
-#include "engine/scopes/Inject.hpp"
 #include "foundation/states/StateMachine.hpp"
-#include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Boot {
 
@@ -26,16 +23,6 @@ private:
     void AddGameModes();
 
     std::vector<std::pair<GlobalState, Foundation::StateType>> _names;
-};
-
-// Keeps windows away while cards fly. A tap that was refused ends the auto-roll.
-class BlackJackTapGuard final : public engine::Object, public Ui::IPanelTapGuard {
-public:
-    bool LetsPanelsOpen() override;
-
-private:
-    engine::Inject<IGameStateMachine> _gameStateMachine;
-    engine::Inject<IGameModesService> _gameModesService;
 };
 
 }

@@ -6,7 +6,6 @@
 namespace Boot {
 
 using namespace engine;
-using Global::PanelName;
 
 Task<> LoadBlackJackState::Enter(CancellationToken) {
     _cameraService->Reset();
@@ -20,24 +19,6 @@ Task<> LoadBlackJackState::Exit(CancellationToken) {
         notifier->CancelNotification();
     GameModeMachine().EnterCleanupState();
     return {};
-}
-
-Task<> LoadBuildMetaState::Enter(CancellationToken token) {
-    _unloadSceneTask = _scenesPreloader->UnLoadPreLoadedScene();
-    _cameraService->Reset();
-    GameModeMachine().SetupNewToken();
-    return LeadBackAfterFailure(GameModeMachine().EnterBootstrapState(), token);
-}
-
-Task<> LoadBuildMetaState::Exit(CancellationToken) {
-    Tweens::KillAll(Killing::Complete);
-    GameModeMachine().EnterCleanupState();
-    return _unloadSceneTask;
-}
-
-Task<> LoadBuildMetaTutorialState::Enter(CancellationToken token) {
-    co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::CommonPanel);
-    co_await LoadBuildMetaState::Enter(token);
 }
 
 }

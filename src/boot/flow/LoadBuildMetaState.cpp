@@ -1,0 +1,22 @@
+#include "boot/flow/LoadBuildMetaState.hpp"
+
+#include "engine/animation/Tween.hpp"
+
+namespace Boot {
+
+using namespace engine;
+
+Task<> LoadBuildMetaState::Enter(CancellationToken token) {
+    _unloadSceneTask = _scenesPreloader->UnLoadPreLoadedScene();
+    _cameraService->Reset();
+    GameModeMachine().SetupNewToken();
+    return LeadBackAfterFailure(GameModeMachine().EnterBootstrapState(), token);
+}
+
+Task<> LoadBuildMetaState::Exit(CancellationToken) {
+    Tweens::KillAll(Killing::Complete);
+    GameModeMachine().EnterCleanupState();
+    return _unloadSceneTask;
+}
+
+}

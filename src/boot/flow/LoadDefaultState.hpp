@@ -1,0 +1,23 @@
+#pragma once
+
+#include "boot/IGameStateMachine.hpp"
+#include "engine/drawing/Sprites.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "foundation/states/State.hpp"
+
+namespace Boot {
+
+// Where every other mode ends. The pictures of the modes before the last one are let go then: all together
+// would fill a phone.
+class LoadDefaultState final : public Foundation::State {
+public:
+    engine::Task<> Enter(engine::CancellationToken) override {
+        engine::Sprites::ForgetUnseen();
+        return _gameStateMachine->EnterState(GlobalState::LoadBlackJackState);
+    }
+
+private:
+    engine::Inject<IGameStateMachine> _gameStateMachine;
+};
+
+}

@@ -1,0 +1,19 @@
+#include "boot/flow/ScenarioState.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+
+namespace Boot {
+
+using namespace engine;
+using Features::GlobalEvents::ContentType;
+
+Task<> ScenarioState::AddScenario(ContentType contentType, std::function<Scenario(Scenarios& queue)> make) {
+    auto& gameModes = _container->Get<IGameModesService>();
+    co_await gameModes.WaitForInitializationOf(&IGameModesService::BlackJack,
+                                               StateMachine().CancellationToken());
+    auto& queue = *gameModes.BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    queue.Add(contentType, make(queue));
+}
+
+}
