@@ -11,7 +11,6 @@
 #include "boot/modes/WarmUpGameModeSceneService.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "engine/window/Desktop.hpp"
 #include "features/blackjack/bets/NextDeckStorage.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/energy/EnergyService.hpp"
@@ -54,7 +53,6 @@ void InstallFlow(Scope& scope) {
 }
 
 void InstallPlatform(Scope& scope) {
-    scope.Bind<Desktop, IDesktop>();
     scope.Bind<Publisher::LocalOnlineServices, Publisher::IOnlineServices>();
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();

@@ -4,7 +4,7 @@
 #include "boot/IGameStateMachine.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "foundation/states/StateMachine.hpp"
-#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+#include "ui/scenarios/IPanelTapGuard.hpp"
 
 namespace Boot {
 

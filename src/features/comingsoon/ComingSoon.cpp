@@ -6,9 +6,9 @@
 #include "boot/modes/SceneTypes.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/comingsoon/HandPrize.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 
 namespace Features::ComingSoon {
 

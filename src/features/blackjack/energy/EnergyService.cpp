@@ -1,6 +1,7 @@
 #include "features/blackjack/energy/EnergyService.hpp"
 
 #include "features/progression/KingdomAdvancementTables.hpp"
+#include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
 
 namespace Features::BlackJack {
