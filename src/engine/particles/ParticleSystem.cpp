@@ -48,8 +48,10 @@ void ParticleSystem::PlayAlone() {
     _side = Chosen({0, 1});
     _isEmitting = true;
     _pace = float(Pace::Current().Speed());
-    if (Pace::Current().IsInstant() && !_settings.IsLooping)
+    if (Pace::Current().IsInstant() && !_settings.IsLooping) {
+        _isEmitting = bool(_attractor); // somebody may count the arrivals; nobody sees the rest
         FinishAlone();
+    }
 }
 
 void ParticleSystem::Stop() {
