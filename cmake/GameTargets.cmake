@@ -7,6 +7,15 @@ if(CCACHE)
   set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 ${CCACHE})
 endif()
 
+# Every folder with a CMakeLists.txt is a part: it is found, never listed.
+function(add_found_folders)
+  file(GLOB_RECURSE lists CONFIGURE_DEPENDS RELATIVE ${CMAKE_CURRENT_SOURCE_DIR} */CMakeLists.txt)
+  foreach(list ${lists})
+    cmake_path(GET list PARENT_PATH folder)
+    add_subdirectory(${folder})
+  endforeach()
+endfunction()
+
 # game_library(features_gifts GiftService.cpp ...): a library of this folder, with its headers as "features/gifts/...".
 function(game_library name)
   file(RELATIVE_PATH folder ${CMAKE_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
@@ -21,28 +30,139 @@ function(game_library name)
     add_library(${name} INTERFACE)
     target_include_directories(${name} INTERFACE ${includes})
   endif()
+  set_property(GLOBAL APPEND PROPERTY game_libraries ${name})
+  set_property(GLOBAL PROPERTY folder_of_${name} ${folder})
+  set_property(GLOBAL PROPERTY library_of_${folder} ${name})
 endfunction()
 
-# game_interfaces(features/gifts HEADERS IGiftService.hpp ... STANDS_ON ...): the library features_gifts_api, which
-# shows others these headers of the folder and nothing else of it. Where the folder has made that library itself, it
-# only gets the links.
-function(game_interfaces folder)
-  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "HEADERS;STANDS_ON")
-  string(REGEX REPLACE "/api$" "" name ${folder})
-  string(REPLACE / _ name ${name}_api)
-  if(NOT TARGET ${name})
-    add_library(${name} INTERFACE)
-    set(includes ${CMAKE_BINARY_DIR}/interfaces/${name})
-    file(MAKE_DIRECTORY ${includes}/${folder})
-    foreach(header ${arg_HEADERS})
-      file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${folder}/${header} ${includes}/${folder}/${header} SYMBOLIC)
-    endforeach()
-    target_include_directories(${name} INTERFACE ${includes})
-  endif()
+# What this folder shows to areas that need it in circles or from a lower floor: its interfaces (I*.hpp) and the plain
+# data that is named, nothing else of it.
+#     game_interfaces(features_gifts_api [FOLDERS SUBFOLDER ...] [DATA Gift.hpp ...] [STANDS_ON ...])
+function(game_interfaces name)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "FOLDERS;DATA;STANDS_ON")
+  file(RELATIVE_PATH folder ${CMAKE_SOURCE_DIR}/src ${CMAKE_CURRENT_SOURCE_DIR})
+  set(patterns I[A-Z]*.hpp)
+  foreach(subfolder ${arg_FOLDERS})
+    list(APPEND patterns ${subfolder}/I[A-Z]*.hpp)
+  endforeach()
+  file(GLOB headers CONFIGURE_DEPENDS RELATIVE ${CMAKE_CURRENT_SOURCE_DIR} ${patterns})
+  list(APPEND headers ${arg_DATA})
+  set(includes ${CMAKE_BINARY_DIR}/interfaces/${name})
+  foreach(header ${headers})
+    cmake_path(GET header PARENT_PATH subfolder)
+    file(MAKE_DIRECTORY ${includes}/${folder}/${subfolder})
+    file(CREATE_LINK ${CMAKE_CURRENT_SOURCE_DIR}/${header} ${includes}/${folder}/${header} SYMBOLIC)
+    set_property(GLOBAL PROPERTY library_of_${folder}/${header} ${name})
+  endforeach()
+  add_library(${name} INTERFACE)
+  target_include_directories(${name} INTERFACE ${includes})
   target_link_libraries(${name} INTERFACE ${arg_STANDS_ON})
   set_property(GLOBAL APPEND PROPERTY game_interfaces ${name})
-  list(TRANSFORM arg_HEADERS PREPEND ${folder}/)
-  set_property(GLOBAL APPEND PROPERTY game_interface_headers ${arg_HEADERS})
+  list(TRANSFORM headers PREPEND ${folder}/)
+  set_property(GLOBAL APPEND PROPERTY game_interface_headers ${headers})
+endfunction()
+
+# game_feature(features_gifts INSTALL Features::Gifts::InstallGifts ADD Features::Gifts::AddGifts): joins a library with
+# the game. INSTALL binds its services for each game; ADD makes its components, panels and modes known, once a program.
+function(game_feature library)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "INSTALL;ADD" "")
+  set_property(GLOBAL APPEND PROPERTY game_features ${library})
+  if(arg_INSTALL)
+    set_property(GLOBAL APPEND PROPERTY game_installers ${arg_INSTALL})
+  endif()
+  if(arg_ADD)
+    set_property(GLOBAL APPEND PROPERTY game_additions ${arg_ADD})
+  endif()
+endfunction()
+
+# Gives the game all features, and the file that calls what they named.
+function(join_features game)
+  get_property(installers GLOBAL PROPERTY game_installers)
+  get_property(additions GLOBAL PROPERTY game_additions)
+  foreach(kind installers additions)
+    set(parameter "")
+    set(argument "")
+    if("${kind}" STREQUAL "installers")
+      set(parameter "engine::Scope& scope")
+      set(argument scope)
+    endif()
+    set(${kind}_calls "")
+    foreach(function ${${kind}})
+      string(REGEX REPLACE "::[^:]+$" "" space ${function})
+      string(REGEX REPLACE "^.*::" "" short ${function})
+      string(APPEND declarations "namespace ${space} { void ${short}(${parameter}); }\n")
+      string(APPEND ${kind}_calls "    ${function}(${argument});\n")
+    endforeach()
+  endforeach()
+  set(file ${CMAKE_BINARY_DIR}/Features.cpp)
+  file(CONFIGURE OUTPUT ${file} @ONLY CONTENT [[
+#include "game/Features.hpp"
+
+@declarations@
+namespace Cardkeep {
+
+void InstallFeatures(engine::Scope& scope) {
+@installers_calls@}
+
+void AddFeatures() {
+@additions_calls@}
+
+}
+]])
+  get_property(features GLOBAL PROPERTY game_features)
+  target_sources(${game} PRIVATE ${file})
+  target_link_libraries(${game} PRIVATE ${features})
+endfunction()
+
+# The floors of docs/architecture.md. An area sees of a higher one, or of a feature beside it, only its interfaces.
+function(floor_of folder result)
+  if(folder MATCHES "^engine/")
+    set(floor 0)
+  elseif(folder MATCHES "^(backend/balance|balance|markov|presentation|rewards|ui|boot)(/|$)")
+    set(floor 2)
+  elseif(folder MATCHES "^(logging|builds|foundation|backend|savesystem|publisher|gameserver|driver)(/|$)")
+    set(floor 1)
+  elseif(folder MATCHES "^features/")
+    set(floor 3)
+  else()
+    set(floor 4)
+  endif()
+  set(${result} ${floor} PARENT_SCOPE)
+endfunction()
+
+function(check_floors)
+  get_property(libraries GLOBAL PROPERTY game_libraries)
+  foreach(library ${libraries})
+    get_property(folder GLOBAL PROPERTY folder_of_${library})
+    floor_of(${folder} floor)
+    get_target_property(links ${library} INTERFACE_LINK_LIBRARIES)
+    string(REGEX REPLACE "\\$<LINK_ONLY:([^>]*)>" "\\1" links "${links}")
+    foreach(link ${links})
+      get_property(other GLOBAL PROPERTY folder_of_${link})
+      if(other AND NOT link MATCHES "_kinds$")
+        floor_of(${other} other_floor)
+        if(other_floor GREATER floor)
+          message(SEND_ERROR "${library} stands below ${link}: it can only use interfaces of ${other}")
+        endif()
+      endif()
+    endforeach()
+  endforeach()
+endfunction()
+
+# An include of something that a library doesn't stand on finds a header that names what is missing.
+function(name_missing_links)
+  set(missing ${CMAKE_BINARY_DIR}/missing)
+  file(GLOB_RECURSE headers RELATIVE ${CMAKE_CURRENT_SOURCE_DIR} *.hpp)
+  foreach(header ${headers})
+    get_property(library GLOBAL PROPERTY library_of_${header})
+    set(folder ${header})
+    while(NOT library AND folder)
+      cmake_path(GET folder PARENT_PATH folder)
+      get_property(library GLOBAL PROPERTY library_of_${folder})
+    endwhile()
+    file(CONFIGURE OUTPUT ${missing}/${header}
+         CONTENT "#error \"${header} belongs to ${library}: name that in target_link_libraries\"\n")
+  endforeach()
 endfunction()
 
 # game_test(rewards_tests WalletTests.cpp ...): a test program; ./test finds and runs it.

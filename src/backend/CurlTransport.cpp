@@ -10,11 +10,18 @@ namespace {
 
 constexpr long secondsToConnect = 5;
 constexpr long longestSilenceSeconds = 15; // a large answer may take its time on a slow line
-// The game's queue needs one; the other serves the calls that don't wait in it.
-constexpr int connectionCount = 2;
+// The queue sends what it reads together at once.
+constexpr int connectionCount = 6;
 
-std::size_t Append(char* data, std::size_t size, std::size_t count, std::string* body) {
-    body->append(data, size * count);
+struct Answer {
+    std::string Body;
+    std::size_t MostBytes;
+};
+
+std::size_t Append(char* data, std::size_t size, std::size_t count, Answer* answer) {
+    if (answer->Body.size() + size * count > answer->MostBytes)
+        return 0; // ends the transfer with an error
+    answer->Body.append(data, size * count);
     return size * count;
 }
 
@@ -25,7 +32,9 @@ int IsClosing(const std::stop_token* closing, curl_off_t, curl_off_t, curl_off_t
 // One connection that stays open between requests.
 class Connection {
 public:
-    explicit Connection(std::string address) : _address(std::move(address)) {}
+    Connection(std::string address, CurlTransport::Limits limits)
+        : _address(std::move(address)),
+          _limits(limits) {}
     Connection(const Connection&) = delete;
     Connection& operator=(const Connection&) = delete;
     ~Connection() { curl_easy_cleanup(_curl); }
@@ -36,7 +45,7 @@ public:
         curl_slist* headers = curl_slist_append(nullptr, "Content-Type: application/json");
         for (const auto& [name, value] : request.Headers)
             headers = curl_slist_append(headers, (name + ": " + value).c_str());
-        HttpReply reply;
+        Answer answer{{}, _limits.Bytes};
         curl_easy_setopt(_curl, CURLOPT_URL, url.c_str());
         curl_easy_setopt(_curl, CURLOPT_CUSTOMREQUEST, request.Method.c_str());
         curl_easy_setopt(_curl, CURLOPT_HTTPHEADER, headers);
@@ -45,11 +54,12 @@ public:
             curl_easy_setopt(_curl, CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(request.Body.size()));
         }
         curl_easy_setopt(_curl, CURLOPT_WRITEFUNCTION, &Append);
-        curl_easy_setopt(_curl, CURLOPT_WRITEDATA, &reply.Body);
+        curl_easy_setopt(_curl, CURLOPT_WRITEDATA, &answer);
         curl_easy_setopt(_curl, CURLOPT_XFERINFOFUNCTION, &IsClosing);
         curl_easy_setopt(_curl, CURLOPT_XFERINFODATA, &closing);
         curl_easy_setopt(_curl, CURLOPT_NOPROGRESS, 0L);
         curl_easy_setopt(_curl, CURLOPT_CONNECTTIMEOUT, secondsToConnect);
+        curl_easy_setopt(_curl, CURLOPT_TIMEOUT, _limits.Seconds);
         curl_easy_setopt(_curl, CURLOPT_LOW_SPEED_LIMIT, 1L);
         curl_easy_setopt(_curl, CURLOPT_LOW_SPEED_TIME, longestSilenceSeconds);
         curl_easy_setopt(_curl, CURLOPT_NOSIGNAL, 1L);
@@ -59,8 +69,7 @@ public:
             throw TransportError(curl_easy_strerror(result));
         long status = 0;
         curl_easy_getinfo(_curl, CURLINFO_RESPONSE_CODE, &status);
-        reply.Status = int(status);
-        return reply;
+        return {int(status), std::move(answer.Body)};
     }
 
 private:
@@ -79,15 +88,16 @@ private:
     }
 
     std::string _address;
+    CurlTransport::Limits _limits;
     CURL* _curl = curl_easy_init();
 };
 
 }
 
-CurlTransport::CurlTransport(const std::string& address)
-    : ThreadTransport(connectionCount, [address]() -> Carrier {
-          return [connection = std::make_shared<Connection>(address)](const HttpRequest& request,
-                                                                      const std::stop_token& closing) {
+CurlTransport::CurlTransport(const std::string& address, Limits limits)
+    : ThreadTransport(connectionCount, [address, limits]() -> Carrier {
+          return [connection = std::make_shared<Connection>(address, limits)](
+                     const HttpRequest& request, const std::stop_token& closing) {
               return connection->Send(request, closing);
           };
       }) {}

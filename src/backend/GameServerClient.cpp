@@ -10,19 +10,18 @@ using namespace GameServers;
 
 namespace {
 
-HttpRequest Authorized(const Session& session, std::string method, std::string path, std::string body = {}) {
-    return {.Method = std::move(method),
-            .Path = std::move(path),
-            .Headers = {{"authorization", "Bearer " + session.Token}},
-            .Body = std::move(body)};
-}
-
-std::string MessageIn(const HttpReply& reply) {
+// None when the answer isn't the game server's own: a proxy or a hotel's login page answers too.
+std::optional<std::string> MessageIn(const HttpReply& reply) {
     const Json json = Json::parse(reply.Body, nullptr, false);
-    return json.is_object() ? json.value("message", "status " + std::to_string(reply.Status))
-                            : "status " + std::to_string(reply.Status);
+    const bool isServers = json.is_object() && json.contains("message") && json["message"].is_string();
+    return isServers ? std::optional(json["message"].get<std::string>()) : std::nullopt;
 }
 
+}
+
+bool ServerError::CanSucceedLater() const {
+    constexpr int timedOut = 408, tooManyRequests = 429;
+    return Status >= 500 || Status == LoginExpired || Status == timedOut || Status == tooManyRequests;
 }
 
 Task<std::string> GameServerClient::Call(HttpRequest request) {
@@ -40,9 +39,39 @@ Task<std::string> GameServerClient::Call(HttpRequest request) {
 }
 
 std::string GameServerClient::Checked(const HttpReply& reply) {
-    if (reply.Status != 200)
-        throw ServerError(reply.Status, MessageIn(reply));
-    return reply.Body;
+    if (reply.Status == 200)
+        return reply.Body;
+    if (const auto message = MessageIn(reply))
+        throw ServerError(reply.Status, *message);
+    throw TransportError("Something else than the server answered with status " +
+                         std::to_string(reply.Status));
+}
+
+Task<std::string> GameServerClient::CallLoggedIn(Session session, std::string method, std::string path,
+                                                 std::string body, std::string callId) {
+    if (!_latest.Token.empty())
+        session = _latest; // the caller may have kept his from before a renewal
+    for (bool isRenewed = false;; isRenewed = true) {
+        HttpRequest request{.Method = method,
+                            .Path = path,
+                            .Headers = {{"authorization", "Bearer " + session.Token}},
+                            .Body = body};
+        if (!callId.empty())
+            request.Headers["x-call-id"] = callId;
+        try {
+            co_return co_await Call(std::move(request));
+        } catch (const ServerError& error) {
+            if (error.Status != ServerError::LoginExpired || isRenewed)
+                throw;
+        }
+        session = co_await Renewed(session);
+    }
+}
+
+Task<Session> GameServerClient::Renewed(Session expired) {
+    if (_latest.Token == expired.Token)
+        co_await AuthenticateDevice(_deviceId);
+    co_return _latest;
 }
 
 Task<Session> GameServerClient::AuthenticateDevice(std::string deviceId) {
@@ -52,11 +81,13 @@ Task<Session> GameServerClient::AuthenticateDevice(std::string deviceId) {
                         .Headers = {{"authorization", BasicAuthorization(_serverKey)}},
                         .Body = Json{{"id", deviceId}}.dump()};
     const Json answer = ParseJson(co_await Call(std::move(request)));
-    co_return Session{answer.value("token", "")};
+    _deviceId = std::move(deviceId);
+    _latest = {answer.value("token", "")};
+    co_return _latest;
 }
 
 Task<AccountRecord> GameServerClient::GetAccount(Session session) {
-    const Json account = ParseJson(co_await Call(Authorized(session, "GET", "/v2/account")));
+    const Json account = ParseJson(co_await CallLoggedIn(session, "GET", "/v2/account"));
     const Json user = account.value("user", Json::object());
     AccountRecord record{user.value("id", ""), user.value("username", ""), user.value("display_name", "")};
     for (const auto& [key, balance] : ParseJson(account.value("wallet", "{}")).items())
@@ -70,20 +101,19 @@ Task<> GameServerClient::UpdateAccount(Session session, std::string userName, st
         changes["username"] = userName;
     if (!displayName.empty())
         changes["display_name"] = displayName;
-    co_await Call(Authorized(session, "PUT", "/v2/account", changes.dump()));
+    co_await CallLoggedIn(session, "PUT", "/v2/account", changes.dump());
 }
 
 Task<std::string> GameServerClient::Rpc(Session session, std::string id, std::string payload,
                                         std::string callId) {
-    HttpRequest request = Authorized(session, "POST", "/v2/rpc/" + id, Json(payload).dump());
-    if (!callId.empty())
-        request.Headers["x-call-id"] = callId;
-    co_return ParseJson(co_await Call(std::move(request))).value("payload", "");
+    const std::string answer =
+        co_await CallLoggedIn(session, "POST", "/v2/rpc/" + id, Json(payload).dump(), std::move(callId));
+    co_return ParseJson(answer).value("payload", "");
 }
 
 Task<> GameServerClient::DeleteStorageObject(Session session, std::string collection, std::string key) {
     const Json body{{"object_ids", Json::array({{{"collection", collection}, {"key", key}}})}};
-    co_await Call(Authorized(session, "PUT", "/v2/storage/delete", body.dump()));
+    co_await CallLoggedIn(session, "PUT", "/v2/storage/delete", body.dump());
 }
 
 }

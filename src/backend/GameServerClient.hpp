@@ -10,6 +10,8 @@ namespace BackEnd {
 class ServerError : public std::runtime_error {
 public:
     ServerError(int status, const std::string& message) : std::runtime_error(message), Status(status) {}
+    // False for what the server will refuse in the same way for ever.
+    bool CanSucceedLater() const;
     const int Status;
     static constexpr int LoginExpired = 401;
 };
@@ -26,7 +28,8 @@ struct AccountRecord {
     std::map<std::string, std::int64_t> Wallet;
 };
 
-// The calls that every game server of this kind offers.
+// The calls that every game server of this kind offers. A login that has expired is renewed on the way, for
+// whoever makes the call.
 class GameServerClient {
 public:
     GameServerClient(IHttpTransport& transport, std::string serverKey)
@@ -49,11 +52,16 @@ private:
     static constexpr int Attempts = 3;
     static constexpr double FirstRetrySeconds = 0.5;
 
+    engine::Task<std::string> CallLoggedIn(Session session, std::string method, std::string path,
+                                           std::string body = {}, std::string callId = {});
+    engine::Task<Session> Renewed(Session expired);
     engine::Task<std::string> Call(GameServers::HttpRequest request);
     static std::string Checked(const GameServers::HttpReply& reply);
 
     IHttpTransport& _transport;
     std::string _serverKey;
+    std::string _deviceId;
+    Session _latest;
 };
 
 }

@@ -21,21 +21,13 @@ DateTime DeviceTime() {
                     std::min(local.tm_sec, 59));
 }
 
-// "2026-12-23T18:30:00.5+00:00": the time as it is written, whatever its offset.
-std::optional<DateTime> ReadServerTime(std::string text) {
-    text = text.substr(0, 19);
-    if (text.size() == 19)
-        text[10] = ' ';
-    return DateTime::Parse(text);
-}
-
 }
 
 Task<DateTime> GlobalTimeService::FetchTime() {
     if (Publisher::GameDebugService::DebugEnabled(*_sdk))
         co_return DeviceTime();
     const NakamaGetTimeCallback answer = co_await _nakamaService->Requests().GetGlobalTime();
-    co_return ReadServerTime(answer.utc).value_or(DeviceTime());
+    co_return DateTime::Read(answer.utc).value_or(DeviceTime());
 }
 
 Task<> GlobalTimeService::Initialize() {

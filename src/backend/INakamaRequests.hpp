@@ -7,14 +7,15 @@
 namespace BackEnd {
 
 // All talk with the game server after the login. Calls that change or read progress wait in one queue and
-// never fail for the network's sake: they only take longer. Calls on the account go out at once and may fail.
+// never fail for the network's sake: they only take longer. What the server itself refuses, and would refuse
+// again, raises ServerError. Calls on the account go out at once and may fail.
 class INakamaRequests {
 public:
     virtual ~INakamaRequests() = default;
     // The value is an object's JSON as it is now. False when the server refused it.
     virtual engine::Task<bool> WriteStorageObjects(std::string value, std::string collection,
                                                    std::string key) = 0;
-    // The stored object's JSON; none when it is absent or could not be read.
+    // The stored object's JSON; none when it is absent. StorageReadError when the server could not read it.
     virtual engine::Task<std::optional<std::string>> ReadStorageObjects(std::string collection,
                                                                         std::string key) = 0;
     virtual engine::Task<> DeleteStorageObjects(std::string collection, std::string key) = 0;

@@ -8,7 +8,7 @@ namespace BackEnd {
 class IReconnectionService {
 public:
     virtual ~IReconnectionService() = default;
-    // Ends after a successful login. All who wait at the same time share one attempt.
+    // Ends after a successful login, or with the game. All who wait at the same time share one attempt.
     virtual engine::Task<> TryToReconnectFromConnectionLost() = 0;
 };
 

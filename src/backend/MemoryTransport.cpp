@@ -14,11 +14,12 @@ constexpr std::string_view functions = "/v2/rpc/";
 
 // On one line, however the game has laid it out.
 std::string PayloadIn(const std::string& body) {
-    const Json text = Json::parse(body, nullptr, false);
-    if (!text.is_string() || text.get_ref<const std::string&>().empty())
-        return "";
-    const Json payload = Json::parse(text.get_ref<const std::string&>(), nullptr, false);
-    return " " + (payload.is_discarded() ? text.get<std::string>() : payload.dump());
+    try {
+        const std::string payload = ParseJson(body).get<std::string>();
+        return payload.empty() ? "" : " " + ParseJson(payload).dump();
+    } catch (const std::exception&) {
+        return " " + body;
+    }
 }
 
 // Fits the answers of all functions: each reads the spelling that it knows.
@@ -32,9 +33,12 @@ HttpReply RefusedReply() {
 
 }
 
-bool ServerLine::IsRefused(const std::string& function) {
+std::optional<HttpReply> ServerLine::RefusalOf(const std::string& function) {
     const auto refusal = _refusals.find(function);
-    return refusal != _refusals.end() && refusal->second > 0 && refusal->second--;
+    if (refusal == _refusals.end() || refusal->second.Count == 0)
+        return std::nullopt;
+    --refusal->second.Count;
+    return refusal->second.Status == 200 ? RefusedReply() : ErrorAnswer(refusal->second.Status, "refused");
 }
 
 std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
@@ -42,7 +46,8 @@ std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
     if (request.Path.starts_with(functions)) {
         const std::string function = request.Path.substr(functions.size());
         _calls.push_back(function + PayloadIn(request.Body));
-        reply = IsRefused(function) ? RefusedReply() : Server.Handle(request);
+        const auto refusal = RefusalOf(function);
+        reply = refusal ? *refusal : Server.Handle(request);
     } else {
         _calls.push_back(request.Method + " " + request.Path);
         reply = Server.Handle(request);

@@ -23,8 +23,11 @@ public:
 
     // The server does what the next so many requests ask, but the game never hears of it.
     void LoseAnswers(int count) { _answersToLose = count; }
-    // The next calls of this function are answered with a failure instead of being run.
-    void Refuse(const std::string& function, int count) { _refusals[function] = count; }
+    // The next calls of this function are answered with a failure instead of being run: in the function's own
+    // words, or with an HTTP status such as 400.
+    void Refuse(const std::string& function, int count, int status = 200) {
+        _refusals[function] = {count, status};
+    }
     // The calls that reached the server since the last time that somebody asked: "update_wallet {...}", or
     // "GET /v2/account" for those that name no function.
     std::vector<std::string> TakeCalls() { return std::exchange(_calls, {}); }
@@ -33,10 +36,14 @@ public:
     std::optional<GameServers::HttpReply> Deliver(const GameServers::HttpRequest& request);
 
 private:
-    bool IsRefused(const std::string& function);
+    struct Refusal {
+        int Count = 0;
+        int Status = 200;
+    };
+    std::optional<GameServers::HttpReply> RefusalOf(const std::string& function);
 
     int _answersToLose = 0;
-    std::map<std::string, int> _refusals;
+    std::map<std::string, Refusal> _refusals;
     std::vector<std::string> _calls;
 };
 

@@ -1,5 +1,6 @@
 #include "backend/NakamaPoolRequests.hpp"
 
+#include "backend/GameServerClient.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
@@ -42,7 +43,7 @@ Task<> NakamaPoolRequests::SendAll() {
             continue;
         if (_scope->IsClosed())
             break; // nobody is left to bring the connection back
-        co_await Reconnect();
+        co_await _reconnectionService->TryToReconnectFromConnectionLost();
     }
 }
 
@@ -50,32 +51,29 @@ Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
     const CancellationSource loading;
     ShowLoading(loading.Token());
     std::optional<std::string> answer;
+    std::exception_ptr refusal;
     try {
         answer = co_await task.Func();
     } catch (const Cancelled&) {
         throw;
     } catch (const std::exception& error) {
+        const auto* serverError = dynamic_cast<const ServerError*>(&error);
+        if (serverError && !serverError->CanSucceedLater())
+            refusal = std::current_exception();
         Log::Network::Error("Cant send Request\nMessage : {}\nDescription : {}", error.what(),
                             task.Description);
     }
     loading.Cancel();
     if (auto* circle = _circle.Find())
         circle->Hide();
-    if (!answer)
+    if (!answer && !refusal)
         co_return false;
     _tasks.pop_front();
-    task.Answered.Complete(std::move(*answer));
+    if (refusal)
+        task.Answered.Fail(refusal);
+    else
+        task.Answered.Complete(std::move(*answer));
     co_return true;
-}
-
-Task<> NakamaPoolRequests::Reconnect() {
-    try {
-        co_await _reconnectionService->TryToReconnectFromConnectionLost();
-        co_return;
-    } catch (const std::exception& error) {
-        Log::Network::Warn("The reconnection ended without success, it begins anew: {}", error.what());
-    }
-    co_await Seconds(1, _scope->Token());
 }
 
 Task<> NakamaPoolRequests::ShowLoading(CancellationToken token) {

@@ -10,7 +10,8 @@
 namespace BackEnd {
 
 // Sends the game's calls one at a time, in their order, and never gives one up: a call that fails waits for
-// the connection to come back and is sent again as it was. It outlives logins.
+// the connection to come back and is sent again as it was. Only what the server refuses for good fails, for
+// its caller alone. It outlives logins.
 class NakamaPoolRequests final : public engine::Object {
 public:
     using Call = std::function<engine::Task<std::string>()>;
@@ -30,7 +31,6 @@ private:
     engine::Task<> Update();
     engine::Task<> SendAll();
     engine::Task<bool> TrySend(TaskData task);
-    engine::Task<> Reconnect();
     engine::Task<> ShowLoading(engine::CancellationToken token);
 
     std::deque<TaskData> _tasks;

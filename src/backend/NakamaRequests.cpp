@@ -3,6 +3,7 @@
 #include "backend/UpdateWalletData.hpp"
 #include "builds/BuildInfoConfig.hpp"
 #include "engine/reflection/Json.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 
 #include <random>
@@ -12,6 +13,9 @@ namespace BackEnd {
 using namespace engine;
 
 namespace {
+
+// How the server describes that nothing is stored; anything else is a failure of its own.
+constexpr const char* absentObject = "absent";
 
 // Tells one queued call from all others, on this device and on those before it.
 std::string NewCallId() {
@@ -25,29 +29,24 @@ std::string NewCallId() {
 
 }
 
-template <class Call>
-std::invoke_result_t<Call, const NakamaProfile&> NakamaRequests::LoggedIn(Call call) {
-    for (bool isRenewed = false;; isRenewed = true) {
-        try {
-            const NakamaProfile& profile = _nakamaService->Profile();
-            if (!profile.Client)
-                throw TransportError("The game has not logged in yet");
-            co_return co_await call(profile);
-        } catch (const ServerError& error) {
-            if (error.Status != ServerError::LoginExpired || isRenewed)
-                throw;
-        }
-        co_await _nakamaService->Initialize({});
-    }
+const NakamaProfile& NakamaRequests::Profile() const {
+    const NakamaProfile& profile = _nakamaService->Profile();
+    if (!profile.Client)
+        throw TransportError("The game has not logged in yet");
+    return profile;
+}
+
+Task<std::string> NakamaRequests::CallNow(std::string function, std::string payload, std::string callId) {
+    const NakamaProfile& profile = Profile();
+    co_return co_await profile.Client->Rpc(profile.Session, function, payload, callId);
 }
 
 Task<std::string> NakamaRequests::Queue(std::string function, std::string payload, std::string description) {
     // The payload is made when the call is made; the login is the one at hand when it is sent.
     const auto send = [this, function, payload, callId = NewCallId()] {
-        return LoggedIn([=](const NakamaProfile& profile) {
-            return profile.Client->Rpc(profile.Session, function, payload, callId);
-        });
+        return CallNow(function, payload, callId);
     };
+    _nextReads = nullptr; // what is read after this call may depend on it
     return _poolRequests->Add(send, std::move(description));
 }
 
@@ -63,36 +62,70 @@ Task<bool> NakamaRequests::WriteStorageObjects(std::string value, std::string co
 }
 
 Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string collection, std::string key) {
-    const std::string payload = Json{{"collection", collection}, {"key", key}}.dump(2);
-    const std::string text = co_await Queue("storage_single_read", payload, "Read " + collection + " " + key);
+    const std::string text =
+        co_await QueueRead(Json{{"collection", collection}, {"key", key}}.dump(2), collection + " " + key);
     Log::Network::Info("Read callback {}", text);
     const Json reply = ParseJson(text);
     if (!reply.value("isSucceeded", false)) {
-        Log::Network::Warn("Cant read Collection: {}, Key: {}. Description: {}", collection, key,
-                           reply.value("resultDescription", ""));
+        const std::string why = reply.value("resultDescription", "");
+        Log::Network::Warn("Cant read Collection: {}, Key: {}. Description: {}", collection, key, why);
+        if (why != absentObject)
+            throw StorageReadError(collection + " " + key + " could not be read: " + why);
         co_return std::nullopt;
     }
     const auto data = reply.find("resultData");
     co_return data == reply.end() || data->is_null() ? std::nullopt : std::optional(data->dump());
 }
 
+Task<std::string> NakamaRequests::QueueRead(std::string payload, std::string description) {
+    if (!_nextReads) {
+        _nextReads = std::make_shared<Reads>();
+        const auto send = [this, reads = _nextReads] { return SendReads(reads); };
+        _nextReads->Sent = _poolRequests->Add(send, "Read " + description);
+    }
+    const std::shared_ptr<Reads> reads = _nextReads;
+    const std::size_t place = reads->Payloads.size();
+    reads->Payloads.push_back(std::move(payload));
+    co_await reads->Sent;
+    co_return co_await reads->Answers[place];
+}
+
+Task<std::string> NakamaRequests::SendReads(std::shared_ptr<Reads> reads) {
+    co_await NextFrame(); // what else this frame reads comes along
+    if (_nextReads == reads)
+        _nextReads = nullptr;
+    reads->Answers.clear();
+    for (const std::string& payload : reads->Payloads)
+        reads->Answers.push_back(CallNow("storage_single_read", payload, {}));
+    std::exception_ptr outage;
+    for (const Task<std::string>& answer : reads->Answers) {
+        try {
+            co_await answer;
+        } catch (const ServerError& error) {
+            if (error.CanSucceedLater())
+                outage = std::current_exception(); // a refusal is for its reader alone
+        } catch (...) {
+            outage = std::current_exception();
+        }
+    }
+    if (outage)
+        std::rethrow_exception(outage);
+    co_return "";
+}
+
 Task<> NakamaRequests::DeleteStorageObjects(std::string collection, std::string key) {
+    _nextReads = nullptr;
     co_await _poolRequests->Add([this, collection, key] { return DeleteNow(collection, key); },
                                 "Delete " + collection + " " + key);
 }
 
 Task<std::string> NakamaRequests::DeleteNow(std::string collection, std::string key) {
-    co_await LoggedIn([=](const NakamaProfile& profile) {
-        return profile.Client->DeleteStorageObject(profile.Session, collection, key);
-    });
+    const NakamaProfile& profile = Profile();
+    co_await profile.Client->DeleteStorageObject(profile.Session, collection, key);
     co_return "";
 }
 
-Task<> NakamaRequests::DeleteAccount() {
-    co_await LoggedIn([](const NakamaProfile& profile) {
-        return profile.Client->Rpc(profile.Session, "delete_account", "");
-    });
-}
+Task<> NakamaRequests::DeleteAccount() { co_await CallNow("delete_account", "", {}); }
 
 Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::string key, std::int64_t count,
                                                             Foundation::MetaData metaData) {
@@ -100,8 +133,13 @@ Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::string key, std
     data.Add(key, count, metaData);
     const std::string description =
         fmt::format("Update Wallet {} {} [{}, {}]", key, count, metaData.Source, metaData.Detail);
-    const auto reply =
-        FromJsonText<UpdateWalletDataCallback>(co_await Queue("update_wallet", data.ToJson(), description));
+    UpdateWalletDataCallback reply;
+    try {
+        reply = FromJsonText<UpdateWalletDataCallback>(
+            co_await Queue("update_wallet", data.ToJson(), description));
+    } catch (const ServerError& error) {
+        reply.ResultDescription = error.what();
+    }
     TakeBalances(reply);
     co_return reply;
 }
@@ -113,9 +151,8 @@ void NakamaRequests::TakeBalances(const UpdateWalletDataCallback& callback) {
 }
 
 Task<> NakamaRequests::ChangeNickName(std::string nickName) {
-    co_await LoggedIn([=](const NakamaProfile& profile) {
-        return profile.Client->UpdateAccount(profile.Session, profile.Account.UserName, nickName);
-    });
+    const NakamaProfile& profile = Profile();
+    co_await profile.Client->UpdateAccount(profile.Session, profile.Account.UserName, nickName);
 }
 
 std::int64_t NakamaRequests::GetWallet(const std::string& key) const {
@@ -125,7 +162,12 @@ std::int64_t NakamaRequests::GetWallet(const std::string& key) const {
 
 Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
     Log::Network::Debug("Batch is ready to send : {}", json);
-    const auto reply = FromJsonText<BatchUpdateResult>(co_await Queue("batch_update", json, "Batch"));
+    BatchUpdateResult reply;
+    try {
+        reply = FromJsonText<BatchUpdateResult>(co_await Queue("batch_update", json, "Batch"));
+    } catch (const ServerError& error) {
+        reply.ResultDescription = error.what();
+    }
     Log::Network::Debug("Batch request is completed");
     for (const BatchedRPCResult& result : reply.ResultData)
         if (result.IsSucceeded && result.RPCName.starts_with(RpcName::UpdateWallet))

@@ -26,14 +26,23 @@ public:
     void SetWallet(std::map<std::string, std::int64_t> wallet) { _wallet = std::move(wallet); }
 
 private:
-    // Makes the call with the login at hand; one that has expired is renewed on the way.
-    template <class Call>
-    std::invoke_result_t<Call, const NakamaProfile&> LoggedIn(Call call);
+    // What is read at the same time, such as all saves at the start, takes one turn in the queue together.
+    struct Reads {
+        std::vector<std::string> Payloads;
+        std::vector<engine::Task<std::string>> Answers;
+        engine::Task<std::string> Sent;
+    };
+
+    const NakamaProfile& Profile() const;
+    engine::Task<std::string> CallNow(std::string function, std::string payload, std::string callId);
+    engine::Task<std::string> QueueRead(std::string payload, std::string description);
+    engine::Task<std::string> SendReads(std::shared_ptr<Reads> reads);
     engine::Task<std::string> DeleteNow(std::string collection, std::string key);
     engine::Task<std::string> Queue(std::string function, std::string payload, std::string description);
     void TakeBalances(const UpdateWalletDataCallback& callback);
 
     std::map<std::string, std::int64_t> _wallet;
+    std::shared_ptr<Reads> _nextReads;
     engine::Inject<INakamaService> _nakamaService;
     engine::Inject<NakamaPoolRequests> _poolRequests;
 };

@@ -33,6 +33,7 @@ void InstallServerConnection(Scope& scope, const ConnectionSettings& settings) {
             .DataFile = DataFolder() / "gameserver.db",
             .TablesFolder = ContentFolder() / "tables",
             .ServerKey = settings.ServerKey,
+            .IsForOnePlayer = true,
         });
     else
         scope.Bind<CurlTransport, IHttpTransport>(settings.Scheme + "://" + settings.Host + ":" +

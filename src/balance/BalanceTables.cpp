@@ -28,6 +28,10 @@ bool IsNumber(const std::string& text) {
 
 }
 
+void TellRepeatedRow(std::string_view table, std::size_t index) {
+    Log::Balance::Error("Row {} of {} repeats an earlier one and is left out", index + 1, table);
+}
+
 void BalanceTables::Add(std::string_view name, Read read) {
     Tables().insert_or_assign(std::string(name), read);
 }

@@ -7,6 +7,8 @@
 
 namespace Balance {
 
+void TellRepeatedRow(std::string_view table, std::size_t index);
+
 // The rows of one balance table in the document's order. A feature derives its container from it and adds the
 // look-ups that it needs:
 //     class GiftContainer final : public Balance::TableContainer<GiftData> {
@@ -26,29 +28,41 @@ public:
 
 protected:
     // The first row whose member has this value; none when there is no such row.
-    template <class Value>
-    const Row* FindBy(Value Row::* member, const std::type_identity_t<Value>& value) const {
+    template <class Value, class Owner>
+    const Row* FindBy(Value Owner::*member, const std::type_identity_t<Value>& value) const {
         for (const Row& row : _rows)
             if (row.*member == value)
                 return &row;
         return nullptr;
     }
     // The same for tables in which a later row takes the place of an earlier one.
-    template <class Value>
-    const Row* FindLastBy(Value Row::* member, const std::type_identity_t<Value>& value) const {
+    template <class Value, class Owner>
+    const Row* FindLastBy(Value Owner::*member, const std::type_identity_t<Value>& value) const {
         const auto row = std::ranges::find(_rows.rbegin(), _rows.rend(), value, member);
         return row == _rows.rend() ? nullptr : &*row;
     }
 
     // Keeps one row for each value of the member: the last, in the place of the first.
-    template <class Value>
-    static std::vector<Row> LastOfEach(Value Row::* member, std::vector<Row> rows) {
+    template <class Value, class Owner>
+    static std::vector<Row> LastOfEach(Value Owner::*member, std::vector<Row> rows) {
         std::vector<Row> kept;
         for (Row& row : rows)
             if (const auto same = std::ranges::find(kept, row.*member, member); same != kept.end())
                 *same = std::move(row);
             else
                 kept.push_back(std::move(row));
+        return kept;
+    }
+
+    // For tables with one row for each value of the member: a second one is told and left out.
+    template <class Value, class Owner>
+    static std::vector<Row> OneOfEach(std::string_view table, Value Owner::*member, std::vector<Row> rows) {
+        std::vector<Row> kept;
+        for (std::size_t index = 0; index < rows.size(); ++index)
+            if (std::ranges::find(kept, rows[index].*member, member) != kept.end())
+                TellRepeatedRow(table, index);
+            else
+                kept.push_back(std::move(rows[index]));
         return kept;
     }
 

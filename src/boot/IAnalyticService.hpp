@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/blackjack/UniqueResultType.hpp"
-#include "features/boosters/BoosterType.hpp"
+#include "features/boosters/kinds/BoosterType.hpp"
 #include "rewards/kinds/GameModeType.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 

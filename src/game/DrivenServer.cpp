@@ -16,15 +16,6 @@ using namespace engine;
 
 namespace {
 
-void MoveClock(Game& game, const std::string& text) {
-    const auto time = DateTime::Parse(text);
-    if (!time || *time < Foundation::CurrentTime::Now())
-        throw Driving::DriveError("the clock takes a later time, such as 2030-01-31 18:00:00");
-    // As if the machine had slept.
-    game.Running().Loop().RunFrame(FrameLoop::UsualFrame,
-                                   TotalSeconds(*time - Foundation::CurrentTime::Now()));
-}
-
 // It holds over a restart of the game, as the publisher's own would.
 void ChangeSetting(Game& game, const std::string& name, int value) {
     game.Running().GetScope().Get<Publisher::LocalPublisherSdk>().SetRemoteValue(name, value);
@@ -38,6 +29,7 @@ DrivenServer::DrivenServer(std::filesystem::path dataFile)
       _server({
           .DataFile = std::move(dataFile),
           .TablesFolder = ContentFolder() / "tables",
+          .IsForOnePlayer = true,
           .Clock = [this] { return _now; },
       }),
       _line(_server) {}
@@ -55,14 +47,44 @@ Game::Connect DrivenServer::Connect() {
     };
 }
 
+void DrivenServer::SetClock(Game& game, const std::string& text) {
+    const auto time = DateTime::Read(text);
+    if (!time)
+        throw Driving::DriveError("the clock takes a time such as 2030-01-31 18:00:00");
+    if (*time >= _now) // as if the machine had slept
+        game.Running().Loop().RunFrame(FrameLoop::UsualFrame, TotalSeconds(*time - _now));
+    _now = *time;
+}
+
+std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
+    if (words.empty())
+        throw Driving::DriveError("which table?");
+    const std::string text = Driving::Joined(words.subspan(1));
+    if (text.empty())
+        return _server.TableText(words[0]);
+    if (text.ends_with(".csv")) {
+        const auto table = ReadFile(text);
+        if (!table)
+            throw Driving::DriveError("there is no file " + text);
+        _server.SetTable(words[0], *table);
+    } else
+        _server.SetRow(words[0], text);
+    return {};
+}
+
 void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     BackEnd::AddServerCommands(driver, _line);
-    driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept",
-               [&game](Driving::Driver::Words words) {
+    driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
+               "holds from the next restart",
+               [this, &game](Driving::Driver::Words words) {
                    if (!words.empty())
-                       MoveClock(game, Driving::Joined(words));
-                   return Foundation::CurrentTime::Now().Text();
+                       SetClock(game, Driving::Joined(words));
+                   return (words.empty() ? Foundation::CurrentTime::Now() : _now).Text();
                });
+    driver.Add(
+        "table NAME [ROW | FILE.csv]: a balance table, or what it holds from the next restart: a row, in "
+        "place of the one with the same first cell, or a whole file",
+        [this](Driving::Driver::Words words) { return ChangeTable(words); });
     driver.Add(
         "tutorial off: the player knows the game already; to be said before it runs, or before a restart",
         [](Driving::Driver::Words words) {

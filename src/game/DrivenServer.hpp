@@ -15,10 +15,13 @@ public:
     BackEnd::ServerLine& Line() { return _line; }
     // What a game needs to reach this server.
     Game::Connect Connect();
-    // "server", "clock" and "setting".
+    // "server", "clock", "table", "setting" and "tutorial".
     void AddCommands(Driving::Driver& driver, Game& game);
 
 private:
+    void SetClock(Game& game, const std::string& text);
+    std::string ChangeTable(Driving::Driver::Words words);
+
     engine::DateTime _now;
     GameServers::GameServer _server;
     BackEnd::ServerLine _line;

@@ -9,27 +9,20 @@
 #include "boot/modes/SceneLoader.hpp"
 #include "boot/modes/ScenesPreloader.hpp"
 #include "boot/modes/WarmUpGameModeSceneService.hpp"
+#include "boot/start/StartPlan.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "features/blackjack/bets/NextDeckStorage.hpp"
-#include "features/blackjack/decks/DecksInstaller.hpp"
-#include "features/blackjack/energy/EnergyService.hpp"
-#include "features/blackjack/panel/BlackJackPanels.hpp"
-#include "features/blackjack/scene/BlackJackInstaller.hpp"
-#include "features/blackjack/views/BlackJackViewsInstaller.hpp"
-#include "features/collections/ChestDataService.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
-#include "features/kingdom/first/FirstKingdomService.hpp"
-#include "features/player/PlayerInstaller.hpp"
-#include "features/progression/ProgressionInstaller.hpp"
-#include "features/shop/BundleRewardsService.hpp"
-#include "features/shop/panel/ShopPanel.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
+#include "game/Features.hpp"
 #include "presentation/InstallPresentation.hpp"
+#include "presentation/sounds/SoundsService.hpp"
+#include "presentation/tutorial/TutorialService.hpp"
 #include "publisher/LocalOnlineServices.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "publisher/LocalPurchaseStore.hpp"
 #include "rewards/RewardsInstaller.hpp"
+#include "rewards/lucky/LuckyBag.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "tools/simulator/GameSimulatorService.hpp"
 #include "ui/hud/CommonPanel.hpp"
@@ -43,6 +36,7 @@ using namespace engine;
 namespace {
 
 void InstallFlow(Scope& scope) {
+    scope.Bind<Boot::StartPlan>();
     scope.Bind<Boot::GameStateMachine, Boot::IGameStateMachine>(&scope);
     scope.Bind<Boot::BlackJackTapGuard, Ui::IPanelTapGuard>();
     scope.Bind<Boot::GameModesService, Boot::IGameModesService>();
@@ -50,6 +44,12 @@ void InstallFlow(Scope& scope) {
     scope.Bind<Boot::ScenesPreloader, Boot::IScenesPreloader>();
     scope.Bind<Boot::WarmUpGameModeSceneService, Boot::IWarmUpGameModeSceneService>();
     scope.Bind<Boot::AnalyticService, Boot::IAnalyticService>();
+}
+
+// What the floors below the features keep with the player.
+void PlanSaves(Boot::StartPlan& start) {
+    start.AddSave<SaveSystem::PlayerSaveLoadService, Presentation::TutorialService,
+                  Presentation::SoundsService, BackEnd::GlobalBalanceService, Rewards::LuckyBag>();
 }
 
 void InstallPlatform(Scope& scope) {
@@ -71,15 +71,8 @@ void InstallProject(Scope& scope) {
     scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
     BackEnd::InstallBalance(scope);
     Rewards::InstallRewards(scope);
-    // By the alphabet, so that features that are built side by side merge.
-    Features::BlackJack::InstallBets(scope);
-    Features::BlackJack::InstallDeckStorage(scope);
-    Features::BlackJack::InstallEnergy(scope);
-    Features::Collections::InstallChests(scope);
-    scope.Bind<Features::Kingdom::FirstKingdomService, Features::Kingdom::IBiomeService>();
-    Features::Player::InstallPlayer(scope);
-    Features::Progression::InstallProgression(scope);
-    Features::Shop::InstallBundles(scope);
+    PlanSaves(scope.Get<Boot::StartPlan>());
+    InstallFeatures(scope);
 }
 
 void AddGameContent() {
@@ -90,12 +83,7 @@ void AddGameContent() {
     ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
     Features::ComingSoon::AddComingSoonModes(); // a mode that is built takes the place of its announcement
-    // By the alphabet too.
-    Features::BlackJack::AddBlackJackMode<Features::BlackJack::InstallBlackJackViews>();
-    Features::BlackJack::AddBlackJackPanels();
-    Features::BlackJack::AddBlackJackViews();
-    Features::Player::AddPlayerPanels();
-    Features::Shop::AddShopPanels();
+    AddFeatures();
 }
 
 }

@@ -79,6 +79,13 @@ int main(int count, char** words) {
             return 1;
         }
     }
+    std::optional<FolderLock> folder;
+    try {
+        folder.emplace(DataFolder());
+    } catch (const std::runtime_error& error) {
+        std::cerr << error.what() << '\n';
+        return 1;
+    }
     mallopt(M_ARENA_MAX, 2); // or each thread that reads a picture leaves its own heap behind
     Cardkeep::AddGameContent();
     AudioDevice::Open();

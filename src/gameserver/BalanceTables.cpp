@@ -9,10 +9,10 @@ namespace GameServers {
 
 using engine::Json;
 
-std::vector<std::vector<std::string>> ParseCsv(std::string_view text) {
+Table ParseCsv(std::string_view text) {
     if (text.starts_with("\xEF\xBB\xBF"))
         text.remove_prefix(3); // the mark that spreadsheet programs put in front
-    std::vector<std::vector<std::string>> rows;
+    Table rows;
     std::vector<std::string> row;
     std::string cell;
     bool isQuoted = false;
@@ -45,16 +45,36 @@ std::vector<std::vector<std::string>> ParseCsv(std::string_view text) {
     return rows;
 }
 
-std::string BalanceDocument(const std::filesystem::path& folder) {
-    std::vector<std::filesystem::path> files;
+std::string WriteCsv(const Table& table) {
+    std::string text;
+    for (const auto& row : table) {
+        for (std::size_t column = 0; column < row.size(); ++column) {
+            std::string cell = row[column];
+            if (cell.find_first_of(",\"\n") != std::string::npos) {
+                for (auto place = cell.find('"'); place != std::string::npos;
+                     place = cell.find('"', place + 2))
+                    cell.insert(place, 1, '"');
+                cell = '"' + cell + '"';
+            }
+            text += (column == 0 ? "" : ",") + cell;
+        }
+        text += '\n';
+    }
+    return text;
+}
+
+Tables ReadTables(const std::filesystem::path& folder) {
+    Tables tables;
     if (std::filesystem::exists(folder))
         for (const auto& file : std::filesystem::directory_iterator(folder))
             if (file.path().extension() == ".csv")
-                files.push_back(file.path());
-    std::ranges::sort(files);
-    Json tables = Json::object();
-    for (const auto& file : files) {
-        const auto rows = ParseCsv(engine::ReadFile(file).value_or(""));
+                tables[file.path().stem().string()] = ParseCsv(engine::ReadFile(file.path()).value_or(""));
+    return tables;
+}
+
+std::string BalanceDocument(const Tables& tables) {
+    Json document = Json::object();
+    for (const auto& [name, rows] : tables) {
         Json table = Json::array();
         for (std::size_t index = 1; index < rows.size(); ++index) {
             Json row = Json::object();
@@ -62,9 +82,9 @@ std::string BalanceDocument(const std::filesystem::path& folder) {
                 row[rows[0][column]] = rows[index][column];
             table.push_back(std::move(row));
         }
-        tables[file.stem().string()] = std::move(table);
+        document[name] = std::move(table);
     }
-    return Json{{"isSucceeded", true}, {"resultDescription", ""}, {"resultData", std::move(tables)}}.dump();
+    return Json{{"isSucceeded", true}, {"resultDescription", ""}, {"resultData", std::move(document)}}.dump();
 }
 
 }

@@ -2,16 +2,32 @@
 
 #include <sqlite3.h>
 
-#include <stdexcept>
+#include <fcntl.h>
+#include <memory>
+#include <sys/stat.h>
+#include <unistd.h>
 
 namespace GameServers {
 
 namespace {
 
 void Check(sqlite3* database, int result) {
-    if (result != SQLITE_OK && result != SQLITE_ROW && result != SQLITE_DONE)
-        throw std::runtime_error(std::string("The server's data can't be used: ") +
-                                 (database ? sqlite3_errmsg(database) : sqlite3_errstr(result)));
+    if (result == SQLITE_OK || result == SQLITE_ROW || result == SQLITE_DONE)
+        return;
+    const std::string message = std::string("The server's data can't be used: ") +
+                                (database ? sqlite3_errmsg(database) : sqlite3_errstr(result));
+    if ((result & 0xFF) == SQLITE_CORRUPT || (result & 0xFF) == SQLITE_NOTADB)
+        throw DamagedError(message);
+    throw std::runtime_error(message);
+}
+
+// SQLite gives the files that it adds the rights of this one.
+void KeepFromOthers(const std::filesystem::path& file) {
+    const int descriptor = ::open(file.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+    if (descriptor < 0)
+        return; // opening it as a database says why
+    ::fchmod(descriptor, 0600);
+    ::close(descriptor);
 }
 
 }
@@ -57,15 +73,24 @@ std::int64_t Statement::Number(int column) const { return sqlite3_column_int64(_
 Database::Database(const std::filesystem::path& file) {
     if (file.has_parent_path())
         std::filesystem::create_directories(file.parent_path());
+    if (!file.empty())
+        KeepFromOthers(file);
     const std::string name = file.empty() ? ":memory:" : file.string();
     Check(nullptr,
           sqlite3_open_v2(name.c_str(), &_database,
                           SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_FULLMUTEX, nullptr));
     sqlite3_busy_timeout(_database, 5000);
-    Execute("PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL; PRAGMA foreign_keys=ON");
+    try {
+        Execute("PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL; PRAGMA foreign_keys=ON");
+    } catch (...) {
+        Close();
+        throw;
+    }
 }
 
-Database::~Database() {
+Database::~Database() { Close(); }
+
+void Database::Close() {
     for (const auto& [sql, statement] : _idleStatements)
         sqlite3_finalize(statement);
     sqlite3_close(_database);
@@ -73,6 +98,21 @@ Database::~Database() {
 
 void Database::Execute(const char* sql) {
     Check(_database, sqlite3_exec(_database, sql, nullptr, nullptr, nullptr));
+}
+
+void Database::CheckSoundness() {
+    auto check = Prepare("PRAGMA quick_check(1)");
+    if (check.Next() && check.Text(0) != "ok")
+        throw DamagedError("The server's data can't be used: " + check.Text(0));
+}
+
+std::string Database::Content() {
+    sqlite3_int64 size = 0;
+    const std::unique_ptr<unsigned char, decltype(&sqlite3_free)> bytes(
+        sqlite3_serialize(_database, "main", &size, 0), &sqlite3_free);
+    if (!bytes)
+        throw std::runtime_error("The server's data can't be copied");
+    return std::string(reinterpret_cast<const char*>(bytes.get()), std::size_t(size));
 }
 
 Transaction::~Transaction() {

@@ -4,6 +4,7 @@
 #include <filesystem>
 #include <map>
 #include <optional>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -14,6 +15,12 @@ struct sqlite3_stmt;
 namespace GameServers {
 
 class Database;
+
+// The file holds something else than it should.
+class DamagedError : public std::runtime_error {
+public:
+    using std::runtime_error::runtime_error;
+};
 
 // A prepared statement: values go in by Bind, rows come out by Next.
 class Statement {
@@ -43,7 +50,8 @@ private:
     sqlite3_stmt* _statement;
 };
 
-// One file that survives a kill at any moment: what was committed stays, what was not leaves no trace.
+// One file that survives a kill at any moment: what was committed stays, what was not leaves no trace. Only
+// its owner can read it, since it holds logins.
 class Database {
 public:
     // In memory when the path is empty.
@@ -54,9 +62,14 @@ public:
 
     Statement Prepare(std::string_view sql) { return Statement(*this, sql); }
     void Execute(const char* sql);
+    // Raises DamagedError when something in the file is broken, wherever it is.
+    void CheckSoundness();
+    // The bytes of a file with all that was committed.
+    std::string Content();
 
 private:
     friend class Statement;
+    void Close();
 
     sqlite3* _database = nullptr;
     // Compiling a statement takes longer than running it, so each waits here for its next use.

@@ -1,13 +1,15 @@
 #include "gameserver/GameServer.hpp"
 
+#include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
-#include "gameserver/BalanceTables.hpp"
 
+#include <algorithm>
 #include <chrono>
 #include <random>
 
 namespace GameServers {
 
+using engine::DebugLog;
 using engine::Json;
 
 namespace {
@@ -33,10 +35,11 @@ std::string RandomId() {
 }
 
 Json ParseBody(std::string_view body) {
-    Json json = Json::parse(body, nullptr, false);
-    if (json.is_discarded())
+    try {
+        return engine::ParseJson(body);
+    } catch (const engine::JsonError&) {
         throw Refusal{400, "The request is no valid JSON"};
-    return json;
+    }
 }
 
 Json ParseRecord(std::string_view body) {
@@ -90,17 +93,32 @@ engine::DateTime GameServer::Now() const {
 HttpReply GameServer::Handle(const HttpRequest& request) {
     const std::lock_guard lock(_mutex);
     try {
-        if (request.Body.size() > LargestBody)
-            throw Refusal{413, "The request is too large"};
-        Transaction transaction = _players.Begin();
-        HttpReply reply = Route(request);
-        transaction.Commit();
-        return reply;
+        return HandleWhole(request);
     } catch (const Refusal& refusal) {
         return ErrorAnswer(refusal.Status, refusal.Message);
     } catch (const std::exception& error) {
+        DebugLog::Error(std::string("The server failed: ") + error.what());
         return ErrorAnswer(500, error.what());
     }
+}
+
+HttpReply GameServer::HandleWhole(const HttpRequest& request) {
+    if (request.Body.size() > LargestBody)
+        throw Refusal{413, "The request is too large"};
+    const auto answer = [&] {
+        Transaction transaction = _players->Begin();
+        HttpReply reply = Route(request);
+        transaction.Commit();
+        return reply;
+    };
+    try {
+        _players.Tend();
+        return answer();
+    } catch (const DamagedError& error) {
+        DebugLog::Error(error.what());
+    }
+    _players.Restore();
+    return answer();
 }
 
 HttpReply GameServer::Route(const HttpRequest& request) {
@@ -125,17 +143,20 @@ HttpReply GameServer::Login(const HttpRequest& request) {
     const std::string device = TextIn(ParseRecord(request.Body), "id");
     if (device.size() < 10 || device.size() > 128)
         throw Refusal{400, "A device identifier has 10 to 128 characters"};
-    std::optional<std::string> user = _players.UserOfDevice(device);
+    std::optional<std::string> user = _players->UserOfDevice(device);
+    if (!user && _settings.IsForOnePlayer)
+        if ((user = _players->LatestUser()))
+            _players->ChangeDevice(*user, device);
     const bool isNew = !user;
     if (isNew) {
         const auto create = request.Query.find("create");
         if (create != request.Query.end() && create->second == "false")
             throw Refusal{404, "There is no account for this device"};
         user = RandomId();
-        _players.AddUser(*user, device, "player_" + user->substr(0, 8));
+        _players->AddUser(*user, device, "player_" + user->substr(0, 8));
     }
     const std::string token = RandomId() + RandomId();
-    _players.AddLogin(*user, token);
+    _players->AddLogin(*user, token, Now());
     return Answer({{"created", isNew}, {"token", token}});
 }
 
@@ -143,26 +164,26 @@ std::string GameServer::UserOfToken(const HttpRequest& request) {
     const std::string& authorization = HeaderOf(request, "authorization");
     constexpr std::string_view bearer = "Bearer ";
     if (authorization.starts_with(bearer))
-        if (auto user = _players.UserOfToken(authorization.substr(bearer.size())))
+        if (auto user = _players->UserOfToken(authorization.substr(bearer.size()), Now()))
             return std::move(*user);
     throw Refusal{401, "The login is missing or no longer valid"};
 }
 
 HttpReply GameServer::ReadAccount(const std::string& user) {
-    const PlayerAccount account = _players.AccountOf(user);
+    const PlayerAccount account = _players->AccountOf(user);
     return Answer(
         {{"user", {{"id", user}, {"username", account.UserName}, {"display_name", account.DisplayName}}},
-         {"wallet", Json(_players.WalletOf(user)).dump()}});
+         {"wallet", Json(_players->WalletOf(user)).dump()}});
 }
 
 HttpReply GameServer::ChangeAccount(const std::string& user, const HttpRequest& request) {
     const Json changes = ParseRecord(request.Body);
-    PlayerAccount account = _players.AccountOf(user);
+    PlayerAccount account = _players->AccountOf(user);
     if (changes.contains("username"))
         account.UserName = TextIn(changes, "username");
     if (changes.contains("display_name"))
         account.DisplayName = TextIn(changes, "display_name");
-    _players.ChangeAccount(user, account);
+    _players->ChangeAccount(user, account);
     return Answer(Json::object());
 }
 
@@ -173,7 +194,7 @@ HttpReply GameServer::DeleteObjects(const std::string& user, const HttpRequest& 
         throw Refusal{400, "The request lacks the list object_ids"};
     for (const Json& id : *ids) {
         const auto [collection, key] = PlaceIn(id, user);
-        _players.DeleteObject(user, collection, key);
+        _players->DeleteObject(user, collection, key);
     }
     return Answer(Json::object());
 }
@@ -200,7 +221,7 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
     const std::string& call = HeaderOf(request, "x-call-id");
     const bool isRemembered = !call.empty() && function.OnRepetition == Repetition::GetsFirstAnswer;
     if (isRemembered)
-        if (auto answer = _players.AnswerTo(user, call))
+        if (auto answer = _players->AnswerTo(user, call))
             return {200, std::move(*answer)};
     const Json payload = request.Body.empty() ? Json("") : ParseBody(request.Body);
     if (!payload.is_string())
@@ -208,13 +229,13 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
     const std::string result = (this->*function.Run)(user, payload.get<std::string>());
     HttpReply reply = Answer({{"id", name}, {"payload", result}});
     if (isRemembered)
-        _players.RememberAnswer(user, call, reply.Body);
+        _players->RememberAnswer(user, call, reply.Body);
     return reply;
 }
 
 std::string GameServer::ReadObject(const std::string& user, const std::string& payload) {
     const auto [collection, key] = PlaceIn(ParseRecord(payload), user);
-    const auto value = _players.ObjectOf(user, collection, key);
+    const auto value = _players->ObjectOf(user, collection, key);
     if (!value)
         return Result(false, "absent").dump();
     Json result = Result(true, "");
@@ -228,7 +249,7 @@ std::string GameServer::WriteObject(const std::string& user, const std::string& 
     const auto value = object.find("value");
     if (value == object.end() || !value->is_object())
         return Result(false, "The value is no object").dump();
-    _players.SetObject(user, collection, key, value->dump());
+    _players->SetObject(user, collection, key, value->dump());
     return Result(true, "").dump();
 }
 
@@ -240,19 +261,24 @@ std::string GameServer::UpdateWallet(const std::string& user, const std::string&
     const auto changes = body.find("changeset");
     if (changes == body.end() || !changes->is_object())
         throw Refusal{400, "The request lacks the object changeset"};
+    // Two games of one player may both find him without his first coins.
+    const bool isFirstGrant = body.contains("metadata") && body["metadata"].contains("StartConfig");
+    const auto wallet = isFirstGrant ? _players->WalletOf(user) : std::map<std::string, std::int64_t>();
     Json updated = Json::object(), previous = Json::object();
     for (const auto& [key, change] : changes->items()) {
         if (!change.is_number_integer() || (change.is_number_unsigned() && change.get<std::int64_t>() < 0))
             return refused("The change of " + key + " is no whole number");
-        const std::int64_t before = _players.BalanceOf(user, key);
+        const std::int64_t before = _players->BalanceOf(user, key);
         std::int64_t after = 0;
-        if (__builtin_add_overflow(before, change.get<std::int64_t>(), &after) || after < 0)
+        if (wallet.contains(key))
+            after = before;
+        else if (__builtin_add_overflow(before, change.get<std::int64_t>(), &after) || after < 0)
             return refused("There is not enough " + key);
         previous[key] = before;
         updated[key] = after;
     }
     for (const auto& [key, balance] : updated.items())
-        _players.SetBalance(user, key, balance.get<std::int64_t>());
+        _players->SetBalance(user, key, balance.get<std::int64_t>());
     return Json{{"IsSucceeded", true},
                 {"ResultDescription", ""},
                 {"ResultData", {{"updated", updated}, {"previous", previous}}}}
@@ -287,9 +313,7 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
 }
 
 std::string GameServer::SendBalance(const std::string&, const std::string&) {
-    if (_balanceDocument.empty())
-        _balanceDocument = BalanceDocument(_settings.TablesFolder);
-    return _balanceDocument;
+    return BalanceDocument(ChangeableTables());
 }
 
 std::string GameServer::SendTime(const std::string&, const std::string&) {
@@ -299,34 +323,63 @@ std::string GameServer::SendTime(const std::string&, const std::string&) {
 }
 
 std::string GameServer::DeleteAccount(const std::string& user, const std::string&) {
-    _players.DeleteUser(user);
+    _players->DeleteUser(user);
     return "{}";
 }
 
 std::string GameServer::LatestUser() {
-    if (auto user = _players.LatestUser())
+    if (auto user = _players->LatestUser())
         return std::move(*user);
     throw std::runtime_error("Nobody has logged in yet");
 }
 
 std::optional<std::string> GameServer::StoredObject(const std::string& collection, const std::string& key) {
     const std::lock_guard lock(_mutex);
-    return _players.ObjectOf(LatestUser(), collection, key);
+    return _players->ObjectOf(LatestUser(), collection, key);
 }
 
 void GameServer::StoreObject(const std::string& collection, const std::string& key, const std::string& json) {
     const std::lock_guard lock(_mutex);
-    _players.SetObject(LatestUser(), collection, key, Json::parse(json).dump());
+    _players->SetObject(LatestUser(), collection, key, engine::ParseJson(json).dump());
 }
 
 std::int64_t GameServer::Balance(const std::string& walletKey) {
     const std::lock_guard lock(_mutex);
-    return _players.BalanceOf(LatestUser(), walletKey);
+    return _players->BalanceOf(LatestUser(), walletKey);
 }
 
 void GameServer::SetBalance(const std::string& walletKey, std::int64_t balance) {
     const std::lock_guard lock(_mutex);
-    _players.SetBalance(LatestUser(), walletKey, balance);
+    _players->SetBalance(LatestUser(), walletKey, balance);
+}
+
+Tables& GameServer::ChangeableTables() {
+    if (!_tables)
+        _tables = ReadTables(_settings.TablesFolder);
+    return *_tables;
+}
+
+void GameServer::SetTable(const std::string& name, const std::string& csv) {
+    const std::lock_guard lock(_mutex);
+    ChangeableTables()[name] = ParseCsv(csv);
+}
+
+void GameServer::SetRow(const std::string& name, const std::string& csv) {
+    const std::lock_guard lock(_mutex);
+    Table& table = ChangeableTables()[name];
+    const Table rows = ParseCsv(csv);
+    for (const auto& row : rows) {
+        const auto same = std::ranges::find(table, row[0], [](const auto& each) { return each[0]; });
+        if (same == table.end())
+            table.push_back(row);
+        else
+            *same = row;
+    }
+}
+
+std::string GameServer::TableText(const std::string& name) {
+    const std::lock_guard lock(_mutex);
+    return WriteCsv(ChangeableTables()[name]);
 }
 
 }

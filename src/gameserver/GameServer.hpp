@@ -1,8 +1,9 @@
 #pragma once
 
 #include "engine/time/DateTime.hpp"
+#include "gameserver/BalanceTables.hpp"
 #include "gameserver/HttpMessages.hpp"
-#include "gameserver/PlayerStore.hpp"
+#include "gameserver/PlayerFile.hpp"
 
 #include <functional>
 #include <mutex>
@@ -14,6 +15,8 @@ struct GameServerSettings {
     std::filesystem::path DataFile;
     std::filesystem::path TablesFolder;
     std::string ServerKey;
+    // A device that has forgotten who it is still finds its player.
+    bool IsForOnePlayer = false;
     std::function<engine::DateTime()> Clock; // the machine's own without one
 };
 
@@ -33,9 +36,16 @@ public:
     std::int64_t Balance(const std::string& walletKey);
     void SetBalance(const std::string& walletKey, std::int64_t balance);
 
+    // Balance tables for the games that start from now on: a whole one as comma-separated text, or single
+    // rows, which take the place of those with the same first cell.
+    void SetTable(const std::string& name, const std::string& csv);
+    void SetRow(const std::string& name, const std::string& csv);
+    std::string TableText(const std::string& name);
+
     static constexpr std::size_t LargestBody = 4 * 1024 * 1024;
 
 private:
+    HttpReply HandleWhole(const HttpRequest& request);
     HttpReply Route(const HttpRequest& request);
     HttpReply Login(const HttpRequest& request);
     HttpReply ReadAccount(const std::string& user);
@@ -62,11 +72,12 @@ private:
     std::string SendTime(const std::string& user, const std::string& payload);
     std::string DeleteAccount(const std::string& user, const std::string& payload);
     engine::DateTime Now() const;
+    Tables& ChangeableTables();
 
     const GameServerSettings _settings;
     std::mutex _mutex;
-    PlayerStore _players;
-    std::string _balanceDocument;
+    PlayerFile _players;
+    std::optional<Tables> _tables;
 };
 
 }

@@ -7,8 +7,9 @@ namespace {
 constexpr const char* tables = R"(
     CREATE TABLE IF NOT EXISTS users (id TEXT PRIMARY KEY, device TEXT UNIQUE NOT NULL, username TEXT NOT NULL,
                                       display_name TEXT NOT NULL DEFAULT '', last_login INTEGER NOT NULL DEFAULT 0);
-    CREATE TABLE IF NOT EXISTS sessions (token TEXT PRIMARY KEY,
-                                         user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE);
+    DROP TABLE IF EXISTS sessions;
+    CREATE TABLE IF NOT EXISTS logins (token TEXT PRIMARY KEY, ends INTEGER NOT NULL,
+                                       user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE);
     CREATE TABLE IF NOT EXISTS objects (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
                                         collection TEXT NOT NULL, key TEXT NOT NULL, value TEXT NOT NULL,
                                         PRIMARY KEY (user, collection, key));
@@ -18,6 +19,8 @@ constexpr const char* tables = R"(
                                         call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
                                         UNIQUE (user, call));
 )";
+
+constexpr std::int64_t loginSeconds = 3600;
 
 std::optional<std::string> FirstText(Statement& statement) {
     return statement.Next() ? std::optional(statement.Text(0)) : std::nullopt;
@@ -41,15 +44,24 @@ std::optional<std::string> PlayerStore::UserOfDevice(const std::string& device) 
     return FirstText(_database.Prepare("SELECT id FROM users WHERE device = ?").Bind(device));
 }
 
-void PlayerStore::AddLogin(const std::string& user, const std::string& token) {
+void PlayerStore::ChangeDevice(const std::string& user, const std::string& device) {
+    _database.Prepare("UPDATE users SET device = ? WHERE id = ?").Bind(device, user).Run();
+}
+
+void PlayerStore::AddLogin(const std::string& user, const std::string& token, engine::DateTime now) {
+    const auto seconds = std::int64_t(now.UnixSeconds());
     _database.Prepare("UPDATE users SET last_login = (SELECT max(last_login) + 1 FROM users) WHERE id = ?")
         .Bind(user)
         .Run();
-    _database.Prepare("INSERT INTO sessions (token, user) VALUES (?, ?)").Bind(token, user).Run();
+    _database.Prepare("DELETE FROM logins WHERE ends <= ?").Bind(seconds).Run();
+    _database.Prepare("INSERT INTO logins (token, user, ends) VALUES (?, ?, ?)")
+        .Bind(token, user, seconds + loginSeconds)
+        .Run();
 }
 
-std::optional<std::string> PlayerStore::UserOfToken(const std::string& token) {
-    return FirstText(_database.Prepare("SELECT user FROM sessions WHERE token = ?").Bind(token));
+std::optional<std::string> PlayerStore::UserOfToken(const std::string& token, engine::DateTime now) {
+    return FirstText(_database.Prepare("SELECT user FROM logins WHERE token = ? AND ends > ?")
+                         .Bind(token, std::int64_t(now.UnixSeconds())));
 }
 
 std::optional<std::string> PlayerStore::LatestUser() {

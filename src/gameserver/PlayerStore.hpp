@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/time/DateTime.hpp"
 #include "gameserver/Database.hpp"
 
 namespace GameServers {
@@ -22,8 +23,12 @@ public:
     void DeleteUser(const std::string& user);
     std::optional<std::string> UserOfDevice(const std::string& device);
 
-    void AddLogin(const std::string& user, const std::string& token);
-    std::optional<std::string> UserOfToken(const std::string& token);
+    // For the player whose device has another identifier from now on.
+    void ChangeDevice(const std::string& user, const std::string& device);
+
+    // It holds for an hour.
+    void AddLogin(const std::string& user, const std::string& token, engine::DateTime now);
+    std::optional<std::string> UserOfToken(const std::string& token, engine::DateTime now);
     // None when nobody has logged in yet.
     std::optional<std::string> LatestUser();
 
@@ -44,6 +49,9 @@ public:
     // The reply to a call that has been answered before.
     std::optional<std::string> AnswerTo(const std::string& user, const std::string& call);
     void RememberAnswer(const std::string& user, const std::string& call, const std::string& reply);
+
+    void CheckSoundness() { _database.CheckSoundness(); }
+    std::string Content() { return _database.Content(); }
 
 private:
     Database _database;

@@ -1,10 +1,11 @@
 #pragma once
 
+#include "savesystem/PlayerGlobalSaveData.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
 
 namespace SaveSystem {
 
 // Stores the player's own object, PlayerGlobalSaveData.
-class IPlayerSaveLoadService : public virtual ISaveLoadService {};
+class IPlayerSaveLoadService : public virtual ISaveLoadServiceOf<PlayerGlobalSaveData> {};
 
 }

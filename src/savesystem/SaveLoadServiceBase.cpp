@@ -16,12 +16,19 @@ constexpr double secondsBetweenAttempts = 0.1;
 }
 
 Task<std::optional<std::string>> SaveLoadServiceCore::LoadDataFromNakama() {
+    BackEnd::INakamaRequests& requests = _nakamaService->Requests();
     for (int attempt = 1;; ++attempt) {
-        auto text = co_await _nakamaService->Requests().ReadStorageObjects(_collectionName, _saveKey);
-        if (text || attempt == readAttempts)
+        try {
+            auto text = co_await requests.ReadStorageObjects(_collectionName, _saveKey);
+            if (!text && MustExist(requests))
+                throw BackEnd::StorageReadError(std::string(_collectionName) + " " + _saveKey +
+                                                " is missing, though the player is known");
             co_return text;
-        if (attempt > 1)
-            co_await Seconds(secondsBetweenAttempts);
+        } catch (const BackEnd::StorageReadError&) {
+            if (attempt == readAttempts)
+                throw;
+        }
+        co_await Seconds(secondsBetweenAttempts * attempt);
     }
 }
 
@@ -30,20 +37,22 @@ Task<> SaveLoadServiceCore::SaveToServer() {
         Log::Network::Warn("{}_{} is not saved, since it was not loaded yet", _collectionName, _saveKey);
         co_return;
     }
-    for (int attempt = 1; attempt <= writeAttempts; ++attempt) {
-        if (co_await _nakamaService->Requests().WriteStorageObjects(PrepareText(), _collectionName, _saveKey))
-            co_return;
-        co_await Seconds(secondsBetweenAttempts * attempt);
+    try {
+        for (int attempt = 1; attempt <= writeAttempts; ++attempt) {
+            if (co_await _nakamaService->Requests().WriteStorageObjects(PrepareText(), _collectionName,
+                                                                        _saveKey))
+                co_return;
+            co_await Seconds(secondsBetweenAttempts * attempt);
+        }
+    } catch (const BackEnd::ServerError& error) {
+        Log::Network::Error("{}_{} is not saved, the server refuses it: {}", _collectionName, _saveKey,
+                            error.what());
     }
 }
 
 Task<> SaveLoadServiceCore::DeleteFromServer() {
     Log::Network::Info("Delete save for {}_{}", _collectionName, _saveKey);
     co_await _nakamaService->Requests().DeleteStorageObjects(_collectionName, _saveKey);
-}
-
-void SaveLoadServiceCore::WarnOfStranger(const Object& subject, std::string_view interfaceName) const {
-    Log::Gameplay::Warn("Try to unregister {} that is not {}", TypeNameOf(subject), interfaceName);
 }
 
 }

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "backend/INakamaService.hpp"
+#include "engine/base/Registry.hpp"
 #include "engine/reflection/JsonText.hpp"
 #include "engine/scopes/Inject.hpp"
 
-#include <algorithm>
+#include <concepts>
 #include <memory>
 
 namespace SaveSystem {
@@ -25,18 +26,46 @@ public:
     virtual void WriteSave(T& saveData) = 0;
 };
 
+// Who reads and writes some fields of a stored object; one of the two may be missing.
+template <class T>
+struct FieldsOwner {
+    ISaveReader<T>* Reader = nullptr;
+    ISaveWriter<T>* Writer = nullptr;
+};
+
 class ISaveLoadService {
 public:
     virtual ~ISaveLoadService() = default;
-    // Reads and writes by the interfaces that the subject has.
-    virtual void Register(engine::Object& subject) = 0;
-    virtual void Unregister(engine::Object& subject) = 0;
     virtual engine::Task<> Save() = 0;
+    // Hands the loaded object to all its readers.
     virtual void Load() = 0;
-    virtual void Load(engine::Object& subject) = 0;
     virtual engine::Task<> Clear() = 0;
     virtual engine::Task<> InitializeAndLoad() = 0;
     virtual void RewriteExistSaveData() = 0;
+};
+
+// The same for a known record. Whoever owns some of its fields registers with it, and owns them until the
+// returned value goes:
+//     _subscriptions += _giftsSaveLoadService->Register(*this);
+template <class T>
+class ISaveLoadServiceOf : public virtual ISaveLoadService {
+public:
+    template <class Subject>
+    requires std::derived_from<Subject, ISaveReader<T>> || std::derived_from<Subject, ISaveWriter<T>>
+    [[nodiscard]] engine::Subscription Register(Subject& subject) {
+        FieldsOwner<T> owner;
+        if constexpr (std::derived_from<Subject, ISaveReader<T>>)
+            owner.Reader = &subject;
+        if constexpr (std::derived_from<Subject, ISaveWriter<T>>)
+            owner.Writer = &subject;
+        return AddOwner(owner);
+    }
+    using ISaveLoadService::Load;
+    // For a reader that came after the object was loaded.
+    virtual void Load(ISaveReader<T>& reader) = 0;
+
+protected:
+    virtual engine::Subscription AddOwner(FieldsOwner<T> owner) = 0;
 };
 
 // What all save services share, whatever they store.
@@ -46,14 +75,15 @@ protected:
         : _collectionName(collectionName),
           _saveKey(saveKey) {}
 
-    // The stored text; asked for a few times, since the answer doesn't tell an absent object from a failed
-    // read.
+    // The stored text, none when nothing is stored. A read that goes on failing raises an error, so that
+    // defaults never take the place of progress.
     engine::Task<std::optional<std::string>> LoadDataFromNakama();
+    // Whether this player's object can only be absent by a fault.
+    virtual bool MustExist(const BackEnd::INakamaRequests&) const { return false; }
     // A refused write is tried again with the newest state.
     engine::Task<> SaveToServer();
     engine::Task<> DeleteFromServer();
     virtual std::string PrepareText() = 0;
-    void WarnOfStranger(const engine::Object& subject, std::string_view interfaceName) const;
 
     bool _isLoaded = false;
 
@@ -67,32 +97,20 @@ private:
 // loaded and gives them back when it is saved. A save always replaces the whole object, so nothing is written
 // before it was read.
 template <class T>
-class SaveLoadServiceBase : public SaveLoadServiceCore {
+class SaveLoadServiceBase : public SaveLoadServiceCore, public virtual ISaveLoadServiceOf<T> {
 public:
     using SaveLoadServiceCore::SaveLoadServiceCore;
 
     // None before the first load and after Clear.
     const T* LoadedData() const { return _loadedData.get(); }
 
-    void Register(engine::Object& subject) override {
-        if (auto* writer = dynamic_cast<ISaveWriter<T>*>(&subject))
-            _saveWriters.push_back(writer);
-        if (auto* reader = dynamic_cast<ISaveReader<T>*>(&subject))
-            _saveReaders.push_back(reader);
-    }
-    void Unregister(engine::Object& subject) override {
-        Remove(_saveWriters, subject, "ISaveWriter<T>");
-        Remove(_saveReaders, subject, "ISaveReader<T>");
-    }
     engine::Task<> Save() override { return SaveToServer(); }
     void Load() override {
-        for (ISaveReader<T>* reader : std::vector(_saveReaders))
-            reader->ReadSave(_loadedData.get());
+        for (const auto& [number, owner] : _owners.All())
+            if (owner.Reader && _owners.Contains(number))
+                owner.Reader->ReadSave(_loadedData.get());
     }
-    void Load(engine::Object& subject) override {
-        if (auto* reader = dynamic_cast<ISaveReader<T>*>(&subject))
-            reader->ReadSave(_loadedData.get());
-    }
+    void Load(ISaveReader<T>& reader) override { reader.ReadSave(_loadedData.get()); }
     engine::Task<> Clear() override {
         co_await DeleteFromServer();
         _loadedData = nullptr;
@@ -108,25 +126,19 @@ public:
 protected:
     T PrepareDataForSave() {
         T data{};
-        for (ISaveWriter<T>* writer : std::vector(_saveWriters))
-            writer->WriteSave(data);
+        for (const auto& [number, owner] : _owners.All())
+            if (owner.Writer && _owners.Contains(number))
+                owner.Writer->WriteSave(data);
         return data;
     }
 
 private:
     std::string PrepareText() override { return engine::ToJsonText(PrepareDataForSave()); }
-    template <class Side>
-    void Remove(std::vector<Side*>& side, engine::Object& subject, std::string_view interfaceName) {
-        auto* member = dynamic_cast<Side*>(&subject);
-        if (!member)
-            return WarnOfStranger(subject, interfaceName);
-        if (const auto place = std::ranges::find(side, member); place != side.end())
-            side.erase(place);
-    }
+    engine::Subscription AddOwner(FieldsOwner<T> owner) override { return _owners.Add(_nextOwner++, owner); }
 
     std::unique_ptr<T> _loadedData;
-    std::vector<ISaveReader<T>*> _saveReaders;
-    std::vector<ISaveWriter<T>*> _saveWriters;
+    engine::Registry<int, FieldsOwner<T>> _owners; // by the order in which they came
+    int _nextOwner = 0;
 };
 
 }

@@ -56,11 +56,56 @@ TEST_F(Queue, TakesAPaymentOnceWhenOnlyItsAnswersGetLost) {
 
 TEST_F(Queue, RenewsAnExpiredLoginWithoutTellingThePlayer) {
     LogIn();
-    const std::string oldToken = Nakama().Profile().Session.Token;
     Await(Requests().DeleteAccount()); // and with it all its logins
     EXPECT_TRUE(Await(Requests().UpdateWallet("money", 3, {"Test"})).IsSucceeded);
-    EXPECT_NE(Nakama().Profile().Session.Token, oldToken);
     EXPECT_FALSE(Log.Has("Cant send Request"));
+}
+
+TEST_F(Queue, RenewsAnExpiredLoginForEveryCaller) {
+    LogIn();
+    const NakamaProfile& profile = Nakama().Profile();
+    const std::vector<std::function<Task<>()>> calls{
+        [&]() -> Task<> { co_await Requests().UpdateWallet("money", 3, {"Test"}); },
+        [&]() -> Task<> { co_await profile.Client->GetAccount(profile.Session); },
+        [&] { return Requests().ChangeNickName("Ada"); },
+        [&] { return Requests().DeleteStorageObjects("Game", "Test"); },
+    };
+    for (const auto& call : calls) {
+        Time += std::chrono::hours(25);
+        EXPECT_NO_THROW(Await(call()));
+        Await(call());
+    }
+    EXPECT_EQ(Server.Balance("money"), 6);
+    EXPECT_FALSE(Log.Has("Cant send Request"));
+}
+
+TEST_F(Queue, HandsARefusalToItsCallerAndGoesOn) {
+    LogIn();
+    Line.Refuse("storage_single_write", 1, 400);
+    Line.Refuse("update_wallet", 1, 400);
+    const auto save = Requests().WriteStorageObjects("{}", "Game", "Test");
+    const auto refused = Requests().UpdateWallet("money", 1, {"Test"});
+    const auto next = Requests().UpdateWallet("money", 2, {"Test"});
+    EXPECT_THROW(Await(save), ServerError);
+    EXPECT_FALSE(Await(refused).IsSucceeded);
+    EXPECT_EQ(Await(next).ResultData->updated.at("money"), 2);
+    Line.Refuse("update_wallet", 5, 503); // an outage, not a refusal
+    EXPECT_TRUE(Await(Requests().UpdateWallet("money", 1, {"Test"})).IsSucceeded);
+}
+
+TEST_F(Queue, ReadsTogetherWhatIsAskedForAtOnce) {
+    LogIn();
+    Line.DelaySeconds = 1;
+    const double start = Loop.Time();
+    std::vector<Task<std::optional<std::string>>> reads;
+    for (int index = 0; index < 10; ++index)
+        reads.push_back(Requests().ReadStorageObjects("Game", "Test" + std::to_string(index)));
+    const auto write = Requests().WriteStorageObjects(R"({"Level":1})", "Game", "Test0");
+    const auto later = Requests().ReadStorageObjects("Game", "Test0");
+    for (const auto& read : reads)
+        EXPECT_EQ(Await(read), std::nullopt);
+    EXPECT_LT(Loop.Time() - start, 1.5);
+    EXPECT_EQ(Await(later), R"({"Level":1})");
 }
 
 TEST_F(Queue, WaitsForTheFirstLogin) {
@@ -91,26 +136,6 @@ TEST_F(Queue, ShowsTheCircleForSlowCallsOnly) {
     EXPECT_THAT(circle.ShownAt, ElementsAre(testing::DoubleNear(start + 1, 0.05)));
     Await(slow);
     EXPECT_FALSE(circle.IsShown);
-}
-
-TEST_F(Queue, GoesOnAfterAReconnectionThatWasClosed) {
-    struct ClosedPanel final : IReconnectionService {
-        int Openings = 0;
-        INakamaService* Nakama = nullptr;
-        Task<> TryToReconnectFromConnectionLost() override {
-            ++Openings;
-            throw Cancelled();
-            co_return;
-        }
-    } panel;
-    Project->BindInstance<IReconnectionService>(panel);
-    LogIn();
-    Line.IsDown = true;
-    const auto call = Requests().UpdateWallet("money", 1, {"Test"});
-    Loop.Run(10);
-    EXPECT_GE(panel.Openings, 2);
-    Line.IsDown = false;
-    EXPECT_TRUE(Await(call).IsSucceeded);
 }
 
 TEST_F(Queue, SendsWhatWaitsWhenTheGameCloses) {

@@ -8,6 +8,7 @@
 #include "support/PatientReconnection.hpp"
 
 #include <gmock/gmock.h>
+#include <httplib.h>
 
 #include <netinet/in.h>
 #include <sys/socket.h>
@@ -91,6 +92,42 @@ public:
 private:
     int _socket = socket(AF_INET, SOCK_STREAM, 0);
 };
+
+// Answers every request with a byte at a time, for ever.
+class EndlessServer {
+public:
+    explicit EndlessServer(std::chrono::microseconds pause) {
+        _http.Get(".*", [pause](const httplib::Request&, httplib::Response& response) {
+            response.set_chunked_content_provider("text/plain",
+                                                  [pause](std::size_t, httplib::DataSink& sink) {
+                                                      std::this_thread::sleep_for(pause);
+                                                      const std::string part(pause > 1ms ? 1 : 100'000, 'x');
+                                                      return sink.write(part.data(), part.size());
+                                                  });
+        });
+        Port = _http.bind_to_any_port("127.0.0.1");
+        _thread = std::thread([this] { _http.listen_after_bind(); });
+    }
+    ~EndlessServer() {
+        _http.stop();
+        _thread.join();
+    }
+    int Port = 0;
+
+private:
+    httplib::Server _http;
+    std::thread _thread;
+};
+
+TEST_F(Transports, GiveUpAnAnswerThatNeverEnds) {
+    for (const auto pause : {0us, 100'000us}) {
+        const EndlessServer server(pause);
+        OpenScope project = Scope::OpenRoot("Project");
+        project->Bind<CurlTransport, IHttpTransport>("http://127.0.0.1:" + std::to_string(server.Port),
+                                                     CurlTransport::Limits{.Bytes = 1'000'000, .Seconds = 1});
+        EXPECT_THROW(Await(project->Get<IHttpTransport>().Send({.Path = "/v2/account"})), TransportError);
+    }
+}
 
 TEST_F(Transports, EndSoonWhileTheServerIsSilent) {
     const SilentListener listener;

@@ -89,6 +89,24 @@ TEST_F(BalanceDocument, TellsOfAMisspeltNameOnce) {
     EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr("no value \"Mony\"")));
 }
 
+struct LateGiftData : GiftData {};
+BOOST_DESCRIBE_STRUCT(LateGiftData, (GiftData), ())
+
+class LateGiftContainer final : public TableContainer<LateGiftData> {
+public:
+    explicit LateGiftContainer(std::vector<Row> rows)
+        : TableContainer(OneOfEach("Gifts.Late", &Row::Day, std::move(rows))) {}
+    const LateGiftData* Get(int day) const { return FindLastBy(&Row::Day, day); }
+};
+
+TEST_F(BalanceDocument, TellsOfARowThatComesTwice) {
+    BalanceTables::Add<LateGiftContainer>("Gifts.Late");
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
+               "Gifts.Late": [{"Day":"1","Type":"Money"}, {"Day":"2"}, {"Day":"1","Type":"Energy"}])");
+    EXPECT_EQ(Get<LateGiftContainer>("Gifts.Late")->Get(1)->Type, MainRewardType::Money);
+    EXPECT_THAT(_log.Errors, ElementsAre(HasSubstr("Row 3 of Gifts.Late repeats an earlier one")));
+}
+
 TEST_F(BalanceDocument, RefusesAContainerOfAnotherKindThanTheTableYields) {
     Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Main": [])");
     EXPECT_EQ(Get<BundleRewardsContainer>("Gifts.Main"), nullptr);

@@ -110,11 +110,8 @@ struct Tournaments final : Object,
     Create(BlackJack::IBlackJackCustomRewardsScenarioService&) override {
         return Make<Scenario>();
     }
-    void Register(Object&) override {}
-    void Unregister(Object&) override {}
     Task<> Save() override { return {}; }
     void Load() override {}
-    void Load(Object&) override {}
     Task<> Clear() override { return {}; }
     Task<> InitializeAndLoad() override { return {}; }
     void RewriteExistSaveData() override {}
@@ -138,6 +135,7 @@ struct Calendar final : Balance::IGlobalBalanceService {
 class TableScenarios : public testing::Test {
 protected:
     TableScenarios() {
+        Project->Bind<Boot::StartPlan>();
         Project->Bind<Boot::GameModesService, Boot::IGameModesService>();
         Project->BindInstance<Boot::IGameStateMachine>(TheFlow);
         TableScope->BindInstance<BlackJack::IBlackJackCustomRewardsScenarioService>(TheQueue,

@@ -184,4 +184,37 @@ TEST(DateTime, ReadsAndWritesOneFixedForm) {
     EXPECT_EQ(DateTime(2026, 12, 23, 18, 30).Date(), DateTime(2026, 12, 23));
 }
 
+TEST(Json, IsRefusedWhenItIsNestedTooDeep) {
+    const auto nested = [](std::size_t levels) {
+        return std::string(levels, '[') + std::string(levels, ']');
+    };
+    using Numbers = std::vector<std::vector<int>>;
+    EXPECT_NO_THROW(FromJsonText<Numbers>(nested(2)));
+    EXPECT_THROW(FromJsonText<Numbers>(nested(300'000)), JsonError);
+    EXPECT_THROW(FromJsonText<Numbers>(std::string(300'000, '[')), JsonError);
+}
+
+TEST(DateTime, ReadsTheUsualFormsAsTheyAreWritten) {
+    const DateTime evening(2026, 12, 23, 18, 30, 5);
+    const std::vector<std::pair<const char*, std::optional<DateTime>>> cases{
+        {"2026-12-23 18:30:05", evening},
+        {"2026-12-23T18:30:05", evening},
+        {"2026-12-23T18:30:05Z", evening},
+        {"2026-12-23T18:30:05.1234567+03:00", evening},
+        {"12/23/2026 18:30:05 +00:00", evening},
+        {"12/23/2026 6:30:05 PM", evening},
+        {"Wed, 23 Dec 2026 18:30:05 GMT", evening},
+        {"2026-12-23T18:30", DateTime(2026, 12, 23, 18, 30)},
+        {"2026-12-23", DateTime(2026, 12, 23)},
+        {"0001-01-01T00:00:00", DateTime()},
+        {"2026-02-30T18:30:05", std::nullopt},
+        {"2026-12-23 25:00:00", std::nullopt},
+        {"2026-12-23 18:30:99", std::nullopt},
+        {"soon", std::nullopt},
+        {"", std::nullopt},
+    };
+    for (const auto& [text, date] : cases)
+        EXPECT_EQ(DateTime::Read(text), date) << text;
+}
+
 }

@@ -4,6 +4,8 @@
 
 #include <gtest/gtest.h>
 
+#include <functional>
+
 using namespace engine;
 
 namespace {
@@ -31,6 +33,35 @@ TEST_F(Storage, KeepsABrokenPreferencesFileForItsOwner) {
     EXPECT_FALSE(Preferences::Has("Device"));
     Preferences::Set("Other", "1");
     EXPECT_EQ(ReadFile(Folder / "preferences.broken.json"), "{\"Device\": \"abc");
+}
+
+TEST_F(Storage, ReturnsToItsCopyWhateverHappensToThePreferences) {
+    const std::filesystem::path file = Folder / "preferences.json";
+    const std::vector<std::function<void()>> damages{
+        [&] { WriteFile(file, ""); },
+        [&] { WriteFile(file, "{\"Device\": \"ab"); },
+        [&] { std::filesystem::remove(file); },
+        [&] {
+            std::filesystem::remove(file);
+            std::filesystem::create_directory(file); // as unreadable as can be
+        },
+    };
+    for (std::size_t index = 0; index < damages.size(); ++index) {
+        Preferences::Set("Device", "abc" + std::to_string(index));
+        damages[index]();
+        EXPECT_EQ(Preferences::Get("Device"), "abc" + std::to_string(index)) << index;
+    }
+    for (const char* kept :
+         {"preferences.broken.json", "preferences.broken-2.json", "preferences.broken-3.json"})
+        EXPECT_TRUE(std::filesystem::exists(Folder / kept)) << kept;
+}
+
+TEST_F(Storage, BelongsToOneGameAtATime) {
+    std::optional<FolderLock> first(Folder);
+    EXPECT_THROW(FolderLock{Folder}, std::runtime_error);
+    first.reset();
+    EXPECT_NO_THROW(FolderLock{Folder});
+    EXPECT_THROW(FolderLock{"/proc/nowhere"}, std::runtime_error);
 }
 
 TEST(Random, DrawsWithinItsEndsAndRepeatsWithItsSeed) {

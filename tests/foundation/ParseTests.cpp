@@ -46,8 +46,8 @@ namespace {
 TEST(TableRow, ReadsEachCellByItsMembersType) {
     const Row row = Read({{"ID", "1 234"},
                           {"Type", "Ener gy"},
-                          {"Amount", "-7"},
-                          {"Share", " 1,5 "},
+                          {"Amount", "-7\u00A0000\u202F000"},
+                          {"Share", " 1,5\u00A0"},
                           {"IsOpen", " TRUE"},
                           {"Levels", "2, 3,4"},
                           {"Chances", "2,x,-,"},
@@ -55,7 +55,7 @@ TEST(TableRow, ReadsEachCellByItsMembersType) {
                           {"Limit", "-"}});
     EXPECT_EQ(row.Id, 1234);
     EXPECT_EQ(row.Type, Kind::Energy);
-    EXPECT_EQ(row.Amount, -7);
+    EXPECT_EQ(row.Amount, -7'000'000);
     EXPECT_EQ(row.Share, 1.5f);
     EXPECT_TRUE(row.IsOpen);
     EXPECT_THAT(row.Levels, ElementsAre(2, 3, 4));

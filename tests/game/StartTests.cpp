@@ -86,6 +86,51 @@ TEST_F(WholeGame, OffersANewTryWhenAStepOfTheStartFails) {
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 
+TEST_F(WholeGame, KeepsProgressWhenItCannotBeReadAtTheStart) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    const std::string saved = Play("server get PlayerSaveData Player");
+    Server.Line().Refuse("storage_single_read", 1000);
+    Game->Restart(false);
+    const auto panel = [this] { return Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>(); };
+    ASSERT_TRUE(
+        Game->Running().Loop().RunUntil([&] { return panel() && panel()->FailureView->IsActive(); }, 60));
+    EXPECT_EQ(Play("server get PlayerSaveData Player"), saved);
+    Server.Line().Refuse("storage_single_read", 0);
+    panel()->RetryButton->Click();
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+TEST_F(WholeGame, AsksAgainWhenTheConnectionPanelIsClosedByAnythingElse) {
+    const auto closeAndWait = [this] {
+        Run(5);
+        Get<Ui::IPanelService>().HidePanelForce(Global::PanelName::ReconnectionPanel);
+        Run(5);
+        EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::ReconnectionPanel));
+        Server.Line().IsDown = false;
+        TapUntilConnected();
+    };
+    Server.Line().IsDown = true;
+    closeAndWait(); // at the first login
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Server.Line().IsDown = true;
+    const auto payment = Get<BackEnd::INakamaService>().Requests().UpdateWallet("money", 1, {"Test"});
+    closeAndWait();
+    Run(1);
+    EXPECT_TRUE(payment.IsFinished());
+}
+
+TEST_F(WholeGame, PlaysWithTheTablesAndTheDateOfItsTest) {
+    Play("clock 2031-05-01 10:00:00");
+    Server.Line().Server.SetTable("Balance.Game", "StartMoney,StartEnergy\n77,50\n");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 77);
+    EXPECT_THAT(Play("clock"), testing::StartsWith("2031-05-01 10:0"));
+    Play("clock 2026-01-01 00:00:00");
+    Game->Restart(false);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_THAT(Play("clock"), testing::StartsWith("2026-01-01 00:0"));
+}
+
 TEST_F(WholeGame, FitsTheLoadingScreenToAWindowThatChangesItsSize) {
     Server.Line().IsDown = true;
     Run(1);
@@ -114,7 +159,7 @@ TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
 
 TEST_F(WholeGame, WaitsForTheServerWheneverItGoesDuringTheStart) {
     Server.Line().DelaySeconds = 0.1;
-    for (const double moment : {0.0, 0.3, 0.6, 0.9, 1.2}) {
+    for (const double moment : {0.0, 0.15, 0.3, 0.45, 0.6}) {
         Game->Restart(true);
         Run(moment);
         Server.Line().IsDown = true;

@@ -2,10 +2,12 @@
 #include "engine/storage/Files.hpp"
 #include "gameserver/BalanceTables.hpp"
 #include "gameserver/HttpFront.hpp"
+#include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>
 #include <httplib.h>
 
+#include <fstream>
 #include <unistd.h>
 
 using namespace GameServers;
@@ -124,10 +126,107 @@ TEST(BalanceTables, MakeOneDocument) {
     engine::WriteFile(folder / "Balance.Game.csv", "StartMoney,Shop\n500,true\n");
     engine::WriteFile(folder / "Bots.Definition.csv", "ID,Name\n");
     engine::WriteFile(folder / "notes.txt", "no table");
-    EXPECT_EQ(BalanceDocument(folder),
+    EXPECT_EQ(BalanceDocument(ReadTables(folder)),
               R"({"isSucceeded":true,"resultDescription":"","resultData":{)"
               R"("Balance.Game":[{"StartMoney":"500","Shop":"true"}],"Bots.Definition":[]}})");
     std::filesystem::remove_all(folder);
+}
+
+TEST_F(LocalServer, RefusesWhatIsNestedTooDeep) {
+    const std::string token = LogIn("the-players-device");
+    const std::string deep = std::string(300'000, '[') + std::string(300'000, ']');
+    for (const std::string& payload :
+         {deep, R"({"collection": "Game", "key": "Test", "value": {"a": )" + deep + "}}"})
+        EXPECT_EQ(Rpc(token, "storage_single_write", payload).Status, 400);
+    EXPECT_EQ(Send(token, "POST", "/v2/rpc/storage_single_write", deep).Status, 400);
+}
+
+TEST_F(LocalServer, GrantsAPlayersFirstCoinsOnce) {
+    const std::string token = LogIn("the-players-device");
+    const std::string grant = R"({"changeset": {"money": 500}, "metadata": {"StartConfig": "Set"}})";
+    EXPECT_THAT(Rpc(token, "update_wallet", grant).Body, testing::HasSubstr("500"));
+    Rpc(token, "update_wallet", R"({"changeset": {"money": -100}, "metadata": {"Bet": ""}})");
+    const Json answer =
+        Json::parse(Json::parse(Rpc(token, "update_wallet", grant).Body)["payload"].get<std::string>());
+    EXPECT_TRUE(answer["IsSucceeded"].get<bool>());
+    EXPECT_EQ(answer["ResultData"]["updated"]["money"], 400);
+    EXPECT_EQ(Server.Balance("money"), 400);
+}
+
+TEST_F(LocalServer, TakesTablesForThisRunAlone) {
+    Server.SetTable("Gifts.Main", "Day,Gift\n1,\"a, b\"\n2,c\n");
+    Server.SetRow("Gifts.Main", "2,d");
+    Server.SetRow("Gifts.Main", "3,e");
+    EXPECT_EQ(Server.TableText("Gifts.Main"), "Day,Gift\n1,\"a, b\"\n2,d\n3,e\n");
+    EXPECT_THAT(Rpc(LogIn("the-players-device"), "get_config_items_by_version", "{}").Body,
+                testing::HasSubstr("Gifts.Main"));
+}
+
+// A player's data in a file that is damaged between two runs, or while the server runs.
+class ServerFile : public testing::Test {
+protected:
+    ~ServerFile() override { std::filesystem::remove_all(Folder); }
+    // His coins after this run, in which he earns one. His device may have forgotten who it is.
+    std::int64_t Play(const std::string& device, const std::function<void()>& meanwhile = {}) {
+        GameServer server({.DataFile = File, .IsForOnePlayer = true});
+        const auto logIn = [&] {
+            const HttpReply login = server.Handle({.Method = "POST",
+                                                   .Path = "/v2/account/authenticate/device",
+                                                   .Headers = {{"authorization", BasicAuthorization("")}},
+                                                   .Body = Json{{"id", device}}.dump()});
+            return "Bearer " + Json::parse(login.Body)["token"].get<std::string>();
+        };
+        const std::string token = logIn();
+        if (meanwhile)
+            meanwhile();
+        const HttpReply reply = server.Handle({.Method = "POST",
+                                               .Path = "/v2/rpc/update_wallet",
+                                               .Headers = {{"authorization", token}},
+                                               .Body = Json(R"({"changeset": {"money": 1}})").dump()});
+        if (reply.Status == 401)
+            logIn(); // as the game does
+        return server.Balance("money");
+    }
+    void Overwrite(std::size_t from, std::size_t count) {
+        std::fstream file(File, std::ios::in | std::ios::out | std::ios::binary);
+        file.seekp(std::streamoff(from));
+        file << std::string(count, '#');
+    }
+
+    const std::filesystem::path Folder = testing::TempDir() + "cardkeep-file-" + std::to_string(getpid());
+    const std::filesystem::path File = Folder / "gameserver.db";
+    LogCapture Log;
+};
+
+TEST_F(ServerFile, FindsItsOnlyPlayerWhoeverHisDeviceThinksItIs) {
+    EXPECT_EQ(Play("the-players-device"), 1);
+    EXPECT_EQ(Play("a-device-without-memory"), 2);
+}
+
+TEST_F(ServerFile, ReturnsToItsLastGoodCopyWhateverHappensToIt) {
+    const std::vector<std::function<void()>> damages{
+        [&] { Overwrite(0, 100); },
+        [&] { Overwrite(5'000, 20'000); },
+        [&] { std::filesystem::resize_file(File, 5'000); },
+        [&] { std::filesystem::resize_file(File, 0); },
+        [&] { std::filesystem::remove(File); },
+    };
+    std::int64_t coins = Play("the-players-device");
+    for (std::size_t index = 0; index < damages.size(); ++index) {
+        damages[index]();
+        EXPECT_EQ(Play("the-players-device"), ++coins) << index;
+    }
+    EXPECT_TRUE(std::filesystem::exists(Folder / "gameserver.broken.db"));
+    EXPECT_TRUE(Log.Has("The last good copy of the server's data takes its place"));
+}
+
+TEST_F(ServerFile, IsReadByItsOwnerAlone) {
+    engine::WriteFile(File, "");
+    std::filesystem::permissions(File, std::filesystem::perms(0644));
+    Play("the-players-device", [&] {
+        for (const auto& file : std::filesystem::directory_iterator(Folder))
+            EXPECT_EQ(int(file.status().permissions()) & 077, 0) << file.path();
+    });
 }
 
 }

@@ -62,19 +62,20 @@ private:
 
 class NoSave final : public engine::Object, public IBalanceSaveLoadService {
 public:
-    void Register(engine::Object&) override {}
-    void Unregister(engine::Object&) override {}
     engine::Task<> Save() override {
         ++Saves;
         co_return;
     }
     void Load() override {}
-    void Load(engine::Object&) override {}
+    void Load(SaveSystem::ISaveReader<BalanceGlobalSaveData>&) override {}
     engine::Task<> Clear() override { co_return; }
     engine::Task<> InitializeAndLoad() override { co_return; }
     void RewriteExistSaveData() override {}
 
     int Saves = 0;
+
+private:
+    engine::Subscription AddOwner(SaveSystem::FieldsOwner<BalanceGlobalSaveData>) override { return {}; }
 };
 
 class OutcomeChain : public testing::Test {

@@ -19,25 +19,28 @@ public:
     SaveSystem::PlayerGlobalSaveData Stored;
     int Saves = 0;
 
-    void Register(engine::Object& subject) override { _subject = &subject; }
-    void Unregister(engine::Object&) override { _subject = nullptr; }
     engine::Task<> Save() override {
         ++Saves;
         RewriteExistSaveData();
         co_return;
     }
-    void Load() override { Load(*_subject); }
-    void Load(engine::Object& subject) override {
-        dynamic_cast<SaveSystem::ISaveReader<SaveSystem::PlayerGlobalSaveData>&>(subject).ReadSave(&Stored);
+    void Load() override { Load(*_owner.Reader); }
+    void Load(SaveSystem::ISaveReader<SaveSystem::PlayerGlobalSaveData>& reader) override {
+        reader.ReadSave(&Stored);
     }
     engine::Task<> Clear() override { return {}; }
     engine::Task<> InitializeAndLoad() override { return {}; }
-    void RewriteExistSaveData() override {
-        dynamic_cast<SaveSystem::ISaveWriter<SaveSystem::PlayerGlobalSaveData>&>(*_subject).WriteSave(Stored);
-    }
+    void RewriteExistSaveData() override { _owner.Writer->WriteSave(Stored); }
+    // The last one owns all fields.
+    void Own(auto& subject) { _registration = Register(subject); }
 
 private:
-    engine::Object* _subject = nullptr;
+    engine::Subscription AddOwner(SaveSystem::FieldsOwner<SaveSystem::PlayerGlobalSaveData> owner) override {
+        _owner = owner;
+        return {};
+    }
+    SaveSystem::FieldsOwner<SaveSystem::PlayerGlobalSaveData> _owner;
+    engine::Subscription _registration;
 };
 
 class CameraDouble final : public Boot::ICameraService {

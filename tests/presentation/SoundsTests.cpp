@@ -10,7 +10,7 @@ namespace {
 class SoundsServiceTest : public PresentationTest {
 protected:
     SoundsServiceTest() {
-        PlayerSave.Register(Sounds());
+        PlayerSave.Own(Sounds());
         Get<ISoundsStorage>().InitializeAndWarmup({});
     }
 

@@ -20,7 +20,7 @@ protected:
         Scope->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Scope->Bind<Boot::AnalyticService, Boot::IAnalyticService>();
         Configure({.Stages = {StageId::BlackJack, StageId::BlackJackRules, StageId::Plinko}});
-        PlayerSave.Register(Tutorial());
+        PlayerSave.Own(Tutorial());
     }
     ~TutorialTest() override {
         ConfigFile::Clear();
@@ -71,7 +71,7 @@ TEST_F(TutorialTest, TellsEachStepAndTheEnd) {
 TEST_F(TutorialTest, CountsAsCompletedWhatIsOffOrUnknown) {
     Configure({.Stages = {StageId::BlackJack}, .IsSkipTutorial = true});
     Scope->Bind<TutorialService>();
-    PlayerSave.Register(Tutorial());
+    PlayerSave.Own(Tutorial());
     Tutorial().Initialize();
     EXPECT_TRUE(IsCompleted(StageId::BlackJack));
     EXPECT_TRUE(IsCompleted(StageId::RewardCalendarTutorial));

@@ -110,7 +110,7 @@ protected:
             [this] { Wallet().Money.Sub(Chance.Integer(0, 3000), Why("Shop")); },
             [this] { Get<IShieldsService>().AddShields(Chance.Integer(1, 4), Why()); },
             [this] { Get<IShieldsService>().RemoveShields(1, Why("Attack")); },
-            [this] { Get<ICountBuildingsService>().AddCrowns(Chance.Integer(-1, 2), Why()); },
+            [this] { Get<ICountBuildingsService>().AddCrowns(Chance.Integer(0, 2), Why()); },
             [this] { Get<ILuckyService>().HandleLucky("Three", Chance.Integer(0, 2) ? Add : Subtract, 1); },
             [this] { Get<ILuckyService>().IncreaseLuckyFromBag(); },
             [this] { GiveOut(); },

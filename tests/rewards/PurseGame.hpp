@@ -5,6 +5,7 @@
 #include "backend/NakamaService.hpp"
 #include "backend/balance/GlobalBalanceService.hpp"
 #include "boot/analytics/AnalyticService.hpp"
+#include "boot/start/StartPlan.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/blackjack/bets/NextDeckStorage.hpp"
@@ -87,6 +88,7 @@ protected:
         Project->Bind<PatientReconnection, BackEnd::IReconnectionService>();
         Project->Bind<Boot::AnalyticService, Boot::IAnalyticService>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
+        Project->Bind<Boot::StartPlan>();
         Project->Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
         BackEnd::InstallBackend(*Project, "key");
         BackEnd::InstallBalance(*Project);
@@ -101,13 +103,12 @@ protected:
         while (!co_await Get<BackEnd::INakamaService>().Initialize({}))
             co_await engine::Seconds(1);
         co_await Get<BackEnd::IGlobalTimeService>().Initialize();
-        auto& playerSaves = Get<SaveSystem::IPlayerSaveLoadService>();
-        playerSaves.Register(Get<Features::BlackJack::EnergyService>());
-        playerSaves.Register(Get<Rewards::LuckyBag>());
-        auto& cardSaves = Get<Features::Progression::IKingdomAdvancementSaveLoadService>();
-        cardSaves.Register(Get<Features::Progression::KingdomAdvancementDataService>());
-        co_await playerSaves.InitializeAndLoad();
-        co_await cardSaves.InitializeAndLoad();
+        auto& start = Get<Boot::StartPlan>();
+        start.AddSave<SaveSystem::PlayerSaveLoadService, Rewards::LuckyBag>();
+        start.RegisterOwners();
+        co_await start.LoadSaves();
+        co_await Get<SaveSystem::IPlayerSaveLoadService>()
+            .Save(); // as the tutorial does, before there are any coins
         co_await Get<Balance::IGlobalBalanceService>().Initialize();
         Get<Features::Shop::IBundleRewardsService>().LoadGoogleSheets();
         Get<Rewards::IGlobalRewardsService>().Initialize();

@@ -1,4 +1,5 @@
 #include "features/handevents/CardEventProbabilitiesData.hpp"
+#include "features/shop/ShopBalanceContainer.hpp"
 #include "rewards/PurseGame.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
@@ -54,6 +55,14 @@ TEST_F(RewardsOfAPlayer, AreMadeFromTwoCells) {
     Wallet().SetEventAccount(Project->Create<Account>("plinko_balls"));
     EXPECT_EQ(ToJsonText(Create(EventCurrency, "3")),
               ToJsonText(SharedReward(std::make_shared<EventReward>(3))));
+}
+
+TEST_F(RewardsOfAPlayer, AreASmallGiftWhereTheShopsRowNamesNone) {
+    const Features::Shop::ShopBalanceContainer amounts({{.Energy = "20", .Money = "500"}});
+    const auto& factory = Get<RewardTypeExtensions>();
+    EXPECT_EQ(ToJsonText(amounts.Get(Money, factory)), ToJsonText(Create(Money, "500")));
+    EXPECT_EQ(ToJsonText(amounts.Get(None, factory)), ToJsonText(Create(MainRewardType::Energy, "77")));
+    EXPECT_TRUE(Log.Has("create Default Reward"));
 }
 
 TEST_F(RewardsOfAPlayer, RefuseToChangeAnEventsCurrencyIntoItself) {

@@ -26,7 +26,7 @@ class Saves : public OnlineGame {
 protected:
     Saves() {
         Project->Bind<PlayerSaveLoadService, IPlayerSaveLoadService>();
-        Service().Register(Feature);
+        _registration = Service().Register(Feature);
     }
     void SetUp() override { LogIn(); }
     IPlayerSaveLoadService& Service() { return Project->Get<IPlayerSaveLoadService>(); }
@@ -35,6 +35,9 @@ protected:
         return text ? FromJsonText<PlayerGlobalSaveData>(*text).CountAttacks : -1;
     }
     Attacks Feature;
+
+private:
+    Subscription _registration;
 };
 
 TEST_F(Saves, BringTheFeaturesFieldsBack) {
@@ -63,6 +66,33 @@ TEST_F(Saves, AreNotWipedByAFailedAnswer) {
     EXPECT_EQ(Feature.Count, 9);
 }
 
+TEST_F(Saves, NeverTakeAFailureForANewPlayer) {
+    Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
+    Line.Refuse("storage_single_read", 1000);
+    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
+    Await(Service().Save());
+    EXPECT_EQ(StoredAttacks(), 9);
+    Line.Refuse("storage_single_read", 0);
+    Await(Service().InitializeAndLoad());
+    EXPECT_EQ(Feature.Count, 9);
+}
+
+TEST_F(Saves, MissAKnownPlayersObjectInsteadOfStartingAnew) {
+    Server.SetBalance("money", 0);
+    LogIn();
+    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
+}
+
+TEST_F(Saves, GoOnAfterTheServersRefusal) {
+    Await(Service().InitializeAndLoad());
+    Line.Refuse("storage_single_write", 1, 400);
+    Await(Service().Save());
+    EXPECT_TRUE(Log.Has("PlayerSaveData_Player is not saved, the server refuses it"));
+    EXPECT_EQ(StoredAttacks(), -1); // it wasn't tried again
+    Await(Service().Save());
+    EXPECT_EQ(StoredAttacks(), 0);
+}
+
 TEST_F(Saves, WriteNothingBeforeTheyWereRead) {
     Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
     Line.DelaySeconds = 1;
@@ -82,16 +112,19 @@ TEST_F(Saves, AreSentAgainInTheirNewestStateWhenTheServerRefuses) {
     EXPECT_EQ(StoredAttacks(), 2);
 }
 
-TEST_F(Saves, WarnOfUnregisteringAStranger) {
-    struct Stranger final : Object {
-    } stranger;
-    Service().Register(stranger);
-    Service().Unregister(stranger);
-    EXPECT_THAT(Log.Warnings, ElementsAre(testing::HasSubstr("that is not ISaveWriter<T>"),
-                                          testing::HasSubstr("that is not ISaveReader<T>")));
-    Service().Unregister(Feature);
-    Service().Unregister(Feature);
-    EXPECT_EQ(Log.Warnings.size(), 2u);
+TEST_F(Saves, ForgetAnOwnerThatHasGone) {
+    Await(Service().InitializeAndLoad());
+    {
+        const auto event = std::make_unique<Attacks>();
+        const auto registration = Service().Register(*event);
+        event->Count = 7;
+        Await(Service().Save());
+        EXPECT_EQ(StoredAttacks(), 7);
+    }
+    Service().Load();
+    Feature.Count = 3;
+    Await(Service().Save());
+    EXPECT_EQ(StoredAttacks(), 3);
 }
 
 TEST(PlayerGlobalSaveData, HasOneFixedForm) {

@@ -53,7 +53,7 @@ std::string Delay(ServerLine& line, Words words) {
 }
 
 std::string Refuse(ServerLine& line, Words words) {
-    line.Refuse(words[0], NumberIn<int>(words[1]));
+    line.Refuse(words[0], NumberIn<int>(words[1]), words.size() > 2 ? NumberIn<int>(words[2]) : 200);
     return {};
 }
 
@@ -70,7 +70,7 @@ const std::map<std::string, Command, std::less<>> commands{
     {"down", {"", 0, Down}},
     {"up", {"", 0, Up}},
     {"delay", {"SECONDS", 1, Delay}},
-    {"refuse", {"RPC N", 2, Refuse}},
+    {"refuse", {"RPC N [STATUS]", 2, Refuse}},
     {"lose", {"N", 1, Lose}},
 };
 

@@ -20,7 +20,7 @@ Task<> AddressableLoadService::Load(std::string address, CancellationToken token
     }
     const auto [place, isNew] = _handles.try_emplace(address);
     if (isNew || place->second.Task.HasFailed())
-        Begin(place->second, address);
+        Begin(place->second, address, "Cant load addressable by address ");
     const Task<> load = place->second.Task;
     co_await load.Under(token);
 }
@@ -28,7 +28,8 @@ Task<> AddressableLoadService::Load(std::string address, CancellationToken token
 Task<> AddressableLoadService::Load(AssetReference assetReference, CancellationToken token) {
     Loading& loading = _assetContainers[assetReference];
     if (loading.ReferenceCount++ == 0)
-        Begin(loading, assetReference.RuntimeKey());
+        Begin(loading, assetReference.RuntimeKey(),
+              "Cant load addressable " + assetReference.RuntimeKey() + ".\nError: ");
     const Task<> load = loading.Task;
     const CancellationToken released = loading.Cancellation.Token();
     try {
@@ -55,8 +56,8 @@ void AddressableLoadService::Release(const std::string& address) {
         End(loading.mapped(), loading.key());
 }
 
-void AddressableLoadService::Begin(Loading& loading, const std::string& key) {
-    loading.Task = LoadUntilItWorks(key, loading.Cancellation.Token());
+void AddressableLoadService::Begin(Loading& loading, const std::string& key, std::string failure) {
+    loading.Task = LoadUntilItWorks(key, std::move(failure), loading.Cancellation.Token());
 }
 
 void AddressableLoadService::End(Loading& loading, const std::string& key) {
@@ -66,7 +67,8 @@ void AddressableLoadService::End(Loading& loading, const std::string& key) {
         _source->Release(key);
 }
 
-Task<> AddressableLoadService::LoadUntilItWorks(std::string key, CancellationToken token) {
+Task<> AddressableLoadService::LoadUntilItWorks(std::string key, std::string failure,
+                                                CancellationToken token) {
     while (true) {
         try {
             co_await _source->Load(key, token);
@@ -74,10 +76,10 @@ Task<> AddressableLoadService::LoadUntilItWorks(std::string key, CancellationTok
         } catch (const Cancelled&) {
             throw;
         } catch (const UnknownAssetError& error) {
-            Log::Assets::Error("Cant load addressable {}.\nError: {}", key, error.what());
+            Log::Assets::Error("{}{}", failure, error.what());
             throw;
         } catch (const std::exception& error) {
-            Log::Assets::Error("Cant load addressable {}.\nError: {}", key, error.what());
+            Log::Assets::Error("{}{}", failure, error.what());
         }
         co_await Seconds(secondsBetweenTries, token);
     }

@@ -23,8 +23,9 @@ private:
         int ReferenceCount = 0;
     };
 
-    engine::Task<> LoadUntilItWorks(std::string key, engine::CancellationToken token);
-    void Begin(Loading& loading, const std::string& key);
+    // The failure is the beginning of the line that each failed try leaves in the log.
+    engine::Task<> LoadUntilItWorks(std::string key, std::string failure, engine::CancellationToken token);
+    void Begin(Loading& loading, const std::string& key, std::string failure);
     void End(Loading& loading, const std::string& key);
 
     engine::Inject<IAssetSource> _source;

@@ -6,43 +6,7 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/assets/IAssetSource.hpp"
 #include "boot/camera/ICameraService.hpp"
-#include "features/blackjack/decks/DeckStorage.hpp"
-#include "features/blackjack/decks/DecksSaveLoadService.hpp"
-#include "features/blackjack/energy/IEnergyService.hpp"
-#include "features/boosters/IBoosterIconsService.hpp"
-#include "features/boosters/IBoosterSaveLoadService.hpp"
-#include "features/boosters/IGlobalBoosterService.hpp"
-#include "features/boosters/IGlobalBoosterStorage.hpp"
-#include "features/collections/IChestGiverFactory.hpp"
-#include "features/collections/ICollectableNakamaSaveLoadService.hpp"
-#include "features/collections/IHintFactory.hpp"
-#include "features/competitions/ITournamentNakamaSaveLoadService.hpp"
-#include "features/globalevents/IGlobalEventsService.hpp"
-#include "features/kingdom/IBiomeService.hpp"
-#include "features/kingdom/IUpgradeStorage.hpp"
-#include "features/kingdom/IUpgradesSaveLoadService.hpp"
-#include "features/player/IPlayerProfileNakamaSaveLoadService.hpp"
-#include "features/player/IPlayerService.hpp"
-#include "features/player/IPlayerStatisticNakamaSaveLoadService.hpp"
-#include "features/player/IPlayerStatisticService.hpp"
-#include "features/progression/IKingdomAdvancementDataService.hpp"
-#include "features/progression/IKingdomAdvancementSaveLoadService.hpp"
-#include "features/progression/IKingdomAdvancementService.hpp"
-#include "features/progression/ILocalGameContentEventsSaveLoadService.hpp"
-#include "features/progression/ILocalGameContentEventsService.hpp"
-#include "features/progression/IQuestService.hpp"
-#include "features/progression/IRewardCalendarNakamaSaveLoadService.hpp"
-#include "features/progression/IRewardCalendarService.hpp"
-#include "features/raids/IBotsNewsService.hpp"
-#include "features/raids/IBotsSaveLoadService.hpp"
-#include "features/raids/IBotsService.hpp"
-#include "features/raids/IFakePlayersSaveLoadService.hpp"
-#include "features/raids/IFakePlayersService.hpp"
-#include "features/shop/IBundleRewardsService.hpp"
-#include "features/shop/IShopSaveLoadService.hpp"
-#include "features/shop/IShopService.hpp"
 #include "logging/Log.hpp"
-#include "markov/blackjack/BalanceSaveLoadService.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/effects/SimpleEffectsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
@@ -55,11 +19,8 @@
 #include "publisher/IPublisherSdk.hpp"
 #include "rewards/IGlobalRewardsViewService.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"
-#include "rewards/lucky/ILuckyService.hpp"
-#include "rewards/wallet/ICountBuildingsService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
-#include "savesystem/IPlayerSaveLoadService.hpp"
 #include "ui/IMenuPanelService.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/UIFactory.hpp"
@@ -67,19 +28,8 @@
 namespace Boot {
 
 using namespace engine;
-using namespace Features::BlackJack;
-using namespace Features::Boosters;
-using namespace Features::Collections;
-using namespace Features::Competitions;
-using namespace Features::GlobalEvents;
-using namespace Features::Kingdom;
-using namespace Features::Player;
-using namespace Features::Progression;
-using namespace Features::Raids;
-using namespace Features::Shop;
 using namespace Presentation;
 using namespace Rewards;
-using namespace SaveSystem;
 
 Task<> BootstrapState::Run(CancellationToken token) {
     co_await StartPlatform(token);
@@ -89,24 +39,29 @@ Task<> BootstrapState::Run(CancellationToken token) {
     co_await Connect(token);
 
     SetProgress(10, "Load Save Data");
-    RegisterSaveData();
+    _startPlan->RegisterOwners();
     TrackBootState("Load SaveData");
-    co_await LoadSaveData();
+    co_await _startPlan->LoadSaves();
     TrackBootState("Initialize 0");
     co_await Call(&ITutorialService::Initialize);
     co_await Call(&ISoundsService::Initialize);
     co_await Call(&Balance::IGlobalBalanceService::Initialize);
-    Call(&IBundleRewardsService::LoadGoogleSheets);
+    co_await _startPlan->Run(StartMoment::Tables, token);
 
     SetProgress(20, "Load Wallet");
-    co_await StartPlayer(token);
+    Call(&IGlobalRewardsService::Initialize);
+    co_await Call(&Wallet::Initialize);
+    for (const StartMoment moment :
+         {StartMoment::PlayerPictures, StartMoment::KingdomMap, StartMoment::Player})
+        co_await _startPlan->Run(moment, token);
     SetProgress(27, "Load Sounds");
     co_await Call(&ISoundsStorage::InitializeAndWarmup, token);
     SetProgress(30, "Load Kingdom Advancement");
-    co_await StartKingdomAdvancement(token);
+    co_await _startPlan->Run(StartMoment::Advancement, token);
+    co_await _startPlan->Run(StartMoment::Opponents, token);
     SetProgress(35, "WarmUp Visual");
     co_await WarmUpVisuals(token);
-    co_await Call(&IEnergyService::Initialize);
+    co_await _startPlan->Run(StartMoment::Energy, token);
     Call(&IShieldsService::Initialize);
     SetProgress(40, "Load Biome");
     co_await StartKingdom(token);
@@ -172,75 +127,31 @@ Task<> BootstrapState::Connect(CancellationToken token) {
     co_await Call(&BackEnd::IGlobalTimeService::Initialize);
 }
 
-void BootstrapState::RegisterSaveData() {
-    Register<IPlayerSaveLoadService, IBiomeService, ITutorialService, IEnergyService, ICountBuildingsService,
-             ISoundsService, Balance::IGlobalBalanceService, IPlayerService, ILuckyBag>();
-    Register<IFakePlayersSaveLoadService, IFakePlayersService>();
-    Register<IPlayerProfileNakamaSaveLoadService, IPlayerService>();
-    Register<IPlayerStatisticNakamaSaveLoadService, IPlayerStatisticService>();
-    Register<IDecksSaveLoadService, DeckStorage>();
-    Register<IUpgradesSaveLoadService, IUpgradeStorage>();
-    Register<IRewardCalendarNakamaSaveLoadService, IRewardCalendarService>();
-    Register<IKingdomAdvancementSaveLoadService, IKingdomAdvancementDataService>();
-    Register<IBoosterSaveLoadService, IGlobalBoosterStorage>();
-    Register<IBotsSaveLoadService, IBotsService, IBotsNewsService>();
-    Register<IShopSaveLoadService, IShopService>();
-    Register<ILocalGameContentEventsSaveLoadService, ILocalGameContentEventsService>();
-}
-
-Task<> BootstrapState::LoadSaveData() {
-    return LoadAll<IPlayerSaveLoadService, IDecksSaveLoadService, Markov::IBalanceSaveLoadService,
-                   IUpgradesSaveLoadService, ITournamentNakamaSaveLoadService,
-                   IPlayerProfileNakamaSaveLoadService, IPlayerStatisticNakamaSaveLoadService,
-                   ICollectableNakamaSaveLoadService, IKingdomAdvancementSaveLoadService,
-                   IBoosterSaveLoadService, IRewardCalendarNakamaSaveLoadService, IBotsSaveLoadService,
-                   IShopSaveLoadService, ILocalGameContentEventsSaveLoadService,
-                   IFakePlayersSaveLoadService>(); // so that the next robbery keeps its victim
-}
-
-Task<> BootstrapState::StartPlayer(CancellationToken token) {
-    Call(&IGlobalRewardsService::Initialize);
-    co_await Call(&Wallet::Initialize);
-    co_await Call(&IPlayerService::Warmup, token);
-    Call(&IBiomeService::InitializeBiomesMap);
-    Call(&IPlayerStatisticService::InitializePlayer);
-    Call(&IPlayerService::Initialize); // goes on beside the start
-}
-
-Task<> BootstrapState::StartKingdomAdvancement(CancellationToken token) {
-    co_await Call(&IKingdomAdvancementDataService::Initialize);
-    Call(&IKingdomAdvancementService::Initialize);
-    co_await Call(&IKingdomAdvancementService::LoadAssets, token);
-    co_await Call(&IFakePlayersService::Initialize);
-}
-
 Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {
-    return WhenAll(Call(&IChestGiverFactory::WarmUp, token), Call(&IHintFactory::WarmUp, token),
-                   Call(&ITutorialFactory::WarmUp, token), Call(&IGlobalBoosterService::Initialize, token),
-                   Call(&IIconService::Initialize, token), Call(&IBoosterIconsService::Initialize, token),
-                   Call(&IEffectsService::WarmUp, token), Call(&IRewardCalendarService::Warmup, token),
-                   Call(&IQuestService::Warmup, token), Call(&Ui::IMenuPanelService::Warmup, token),
-                   Call(&IShopService::Warmup, token), Call(&IGlobalRewardsViewService::WarmUp, token));
+    return WhenAll(_startPlan->Run(StartMoment::Visuals, token), Call(&ITutorialFactory::WarmUp, token),
+                   Call(&IIconService::Initialize, token), Call(&IEffectsService::WarmUp, token),
+                   Call(&Ui::IMenuPanelService::Warmup, token),
+                   Call(&IGlobalRewardsViewService::WarmUp, token));
 }
 
 Task<> BootstrapState::StartKingdom(CancellationToken token) {
-    co_await Call(&IBiomeService::Initialize);
-    co_await WhenAll(Call(&IBiomeService::LoadCurrentBiomesGroup, token),
+    co_await _startPlan->Run(StartMoment::Kingdom, token);
+    co_await WhenAll(_startPlan->Run(StartMoment::KingdomPictures, token),
                      Call(&ISimpleEffectsService::Warmup, token),
                      Call(&IFlyingEffectsService::Initialize, token));
     TrackBootState("Initialize 1");
-    co_await Call(&IUpgradeStorage::Initialize);
-    co_await Call(&IRewardCalendarService::Initialize);
+    co_await _startPlan->Run(StartMoment::Buildings, token);
+    co_await _startPlan->Run(StartMoment::Calendar, token);
 }
 
 Task<> BootstrapState::StartShopAndEvents(CancellationToken token) {
-    co_await Call(&IShopService::Initialize, token);
-    co_await Call(&IBotsService::Initialize, token);
+    co_await _startPlan->Run(StartMoment::Shop, token);
+    co_await _startPlan->Run(StartMoment::Attacks, token);
     SetProgress(45, "Load Global Events");
     TrackBootState("Global events");
     // What is wrong in an event must not keep the player from the table.
-    co_await Tolerate("Error in local events", Call(&ILocalGameContentEventsService::Initialize));
-    co_await Tolerate("Error in global events", Call(&IGlobalEventsService::Initialize));
+    co_await Tolerate("Error in local events", _startPlan->Run(StartMoment::LocalEvents, token));
+    co_await Tolerate("Error in global events", _startPlan->Run(StartMoment::GlobalEvents, token));
 }
 
 }

@@ -11,16 +11,9 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/INextBiomeRewardScenarioFactory.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
-#include "features/player/IRateUsService.hpp"
-#include "features/progression/IRewardCalendarService.hpp"
-#include "features/raids/IBotsNewsService.hpp"
-#include "features/raids/INextStealFactory.hpp"
-#include "features/raids/INextStealService.hpp"
-#include "features/shop/IInAppRestoreService.hpp"
-#include "features/shop/IOfferStarterPackObserver.hpp"
-#include "features/shop/IOfferStarterPackSaveLoadService.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "foundation/values/CurrentTime.hpp"
+#include "logging/Log.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "publisher/IOnlineServices.hpp"
@@ -38,9 +31,6 @@ using namespace engine;
 using namespace Features::Competitions;
 using namespace Features::GlobalEvents;
 using namespace Features::Kingdom;
-using namespace Features::Player;
-using namespace Features::Progression;
-using namespace Features::Raids;
 using namespace Features::Shop;
 
 Task<> WarmupShopState::Run(CancellationToken) {
@@ -54,24 +44,10 @@ Task<> WarmupShopState::Run(CancellationToken) {
 }
 
 Task<> WarmUpFeaturesState::Run(CancellationToken token) {
-    co_await Tolerate("Error in WarmupNextSteal", WarmupNextSteal(token));
-    co_await Tolerate("Exception inside OfferStarterPack", WarmupOfferStarterPack());
+    co_await Tolerate("Error in WarmupNextSteal", _startPlan->Run(StartMoment::NextRobbery, token));
+    co_await Tolerate("Exception inside OfferStarterPack", _startPlan->Run(StartMoment::StarterPack, token),
+                      &Log::Offer::Error);
     EnterNext(GlobalState::LoadSavesState);
-}
-
-Task<> WarmUpFeaturesState::WarmupNextSteal(CancellationToken token) {
-    co_await Call(&INextStealFactory::WarmUp, token);
-    Call(&INextStealService::Initialize);
-}
-
-Task<> WarmUpFeaturesState::WarmupOfferStarterPack() {
-    auto* observer = _container->Find<IOfferStarterPackObserver>();
-    auto* saveService = _container->Find<IOfferStarterPackSaveLoadService>();
-    if (!observer || !saveService)
-        co_return;
-    saveService->Register(dynamic_cast<Object&>(*observer));
-    co_await saveService->InitializeAndLoad();
-    co_await observer->Initialize();
 }
 
 Task<> ScenarioState::AddScenario(ContentType contentType, std::function<Scenario(Scenarios& queue)> make) {
@@ -134,14 +110,10 @@ void LoadScenariosForBlackJackState::AddTournamentScenarioAfterBlackJack() {
 
 Task<> LoadScenariosForBlackJackState::Run(CancellationToken) {
     const CancellationToken wholeRun = StateMachine().CancellationToken();
-    Call(&IInAppRestoreService::Initialize, wholeRun);
     if (TournamentRewardsExist())
         AddTournamentScenarioAfterBlackJack();
-    Call(&IRewardCalendarService::AddScenarioToBlackJack);
-    Call(&IBotsNewsService::AddScenarioToBlackJack, wholeRun);
-    Call(&IRateUsService::AddScenarioToBlackJack, wholeRun);
+    co_await _startPlan->Run(StartMoment::TableScenarios, wholeRun);
     EnterNext(GlobalState::LoadGameModesSceneState);
-    co_return;
 }
 
 Task<> LoadGameModesSceneState::Run(CancellationToken) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/flow/StartState.hpp"
+#include "boot/start/StartPlan.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 
@@ -18,8 +19,7 @@ class WarmupShopState final : public StartState {
 // Readies the next robbery and the starter pack, without which the game can go on.
 class WarmUpFeaturesState final : public StartState {
     engine::Task<> Run(engine::CancellationToken token) override;
-    engine::Task<> WarmupNextSteal(engine::CancellationToken token);
-    engine::Task<> WarmupOfferStarterPack();
+    engine::Inject<StartPlan> _startPlan;
 };
 
 // Knows what the player is to see when he first comes to the table.
@@ -49,6 +49,7 @@ class LoadLostWallets final : public StartState {
 // Queues what the player is to see when he first comes to the table.
 class LoadScenariosForBlackJackState final : public ScenarioState {
     engine::Task<> Run(engine::CancellationToken token) override;
+    engine::Inject<StartPlan> _startPlan;
     // Whether a tournament ended while the game was closed.
     bool TournamentRewardsExist();
     void AddTournamentScenarioAfterBlackJack();

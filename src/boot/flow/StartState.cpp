@@ -1,7 +1,6 @@
 #include "boot/flow/StartState.hpp"
 
 #include "boot/flow/IGameRestart.hpp"
-#include "logging/Log.hpp"
 #include "ui/loading/GameLoadingPanelPresenter.hpp"
 
 namespace Boot {
@@ -33,13 +32,13 @@ void StartState::SetProgress(float percent, const std::string& description) {
         .SetProgress(percent, description);
 }
 
-Task<> StartState::Tolerate(std::string name, Task<> step) {
+Task<> StartState::Tolerate(std::string name, Task<> step, void (*logError)(std::string_view text)) {
     try {
         co_await step;
     } catch (const Cancelled&) {
         throw;
     } catch (const std::exception& error) {
-        Log::Gameplay::Error("{} {}", name, error.what());
+        logError(name + " " + error.what());
     }
 }
 

@@ -5,6 +5,7 @@
 #include "boot/IGameStateMachine.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "foundation/states/State.hpp"
+#include "logging/Log.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Boot {
@@ -34,7 +35,8 @@ protected:
             (service->*step)(args...);
     }
     // The same for a step without which the game can go on: its failure is only logged.
-    engine::Task<> Tolerate(std::string name, engine::Task<> step);
+    engine::Task<> Tolerate(std::string name, engine::Task<> step,
+                            void (*logError)(std::string_view text) = &Log::Gameplay::Error);
 
     engine::Inject<engine::Scope> _container;
 

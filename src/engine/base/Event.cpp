@@ -31,7 +31,7 @@ void ConnectionList::Clear() {
     Connections = nullptr;
 }
 
-Subscription::Subscription(std::weak_ptr<ConnectionList> list, std::shared_ptr<Connection> connection)
+Subscription::Subscription(std::weak_ptr<IConnections> list, std::shared_ptr<Connection> connection)
     : _list(std::move(list)),
       _connection(std::move(connection)) {}
 

@@ -17,24 +17,30 @@ struct Connection {
     bool IsRemoved = false;
 };
 
+// Where connections are listed.
+struct IConnections {
+    virtual ~IConnections() = default;
+    virtual void Remove(const Connection* connection) = 0;
+};
+
 // The list is replaced, never changed, while somebody walks it: an event that is being raised keeps calling
 // the handlers that it had at that moment.
-struct ConnectionList {
+struct ConnectionList final : IConnections {
     std::shared_ptr<std::vector<std::shared_ptr<Connection>>> Connections;
 
     void Add(std::shared_ptr<Connection> connection);
-    void Remove(const Connection* connection);
+    void Remove(const Connection* connection) override;
     void Clear();
 
 private:
     void MakeWritable();
 };
 
-// Ends its subscription when it goes.
+// Ends its subscription, or its entry in a Registry, when it goes.
 class [[nodiscard]] Subscription {
 public:
     Subscription() = default;
-    Subscription(std::weak_ptr<ConnectionList> list, std::shared_ptr<Connection> connection);
+    Subscription(std::weak_ptr<IConnections> list, std::shared_ptr<Connection> connection);
     Subscription(Subscription&& other) noexcept = default;
     Subscription& operator=(Subscription&& other) noexcept;
     ~Subscription();
@@ -43,7 +49,7 @@ public:
 
 private:
     friend class Subscriptions;
-    std::weak_ptr<ConnectionList> _list;
+    std::weak_ptr<IConnections> _list;
     std::shared_ptr<Connection> _connection;
 };
 

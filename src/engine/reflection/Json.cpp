@@ -133,6 +133,36 @@ bool IsKeyOf(const Type& map, std::string_view text) {
     return isKey;
 }
 
+// Builds the values of a text that isn't nested too deep: whoever walks through them needs stack for each
+// level.
+class BoundedParser : public nlohmann::detail::json_sax_dom_parser<Json> {
+public:
+    using json_sax_dom_parser::json_sax_dom_parser;
+    bool start_object(std::size_t size) {
+        Enter();
+        return json_sax_dom_parser::start_object(size);
+    }
+    bool end_object() {
+        --_depth;
+        return json_sax_dom_parser::end_object();
+    }
+    bool start_array(std::size_t size) {
+        Enter();
+        return json_sax_dom_parser::start_array(size);
+    }
+    bool end_array() {
+        --_depth;
+        return json_sax_dom_parser::end_array();
+    }
+
+private:
+    void Enter() {
+        if (++_depth > DeepestJson)
+            throw JsonError("the text is nested deeper than " + std::to_string(DeepestJson) + " levels");
+    }
+    int _depth = 0;
+};
+
 // Calls the visitor for a value and everything in it, each with its type: none for a member that its record
 // doesn't have, or for a key that can't stand in its map.
 using Place = std::vector<std::string>;
@@ -313,7 +343,10 @@ void ReadJson(const Json& json, void* value, const Type& type) {
 
 Json ParseJson(std::string_view text) {
     try {
-        return Json::parse(text, nullptr, true, true);
+        Json json;
+        BoundedParser parser(json);
+        Json::sax_parse(text, &parser, nlohmann::detail::input_format_t::json, true, true);
+        return json;
     } catch (const Json::exception& error) {
         throw JsonError(error.what());
     }

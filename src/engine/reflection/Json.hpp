@@ -22,6 +22,8 @@ std::vector<JsonMistake> UnknownMembers(const Json& json, const Type& type);
 std::vector<JsonMistake> MissingAssets(const Json& json, const Type& type);
 // The place of the value under a key, made when it is new; none when the text is no such key.
 void* PlaceInMap(void* map, const Type& type, std::string_view key);
+// Raises JsonError for a broken text, and for one that is nested too deep.
+constexpr int DeepestJson = 200;
 Json ParseJson(std::string_view text);
 
 template <class T>

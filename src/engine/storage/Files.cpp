@@ -4,6 +4,7 @@
 #include <fcntl.h>
 #include <fstream>
 #include <sstream>
+#include <sys/file.h>
 #include <system_error>
 #include <unistd.h>
 
@@ -106,5 +107,29 @@ void WriteFile(const std::filesystem::path& path, std::string_view content) {
     std::filesystem::rename(draft, path);
     SyncFolder(path.parent_path());
 }
+
+std::filesystem::path PutAside(const std::filesystem::path& path) {
+    auto aside = path;
+    for (int number = 1; number == 1 || std::filesystem::exists(aside); ++number)
+        aside.replace_filename(path.stem().string() + ".broken" +
+                               (number == 1 ? "" : "-" + std::to_string(number)) + path.extension().string());
+    std::filesystem::rename(path, aside);
+    return aside;
+}
+
+FolderLock::FolderLock(const std::filesystem::path& folder) {
+    std::error_code error;
+    std::filesystem::create_directories(folder, error);
+    _file = ::open((folder / "game.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+    if (_file < 0)
+        throw std::runtime_error("The game can't keep its data in " + folder.string() + ": " +
+                                 std::generic_category().message(errno));
+    if (::flock(_file, LOCK_EX | LOCK_NB) == 0)
+        return;
+    ::close(_file);
+    throw std::runtime_error("The game is already running with the data in " + folder.string());
+}
+
+FolderLock::~FolderLock() { ::close(_file); }
 
 }

@@ -25,5 +25,20 @@ std::optional<std::string> ReadFile(const std::filesystem::path& path);
 // Whole or not at all, also when the machine stops in the middle: the old content stays until the new one is
 // on disk.
 void WriteFile(const std::filesystem::path& path, std::string_view content);
+// Gives a damaged file another name, "preferences.broken.json", and keeps those that were put aside before.
+std::filesystem::path PutAside(const std::filesystem::path& path);
+
+// Held by the one game that may use a data folder. It goes with its program, however that ends.
+class FolderLock {
+public:
+    // Raises an error that a player can read when another game has the folder, or when it can't be written.
+    explicit FolderLock(const std::filesystem::path& folder);
+    FolderLock(const FolderLock&) = delete;
+    FolderLock& operator=(const FolderLock&) = delete;
+    ~FolderLock();
+
+private:
+    int _file;
+};
 
 }

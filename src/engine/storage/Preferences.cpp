@@ -12,24 +12,41 @@ namespace {
 using Values = std::map<std::string, std::string>;
 
 std::filesystem::path File() { return DataFolder() / "preferences.json"; }
+// Written after the file itself, so that one of the two is always whole.
+std::filesystem::path Copy() { return DataFolder() / "preferences.copy.json"; }
 
-Values Load() {
-    const auto text = ReadFile(File());
+// None when the file is absent or can't be read.
+std::optional<Values> ReadValues(const std::filesystem::path& file) {
+    const auto text = ReadFile(file);
     if (!text)
-        return {};
+        return std::nullopt;
     try {
         return FromJsonText<Values>(*text);
     } catch (const JsonError&) {
-        // Kept beside the new one: it may hold the only key to the player's account.
-        std::filesystem::copy_file(File(), DataFolder() / "preferences.broken.json",
-                                   std::filesystem::copy_options::overwrite_existing);
-        // Without the reader's own message: it quotes the file.
-        DebugLog::Error("The preferences can't be read and start anew, the old file is kept");
-        return {};
+        return std::nullopt; // without its message, which quotes the file
     }
 }
 
-void Save(const Values& values) { WriteFile(File(), ToJsonText(values)); }
+void Save(const Values& values) {
+    const std::string text = ToJsonText(values);
+    WriteFile(File(), text);
+    WriteFile(Copy(), text);
+}
+
+Values Load() {
+    if (auto values = ReadValues(File()))
+        return std::move(*values);
+    const auto copy = ReadValues(Copy());
+    if (std::filesystem::exists(File())) {
+        // It may hold the only key to the player's account.
+        const auto aside = PutAside(File());
+        DebugLog::Error("The preferences can't be read: " + std::string(copy ? "their copy" : "a new file") +
+                        " takes their place, the old one is kept as " + aside.filename().string());
+    }
+    if (copy)
+        Save(*copy);
+    return copy.value_or(Values());
+}
 
 }
 

@@ -21,6 +21,9 @@ public:
     static DateTime FromUnixSeconds(double seconds);
     // Reads "2026-12-23 18:30:00"; none when the text has another form or names no real date.
     static std::optional<DateTime> Parse(std::string_view text);
+    // Reads the other usual forms too, such as "2026-12-23T18:30:00.5+02:00", "12/23/2026 6:30 PM" and "Wed,
+    // 23 Dec 2026 18:30:00 GMT": the time as it is written, whatever its offset.
+    static std::optional<DateTime> Read(std::string_view text);
 
     constexpr TimeSpan SinceYearOne() const { return _sinceYearOne; }
     double UnixSeconds() const;
@@ -48,7 +51,7 @@ template <>
 struct TextForm<DateTime> {
     static std::string ToText(const DateTime& value) { return value.Text(); }
     static bool FromText(DateTime& value, std::string_view text) {
-        const auto parsed = DateTime::Parse(text);
+        const auto parsed = DateTime::Read(text);
         if (parsed)
             value = *parsed;
         return parsed.has_value();

@@ -3,7 +3,7 @@
 #include "engine/drawing/Sprite.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
-#include "features/boosters/BoosterType.hpp"
+#include "features/boosters/kinds/BoosterType.hpp"
 
 namespace Features::Boosters {
 

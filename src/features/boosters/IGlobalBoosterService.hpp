@@ -4,7 +4,7 @@
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
 #include "engine/time/DateTime.hpp"
-#include "features/boosters/BoosterType.hpp"
+#include "features/boosters/kinds/BoosterType.hpp"
 
 #include <string>
 

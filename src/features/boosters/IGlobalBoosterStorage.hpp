@@ -2,7 +2,7 @@
 
 #include "engine/tasks/Task.hpp"
 #include "engine/time/DateTime.hpp"
-#include "features/boosters/BoosterType.hpp"
+#include "features/boosters/kinds/BoosterType.hpp"
 
 namespace Features::Boosters {
 

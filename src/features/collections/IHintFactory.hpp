@@ -4,7 +4,7 @@
 #include "engine/drawing/Sprite.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
-#include "features/boosters/BoosterType.hpp"
+#include "features/boosters/kinds/BoosterType.hpp"
 #include "features/collections/ChestHintType.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 

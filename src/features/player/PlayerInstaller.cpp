@@ -1,5 +1,6 @@
 #include "features/player/PlayerInstaller.hpp"
 
+#include "boot/start/StartPlan.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/player/PlayerIconView.hpp"
 #include "features/player/PlayerNickNameChanger.hpp"
@@ -11,10 +12,12 @@
 #include "features/player/PlayerStatisticRuntimeDataService.hpp"
 #include "features/player/PlayerStatisticService.hpp"
 #include "features/player/PlayerStatisticStatViewMonoComponent.hpp"
+#include "savesystem/PlayerSaveLoadService.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Player {
 
+using Boot::StartMoment;
 using Global::PanelName;
 
 void InstallPlayer(engine::Scope& scope) {
@@ -26,6 +29,13 @@ void InstallPlayer(engine::Scope& scope) {
     scope.Bind<PlayerStatisticManipulateDataService, IPlayerStatisticManipulateDataService>();
     scope.Bind<PlayerStatisticPlaytimeRunner>();
     scope.Bind<PlayerStatisticService, IPlayerStatisticService>();
+    auto& start = scope.Get<Boot::StartPlan>();
+    start.AddSave<SaveSystem::PlayerSaveLoadService, PlayerService>();
+    start.AddSave<PlayerProfileNakamaSaveLoadService, PlayerService>();
+    start.AddSave<PlayerStatisticNakamaSaveLoadService, PlayerStatisticService>();
+    start.At(StartMoment::PlayerPictures, &IPlayerService::Warmup);
+    start.At(StartMoment::Player, &IPlayerStatisticService::InitializePlayer);
+    start.Beside(StartMoment::Player, &IPlayerService::Initialize);
 }
 
 void AddPlayerPanels() {

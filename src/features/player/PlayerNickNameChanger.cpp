@@ -7,7 +7,7 @@ namespace Features::Player {
 using Foundation::PlayerNameConverter;
 
 void PlayerNickNameChanger::OnEnabled() {
-    _inputField->SetText(PlayerNameConverter::FormatName(_playerService->Data().Name, shownNameLength));
+    _inputField->SetText(_playerService->Data().Name);
     _subscriptions +=
         _inputField->Changed.Subscribe([this](const std::string& text) { OnChangeNickName(text); });
     _subscriptions += _inputField->EditingEnded.Subscribe(

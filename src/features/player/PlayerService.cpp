@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Sprites.hpp"
 #include "engine/random/Random.hpp"
+#include "logging/Log.hpp"
 
 namespace Features::Player {
 
@@ -14,7 +15,8 @@ Task<> PlayerService::Initialize() {
         _playerProfileSaveData = {0, "Player" + std::to_string(Random::Shared().Integer(100, 999'999))};
     _data.Name = _playerProfileSaveData->PlayerNickName;
     ChangeIcon(_playerProfileSaveData->PlayerIconIndex);
-    if (isNew)
+    // A name that did not reach the server the last time is sent again.
+    if (isNew || _nakamaService->Profile().Account.DisplayName != _data.Name)
         co_await SendName();
 }
 
@@ -49,14 +51,21 @@ Task<> PlayerService::SaveProfileView() {
     const bool isRenamed = saved.PlayerNickName != _data.Name;
     const bool hasNewIcon = saved.PlayerIconIndex != _data.IconIndex;
     saved = {_data.IconIndex, _data.Name};
-    if (isRenamed)
-        co_await SendName();
+    // First, since a save waits until the server can be reached.
     if (isRenamed || hasNewIcon)
         co_await _playerProfileSaveLoadService->Save();
+    if (isRenamed)
+        co_await SendName();
 }
 
 Task<> PlayerService::SendName() {
-    return _nakamaService->Requests().ChangeNickName(_playerProfileSaveData->PlayerNickName);
+    try {
+        co_await _nakamaService->Requests().ChangeNickName(_playerProfileSaveData->PlayerNickName);
+    } catch (const Cancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        Log::Network::Warn("The player's new name is sent again at the next start: {}", error.what());
+    }
 }
 
 void PlayerService::ReadSave(const PlayerGlobalSaveData* data) {

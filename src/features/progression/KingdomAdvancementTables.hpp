@@ -35,7 +35,8 @@ class KingdomAdvancementMainContainer final
     : public Balance::TableContainer<KingdomAdvancementMainNetworkData> {
 public:
     static constexpr const char* TableName = "KingdomAdvancement.Main";
-    using TableContainer::TableContainer;
+    explicit KingdomAdvancementMainContainer(std::vector<Row> rows)
+        : TableContainer(OneOfEach(TableName, &Row::CardType, std::move(rows))) {}
     const KingdomAdvancementMainNetworkData* Get(KingdomAdvancementCardType cardType) const {
         return FindBy(&KingdomAdvancementMainNetworkData::CardType, cardType);
     }
@@ -52,7 +53,8 @@ class KingdomAdvancementCapacityEnergyContainer final
     : public Balance::TableContainer<KingdomAdvancementCapacityEnergyNetworkData> {
 public:
     static constexpr const char* TableName = "KingdomAdvancement.EnergyCapacityAdvancement";
-    using TableContainer::TableContainer;
+    explicit KingdomAdvancementCapacityEnergyContainer(std::vector<Row> rows)
+        : TableContainer(OneOfEach(TableName, &Row::Level, std::move(rows))) {}
     const KingdomAdvancementCapacityEnergyNetworkData* Get(int level) const {
         return FindBy(&KingdomAdvancementCapacityEnergyNetworkData::Level, level);
     }
@@ -68,7 +70,8 @@ class KingdomAdvancementShieldsContainer final
     : public Balance::TableContainer<KingdomAdvancementShieldsNetworkData> {
 public:
     static constexpr const char* TableName = "KingdomAdvancement.ShieldCardAdvancement";
-    using TableContainer::TableContainer;
+    explicit KingdomAdvancementShieldsContainer(std::vector<Row> rows)
+        : TableContainer(OneOfEach(TableName, &Row::Level, std::move(rows))) {}
     const KingdomAdvancementShieldsNetworkData* Get(int level) const {
         return FindBy(&KingdomAdvancementShieldsNetworkData::Level, level);
     }

@@ -1,6 +1,7 @@
 #include "features/progression/ProgressionInstaller.hpp"
 
 #include "balance/BalanceTables.hpp"
+#include "boot/start/StartPlan.hpp"
 #include "features/progression/KingdomAdvancementCardValueService.hpp"
 #include "features/progression/KingdomAdvancementContentOpener.hpp"
 #include "features/progression/KingdomAdvancementDataService.hpp"
@@ -11,6 +12,8 @@
 #include "features/progression/QuestService.hpp"
 
 namespace Features::Progression {
+
+using Boot::StartMoment;
 
 void InstallProgression(engine::Scope& scope) {
     Balance::BalanceTables::AddAll<KingdomCardAdvancementProgressContainer, KingdomAdvancementMainContainer,
@@ -24,6 +27,12 @@ void InstallProgression(engine::Scope& scope) {
     scope.Bind<KingdomAdvancementCardValueService, IKingdomAdvancementCardValueService>();
     scope.Bind<KingdomAdvancementService, IKingdomAdvancementService>();
     scope.Bind<QuestService, IQuestService>();
+    auto& start = scope.Get<Boot::StartPlan>();
+    start.AddSave<KingdomAdvancementSaveLoadService, KingdomAdvancementDataService>();
+    start.At(StartMoment::Advancement, &IKingdomAdvancementDataService::Initialize);
+    start.At(StartMoment::Advancement, &IKingdomAdvancementService::Initialize);
+    start.At(StartMoment::Advancement, &IKingdomAdvancementService::LoadAssets);
+    start.At(StartMoment::Visuals, &IQuestService::Warmup);
 }
 
 }

@@ -14,7 +14,8 @@ BOOST_DESCRIBE_STRUCT(QuestDefinitionData, (), (Quest, Description))
 class QuestDefinitionContainer final : public Balance::TableContainer<QuestDefinitionData> {
 public:
     static constexpr const char* TableName = "Main.QuestsDefinition";
-    using TableContainer::TableContainer;
+    explicit QuestDefinitionContainer(std::vector<Row> rows)
+        : TableContainer(OneOfEach(TableName, &Row::Quest, std::move(rows))) {}
     const QuestDefinitionData* Get(QuestType questType) const {
         return FindBy(&QuestDefinitionData::Quest, questType);
     }

@@ -1,6 +1,7 @@
 #include "features/shop/BundleRewardsService.hpp"
 
 #include "balance/BundleRewardsContainer.hpp"
+#include "boot/start/StartPlan.hpp"
 #include "features/shop/ShopBalanceContainer.hpp"
 #include "features/shop/ShopTables.hpp"
 
@@ -44,6 +45,7 @@ void InstallBundles(engine::Scope& scope) {
     Balance::BalanceTables::Add<ShopBalanceContainer>();
     AddShopTables();
     scope.Bind<BundleRewardsService, IBundleRewardsService>();
+    scope.Get<Boot::StartPlan>().At(Boot::StartMoment::Tables, &IBundleRewardsService::LoadGoogleSheets);
 }
 
 }

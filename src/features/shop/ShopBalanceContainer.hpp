@@ -18,16 +18,14 @@ public:
     using TableContainer::TableContainer;
     // None in an empty table.
     const ShopBalanceData* Get() const { return Rows().empty() ? nullptr : &Rows().front(); }
-    // As the factory makes it, for energy or money.
+    // As the factory makes it for energy or money; its fallback for a misspelt kind.
     Rewards::SharedReward Get(Rewards::MainRewardType rewardType,
                               const Rewards::RewardTypeExtensions& factory) const {
         using enum Rewards::MainRewardType;
         const ShopBalanceData* row = Get();
-        const std::string_view amount = !row                   ? std::string_view()
-                                        : rewardType == Energy ? row->Energy
-                                        : rewardType == Money  ? row->Money
-                                                               : std::string_view();
-        return factory.CreateReward(rewardType, amount);
+        if (!row || (rewardType != Energy && rewardType != Money))
+            return factory.DefaultExceptionReward(); // whoever has paid gets something
+        return factory.CreateReward(rewardType, rewardType == Energy ? row->Energy : row->Money);
     }
 };
 

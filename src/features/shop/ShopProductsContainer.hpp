@@ -22,7 +22,4 @@ public:
     const ShopProductsData* Get(const std::string& id) const { return FindBy(&ShopProductsData::ID, id); }
 };
 
-// The number in a price text, such as "$1,299.99". The last separator marks the decimals.
-float PriceIn(std::string_view text);
-
 }

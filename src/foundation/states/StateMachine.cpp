@@ -8,11 +8,21 @@ namespace Foundation {
 
 using namespace engine;
 
-void StateMachine::AddState(Share<State> state) {
-    const State& added = *state;
-    if (!_states.try_emplace(typeid(added), state).second)
-        throw std::invalid_argument("The state " + FullTypeNameOf(added) + " was added already");
-    state->_stateMachine = this;
+std::type_index StateMachine::TakeOver(State& state) {
+    if (_states.Contains(typeid(state)))
+        throw std::invalid_argument("The state " + FullTypeNameOf(state) + " was added already");
+    state._stateMachine = this;
+    return typeid(state);
+}
+
+Subscription StateMachine::AddState(Share<State> state) {
+    const std::type_index type = TakeOver(*state);
+    return _states.Add(type, std::move(state));
+}
+
+void StateMachine::KeepState(Share<State> state) {
+    const std::type_index type = TakeOver(*state);
+    _states.Keep(type, std::move(state));
 }
 
 std::optional<std::type_index> StateMachine::ActiveState() const {
@@ -47,13 +57,13 @@ Task<> StateMachine::Change(StateType type, std::optional<PayloadData> data) {
         co_await _exit;
         ThrowIfGone();
     }
-    const auto place = _states.find(type.Type);
-    if (place == _states.end()) {
+    const Share<State>* entered = _states.Find(type.Type);
+    if (!entered) {
         Log::Gameplay::Error("State with type ({} is missing in the state machine)", type.Name);
         co_return;
     }
     _activeStateCts = {};
-    _activeState = place->second;
+    _activeState = *entered;
     const Share<State> state = _activeState;
     const auto token = _activeStateCts.Token();
     if (!data) {
@@ -88,11 +98,11 @@ void StateMachine::UpdateTransitions() {
     });
     if (permitted == _transitions.end())
         return;
-    const auto target = _states.find(permitted->ToState.Type);
-    if (target == _states.end())
+    const Share<State>* target = _states.Find(permitted->ToState.Type);
+    if (!target)
         return;
     auto* source = dynamic_cast<IPayloadStateDataSource*>(_activeState.Get());
-    if (source && dynamic_cast<IPayloadState*>(target->second.Get()))
+    if (source && dynamic_cast<IPayloadState*>(target->Get()))
         EnterState(permitted->ToState, source->GetPayloadData());
     else
         EnterState(permitted->ToState);

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/base/Registry.hpp"
 #include "engine/scopes/Scope.hpp"
 #include "foundation/states/State.hpp"
 
-#include <map>
 #include <optional>
 #include <typeindex>
 #include <vector>
@@ -34,27 +34,28 @@ struct Transition {
 // state is still being left follow one after the other.
 class StateMachine : public engine::Object, public engine::IDisposable {
 public:
-    // A class of states can be added once.
-    void AddState(engine::Share<State> state);
+    // A state that somebody else brings, such as an event; it is there until he drops the returned value. A
+    // class of states can be added once.
+    [[nodiscard]] engine::Subscription AddState(engine::Share<State> state);
     template <class T>
     void RemoveState() {
-        _states.erase(typeid(T));
+        _states.Remove(typeid(T));
     }
     template <class T>
     bool HasState() const {
-        return _states.contains(typeid(T));
+        return _states.Contains(typeid(T));
     }
     // None when there is none.
     template <class T>
     T* TryGetState() const {
-        const auto place = _states.find(typeid(T));
-        return place == _states.end() ? nullptr : dynamic_cast<T*>(place->second.Get());
+        const engine::Share<State>* state = _states.Find(typeid(T));
+        return state ? dynamic_cast<T*>(state->Get()) : nullptr;
     }
 
     // The state that also is this, for one that others add; none when there is none.
     template <class Interface>
     std::optional<StateType> FindStateType() const {
-        for (const auto& [type, state] : _states)
+        for (const auto& [type, state] : _states.All())
             if (dynamic_cast<const Interface*>(state.Get()))
                 return StateType{type, engine::FullTypeNameOf(*state)};
         return std::nullopt;
@@ -100,13 +101,17 @@ public:
         return ActiveState() == std::type_index(typeid(T));
     }
 
+protected:
+    void KeepState(engine::Share<State> state);
+
 private:
+    std::type_index TakeOver(State& state);
     engine::Task<> Change(StateType type, std::optional<PayloadData> data);
     // A flow ends with the scope in which its machine lives, also when a state doesn't look at its token.
     void ThrowIfGone() const;
     void UpdateTransitions();
 
-    std::map<std::type_index, engine::Share<State>> _states;
+    engine::Registry<std::type_index, engine::Share<State>> _states;
     std::vector<Transition> _transitions;
     engine::Share<State> _activeState;
     engine::CancellationSource _activeStateCts;
@@ -120,9 +125,10 @@ class InjectedStateMachine : public StateMachine {
 public:
     explicit InjectedStateMachine(engine::Scope& container) : _container(container) {}
 
+    // One of the machine's own.
     template <class T>
     void Add() {
-        AddState(Create<T>());
+        KeepState(Create<T>());
     }
     template <class T>
     engine::Share<T> Create() {

@@ -8,8 +8,17 @@ namespace Foundation {
 
 namespace {
 
-std::string WithoutBlanks(std::string_view field) {
+// Spreadsheets write them between the digits of large numbers.
+std::string WithoutNoBreakSpaces(std::string_view field) {
     std::string text(field);
+    for (const std::string_view space : {"\u00A0", "\u2007", "\u2009", "\u202F"})
+        for (auto place = text.find(space); place != std::string::npos; place = text.find(space, place))
+            text.erase(place, space.size());
+    return text;
+}
+
+std::string WithoutBlanks(std::string_view field) {
+    std::string text = WithoutNoBreakSpaces(field);
     std::erase_if(text, [](unsigned char letter) { return std::isspace(letter); });
     return text;
 }
@@ -77,7 +86,7 @@ bool ParseExtension::TryParseToBool(std::string_view field) {
 float ParseExtension::TryParseToFloat(std::string_view field) {
     if (IsFieldEmpty(field))
         return 0;
-    std::string text(field);
+    std::string text = WithoutNoBreakSpaces(field);
     std::ranges::replace(text, ',', '.');
     text.erase(0, text.find_first_not_of(' '));
     text.erase(text.find_last_not_of(' ') + 1);

@@ -51,8 +51,10 @@ void ReadCell(std::string_view cell, void* value, const Type& type) {
             ReadCell(cell, type.Append(value), *type.Element());
         break;
     default:
-        if (type.FromText && !ParseExtension::IsFieldEmpty(cell))
-            type.FromText(value, cell); // a date that doesn't fit stays unset
+        if (&type == &engine::TypeOf<engine::DateTime>()) // tables know one form of dates alone
+            *static_cast<engine::DateTime*>(value) = ParseExtension::StringToDateTime(cell);
+        else if (type.FromText && !ParseExtension::IsFieldEmpty(cell))
+            type.FromText(value, cell);
         break;
     }
 }

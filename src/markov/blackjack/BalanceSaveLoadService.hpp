@@ -11,7 +11,7 @@ struct BalanceGlobalSaveData {
 };
 BOOST_DESCRIBE_STRUCT(BalanceGlobalSaveData, (), (IsNewDailySession, CountCrownBySession))
 
-class IBalanceSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+class IBalanceSaveLoadService : public virtual SaveSystem::ISaveLoadServiceOf<BalanceGlobalSaveData> {};
 
 class BalanceSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BalanceGlobalSaveData>,
                                      public IBalanceSaveLoadService {

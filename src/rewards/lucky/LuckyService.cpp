@@ -1,5 +1,6 @@
 #include "rewards/lucky/LuckyService.hpp"
 
+#include "balance/PriceText.hpp"
 #include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
 #include "features/shop/ShopProductsContainer.hpp"
 #include "logging/Log.hpp"
@@ -26,7 +27,7 @@ Task<> LuckyService::HandleInAppLucky(std::string id) {
     const auto* product = TableOf<ShopProductsContainer>(*_globalBalanceService).Get(id);
     if (!product)
         throw std::out_of_range("Shop.ShopProducts has no product " + id);
-    const float price = Features::Shop::PriceIn(product->Price);
+    const float price = Balance::PriceIn(product->Price);
     const int count =
         TableOf<InAppLuckyNetworkContainer>(*_globalBalanceService).GetInAppLuckyCount("InAppLucky", price);
     co_await ChangeCounter(count, 1, LuckyTransactionType::Add);

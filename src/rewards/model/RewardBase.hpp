@@ -2,7 +2,7 @@
 
 #include "engine/reflection/Reflection.hpp"
 #include "engine/time/DateTime.hpp"
-#include "features/boosters/BoosterType.hpp"
+#include "features/boosters/kinds/BoosterType.hpp"
 #include "rewards/kinds/GameModeType.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 

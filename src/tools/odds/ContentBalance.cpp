@@ -6,7 +6,8 @@
 namespace Tools {
 
 ContentBalance::ContentBalance() {
-    _parser.Initialize(GameServers::BalanceDocument(engine::ContentFolder() / "tables"));
+    _parser.Initialize(
+        GameServers::BalanceDocument(GameServers::ReadTables(engine::ContentFolder() / "tables")));
 }
 
 }

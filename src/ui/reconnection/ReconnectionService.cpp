@@ -1,6 +1,8 @@
 #include "ui/reconnection/ReconnectionService.hpp"
 
 #include "boot/assets/AssetReference.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "logging/Log.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/reconnection/ReconnectionPanelPresenter.hpp"
 
@@ -11,8 +13,21 @@ using Global::PanelName;
 
 Task<> ReconnectionService::TryToReconnectFromConnectionLost() {
     if (_flow.IsFinished())
-        _flow = AskPlayer();
+        _flow = AskUntilConnected();
     return _flow;
+}
+
+Task<> ReconnectionService::AskUntilConnected() {
+    for (const CancellationToken closing = _scope->Token();; co_await Seconds(1, closing)) {
+        try {
+            co_await AskPlayer();
+            co_return;
+        } catch (const std::exception& error) {
+            closing.ThrowIfCancelled();
+            // Its panel was closed by something else, for example.
+            Log::Network::Warn("The reconnection ended without success, it begins anew: {}", error.what());
+        }
+    }
 }
 
 Task<> ReconnectionService::AskPlayer() {

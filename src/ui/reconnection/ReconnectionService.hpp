@@ -13,11 +13,13 @@ public:
     engine::Task<> TryToReconnectFromConnectionLost() override;
 
 private:
+    engine::Task<> AskUntilConnected();
     engine::Task<> AskPlayer();
     // The window must be seen while the game still starts.
     void CheckForOverlayCanvas(ReconnectionPanel& panel);
 
     engine::Inject<IPanelService> _panelService;
+    engine::Inject<engine::Scope> _scope;
     engine::Task<> _flow;
 };
 

@@ -48,6 +48,30 @@ TEST_F(PlayerAtHome, GetsANameThatIsSavedOnceHeHasChosen) {
     EXPECT_EQ(Data().IconIndex, 2);
 }
 
+TEST_F(PlayerAtHome, KeepsHisNewNameThroughAnOutageAndARefusal) {
+    Open(PanelName::PlayerProfileChangerPanel);
+    Play("server down");
+    Get<IPlayerService>().ChangeNickName("Anna");
+    Get<IPlayerService>().SaveProfileView();
+    Run(10);
+    Play("server up");
+    TapUntilConnected();
+    Run(2);
+    EXPECT_THAT(Saved("PlayerProfile"), HasSubstr("Anna"));
+    Game->Restart(false);
+    ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+    EXPECT_EQ(Data().Name, "Anna");
+}
+
+TEST_F(PlayerAtHome, KeepsALongNameThatHeOnlyLooksAt) {
+    ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+    Get<IPlayerService>().ChangeNickName("Annabella the Magnificent");
+    Open(PanelName::PlayerProfileChangerPanel);
+    Play("tap NameField");
+    Play("key Enter");
+    EXPECT_EQ(Data().Name, "Annabella the Magnificent");
+}
+
 TEST_F(PlayerAtHome, SavesNothingWhenNothingHasChanged) {
     Open(PanelName::PlayerProfileChangerPanel);
     Server.Line().TakeCalls();

@@ -1,5 +1,6 @@
 #include "features/blackjack/decks/DecksInstaller.hpp"
 
+#include "boot/start/StartPlan.hpp"
 #include "features/blackjack/cards/CombosCalculator.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/decks/ComboRewards.hpp"
@@ -16,6 +17,9 @@ void InstallDeckStorage(engine::Scope& projectScope) {
     projectScope.Bind<DecksSaveLoadService, IDecksSaveLoadService>();
     projectScope.Bind<DeckStorage>();
     projectScope.Bind<Markov::BalanceSaveLoadService, Markov::IBalanceSaveLoadService>();
+    auto& start = projectScope.Get<Boot::StartPlan>();
+    start.AddSave<DecksSaveLoadService, DeckStorage>();
+    start.AddSave<Markov::BalanceSaveLoadService>();
 }
 
 void InstallDecks(engine::Scope& tableScope) {

@@ -11,7 +11,7 @@ struct DeckStorageData {
 };
 BOOST_DESCRIBE_STRUCT(DeckStorageData, (), (PreparedDeckIndex, TutorialDeckCompleted))
 
-class IDecksSaveLoadService : public virtual SaveSystem::ISaveLoadService {};
+class IDecksSaveLoadService : public virtual SaveSystem::ISaveLoadServiceOf<DeckStorageData> {};
 
 class DecksSaveLoadService final : public SaveSystem::SaveLoadServiceBase<DeckStorageData>,
                                    public IDecksSaveLoadService {

@@ -1,8 +1,10 @@
 #include "features/blackjack/energy/EnergyService.hpp"
 
+#include "boot/start/StartPlan.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
+#include "savesystem/PlayerSaveLoadService.hpp"
 
 namespace Features::BlackJack {
 
@@ -154,6 +156,11 @@ void EnergyService::Dispose() {
     _subscriptions.Clear();
 }
 
-void InstallEnergy(Scope& scope) { scope.Bind<EnergyService, IEnergyService>(); }
+void InstallEnergy(Scope& scope) {
+    scope.Bind<EnergyService, IEnergyService>();
+    auto& start = scope.Get<Boot::StartPlan>();
+    start.AddSave<SaveSystem::PlayerSaveLoadService, EnergyService>();
+    start.At(Boot::StartMoment::Energy, &IEnergyService::Initialize);
+}
 
 }

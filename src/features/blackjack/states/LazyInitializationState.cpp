@@ -32,7 +32,7 @@ Task<> BlackJackLazyInitializationState::Initialize() {
 
 Task<> BlackJackLazyInitializationState::PrepareOutcomes() {
     _processData->CleanUpCap();
-    _balanceSaveLoadService->Register(*_chain);
+    _chainSave = _balanceSaveLoadService->Register(*_chain);
     _balanceSaveLoadService->Load(*_chain);
     _chain->AttemptSwitchChain();
     _chain->InitializeProcesses();

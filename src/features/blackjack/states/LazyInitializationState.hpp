@@ -23,6 +23,7 @@ private:
     engine::Task<> OfferRestart();
 
     engine::CompletionSource<> _loading;
+    engine::Subscription _chainSave;
     engine::Inject<ICombosCalculator> _combosCalculator;
     engine::Inject<Markov::BlackJackMarkovChain> _chain;
     engine::Inject<Markov::BlackJackMarkovProcessData> _processData;

@@ -1,6 +1,7 @@
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckViewService.hpp"
@@ -42,6 +43,7 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void AddBlackJackViews() {
+    AddBlackJackMode<InstallBlackJackViews>();
     ComponentTypes::Add<
         AutoBattleCardViewMonoComponent, BlackJackAutoRollViewMonoComponent,
         BlackJackCardDeckViewObserverMonoComponent, BlackJackDeckAutoRollColliderSizeChangerMonoComponent,

@@ -1,6 +1,8 @@
 #include "features/kingdom/first/FirstKingdomService.hpp"
 
+#include "boot/start/StartPlan.hpp"
 #include "engine/drawing/Sprites.hpp"
+#include "savesystem/PlayerSaveLoadService.hpp"
 
 #include <array>
 
@@ -27,6 +29,16 @@ void FirstKingdomService::ReadSave(const SaveSystem::PlayerGlobalSaveData* data)
     if (data && data->BiomeData)
         _saved = data->BiomeData;
     _map.PrepareTable(); // here, since saves are read long before a kingdom is loaded
+}
+
+void InstallFirstKingdom(Scope& scope) {
+    using Boot::StartMoment;
+    scope.Bind<FirstKingdomService, IBiomeService>();
+    auto& start = scope.Get<Boot::StartPlan>();
+    start.AddSave<SaveSystem::PlayerSaveLoadService, FirstKingdomService>();
+    start.At(StartMoment::KingdomMap, &IBiomeService::InitializeBiomesMap);
+    start.At(StartMoment::Kingdom, &IBiomeService::Initialize);
+    start.At(StartMoment::KingdomPictures, &IBiomeService::LoadCurrentBiomesGroup);
 }
 
 }

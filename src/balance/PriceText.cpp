@@ -1,6 +1,8 @@
-#include "features/shop/ShopProductsContainer.hpp"
+#include "balance/PriceText.hpp"
 
-namespace Features::Shop {
+#include "foundation/tables/ParseExtension.hpp"
+
+namespace Balance {
 
 float PriceIn(std::string_view text) {
     const auto decimals = text.find_last_of(".,");
