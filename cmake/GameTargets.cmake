@@ -158,6 +158,7 @@ endfunction()
 # An include of something that a library doesn't stand on finds a header that names what is missing.
 function(name_missing_links)
   set(missing ${CMAKE_BINARY_DIR}/missing)
+  file(REMOVE_RECURSE ${missing})
   file(GLOB_RECURSE headers RELATIVE ${CMAKE_CURRENT_SOURCE_DIR} *.hpp)
   foreach(header ${headers})
     get_property(library GLOBAL PROPERTY library_of_${header})

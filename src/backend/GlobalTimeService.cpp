@@ -1,6 +1,7 @@
 #include "backend/GlobalTimeService.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "foundation/values/CurrentTime.hpp"
 
 #include <cmath>
 #include <ctime>

@@ -6,9 +6,9 @@
 #include "engine/random/Random.hpp"
 #include "engine/reflection/Reflection.hpp"
 #include "engine/ui/Button.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 
 #include <algorithm>
-#include <cmath>
 #include <set>
 #include <sstream>
 

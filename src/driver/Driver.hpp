@@ -1,5 +1,6 @@
 #pragma once
 
+#include "driver/DriveError.hpp"
 #include "driver/IDrivenGame.hpp"
 
 #include <charconv>
@@ -9,12 +10,6 @@
 #include <span>
 
 namespace Driving {
-
-// What a command could not do, in words for the person who wrote it.
-class DriveError : public std::runtime_error {
-public:
-    using std::runtime_error::runtime_error;
-};
 
 // Plays the game from written commands, as a browser driver does for pages: it finds what is on the screen by
 // name and taps it through the real input path. "help" lists the commands. A name is an object's own or the

@@ -5,7 +5,7 @@
 #include "engine/ui/Canvas.hpp"
 #include "presentation/InstallPresentation.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
-#include "presentation/tutorial/TutorialHand.hpp"
+#include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 
 namespace Gallery {
@@ -15,14 +15,6 @@ using Presentation::EffectName;
 using Presentation::LevelFlyingEffect;
 
 namespace {
-
-class Simulator final : public Object, public Tools::IGameSimulatorService {
-public:
-    Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
-
-private:
-    Foundation::NotifiedProperty<bool> _isSimulation{false};
-};
 
 class SceneCanvas final : public Object, public Presentation::IEffectsCanvas {
 public:
@@ -37,8 +29,6 @@ private:
 
 void OpenEffectsScene(Session& session, Vector2 screenSize) {
     Scope& scope = session.GetScope();
-    scope.Bind<Simulator, Tools::IGameSimulatorService>();
-    scope.Bind<Foundation::GameSpeedProxy>();
     scope.Bind<SaveSystem::PlayerSaveLoadService, SaveSystem::IPlayerSaveLoadService>();
     scope.Bind<Boot::CameraService, Boot::ICameraService>();
     Presentation::InstallPresentation(scope);

@@ -7,7 +7,7 @@
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
-#include "presentation/tutorial/TutorialFactory.hpp"
+#include "presentation/tutorial/ITutorialFactory.hpp"
 
 namespace Gallery {
 

@@ -5,7 +5,7 @@
 #include "engine/scene/World.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 #include "gallery/EffectsScene.hpp"
 #include "ui/components/AddUiComponents.hpp"
 
@@ -84,7 +84,10 @@ Task<> Gallery::Flip() {
     _back->SetActive(isFaceUp);
     card.SetLocalAngles({0, -90, 0});
     co_await Change<float>([] { return -90.0f; },
-                           [&card](const float& angle) { card.SetLocalAngles({0, angle, 0}); }, 0, 0.25)
+                           [&card](const float& angle) {
+                               card.SetLocalAngles({0, angle, 0});
+                           },
+                           0, 0.25)
         .SetEase(Ease::OutBack)
         .LinkTo(card.Holder());
     _sparkles->Play();

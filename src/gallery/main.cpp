@@ -1,5 +1,6 @@
 #include "driver/Driver.hpp"
 #include "engine/base/DebugLog.hpp"
+#include "engine/config/Config.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/storage/Files.hpp"
 #include "gallery/CrowdedTable.hpp"

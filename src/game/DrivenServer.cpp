@@ -4,6 +4,7 @@
 #include "backend/driving/ServerCommands.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "boot/modes/GameModes.hpp"
+#include "driver/DrivenDesktop.hpp"
 #include "engine/storage/Files.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
@@ -54,6 +55,7 @@ Game::Connect DrivenServer::Connect() {
     return [this](Scope& scope) {
         BackEnd::InstallBackend(scope, "");
         scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&_line);
+        scope.Bind<Driving::DrivenDesktop, IDesktop>();
         FrameLoop& loop = FrameLoop::Current();
         _ticks = loop.Every(FramePoint::Input, [this, &loop, last = loop.RealTime()]() mutable {
             const double passed = loop.RealTime() - std::exchange(last, loop.RealTime());

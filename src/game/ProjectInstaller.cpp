@@ -13,7 +13,6 @@
 #include "boot/start/StartPlan.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "engine/window/Desktop.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
 #include "game/Features.hpp"
@@ -55,7 +54,6 @@ void PlanSaves(Boot::StartPlan& start) {
 }
 
 void InstallPlatform(Scope& scope) {
-    scope.Bind<Desktop, IDesktop>();
     scope.Bind<Publisher::LocalOnlineServices, Publisher::IOnlineServices>();
     scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
     scope.Bind<Publisher::LocalPurchaseStore, Publisher::IPurchaseStore>();

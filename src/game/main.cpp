@@ -4,6 +4,7 @@
 #include "engine/host/Display.hpp"
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/storage/Files.hpp"
+#include "engine/window/Desktop.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "tools/simulator/run/SimulatorCommand.hpp"
@@ -32,7 +33,10 @@ void Play() {
     Sprites::Prepare(std::span(&firstPicture, 1)); // large, so it is read while the window opens
     Display display(title, windowSize);
     const Config<BackEnd::ConnectionSettings> settings;
-    Cardkeep::Game game([&](Scope& scope) { BackEnd::InstallServerConnection(scope, *settings); });
+    Cardkeep::Game game([&](Scope& scope) {
+        BackEnd::InstallServerConnection(scope, *settings);
+        scope.Bind<Desktop, IDesktop>();
+    });
     firstPicture = nullptr; // the loading screen has it now
     game.WaitForFrame = [] {
         std::this_thread::sleep_for(std::chrono::duration<double>(FrameLoop::UsualFrame));

@@ -9,7 +9,7 @@ namespace Presentation {
 void AddPresentationComponents();
 
 // Binds all services of this area. The scope must also know the player's save service, the camera service,
-// the game simulator, GameSpeedProxy and IEffectsCanvas.
+// and IEffectsCanvas.
 void InstallPresentation(engine::Scope& scope);
 
 // What the game's start does step by step, at once: for places without one, such as tests. The camera and the

@@ -2,6 +2,7 @@
 
 #include "backend/GlobalTimeService.hpp"
 #include "backend/balance/GlobalBalanceService.hpp"
+#include "foundation/values/CurrentTime.hpp"
 
 using namespace BackEnd;
 using namespace engine;

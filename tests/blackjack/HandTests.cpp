@@ -17,6 +17,7 @@
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
+#include "ui/loading/BlackScreenPanel.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 

@@ -1,3 +1,4 @@
+#include "engine/ui/CanvasGroup.hpp"
 #include "support/LogCapture.hpp"
 
 #include "driver/Driver.hpp"

@@ -43,6 +43,20 @@ TEST(ClipPlayer, MovesItsObjectsAndRaisesTheNamedMoments) {
     EXPECT_NEAR(door.GetTransform().LocalPosition().x, 5, 0.01);
 }
 
+TEST(ClipPlayer, GoesRoundAndRoundWhateverItsLength) {
+    for (int frames = 1; frames <= 120; ++frames) {
+        FrameLoop loop;
+        const auto world = Make<World>(loop);
+        auto& player = world->Create("Hand", world->Root()).AddComponent<ClipPlayer>();
+        const auto clip = std::make_shared<Clip>();
+        clip->Length = float(frames) / 60;
+        clip->IsLoop = true;
+        player.Play(clip);
+        loop.Run(3 * double(clip->Length));
+        EXPECT_TRUE(player.IsPlaying()) << frames << " frames long";
+    }
+}
+
 TEST(Clip, TellsWhatIsWrongInIt) {
     const auto clip = Parse(R"({ "Tracks": [
         { "Property": "Colour", "Keys": [ [0, [1]] ] },

@@ -1,7 +1,8 @@
 #include "engine/tasks/FrameLoop.hpp"
 #include "foundation/tasks/PendingTaskTracker.hpp"
+#include "foundation/text/DurationText.hpp"
+#include "foundation/values/CurrentTime.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
 
 #include <gmock/gmock.h>
 
@@ -23,6 +24,15 @@ TEST(NotifiedProperty, TellsOfEveryAssignment) {
     property.SetValue(6);
     EXPECT_THAT(seen, ElementsAre(5, 50, 5, 50));
     EXPECT_EQ(property.Value(), 6);
+}
+
+TEST(DurationText, NamesTheTwoLargestUnits) {
+    const std::vector<std::pair<TimeSpan, std::string>> cases{
+        {-5s, "0s"},      {59s, "59s"},           {60s, "1m 0s"},          {12min + 45s, "12m 45s"},
+        {3600s, "1h 0m"}, {26h + 59min, "1d 2h"}, {62h + 10min, "2d 14h"},
+    };
+    for (const auto& [time, text] : cases)
+        EXPECT_EQ(DurationText(time), text);
 }
 
 class Countdown : public testing::Test {
@@ -73,25 +83,6 @@ TEST_F(Countdown, CanBeMovedAndCancelsItsCreatorsSource) {
     Pass(1);
     EXPECT_EQ(Completed, 0);
     EXPECT_TRUE(Source.IsCancelled());
-}
-
-TEST(GameSpeedProxy, ReachesTheHandlersThatStillExist) {
-    struct Follower final : Object, ISubjectSpeedHandler {
-        float Speed = 0;
-        float SpeedDivider() const override { return Speed; }
-        void SetSpeedDivider(float speed) override { Speed = speed; }
-    };
-    GameSpeedProxy proxy;
-    const auto stays = Make<Follower>();
-    {
-        const auto goes = Make<Follower>();
-        proxy.Register(*goes);
-    }
-    proxy.Register(*stays);
-    EXPECT_EQ(stays->Speed, 1);
-    proxy.Notify(5);
-    EXPECT_EQ(stays->Speed, 5);
-    EXPECT_EQ(proxy.SpeedDivider(), 5);
 }
 
 TEST(PendingTaskTracker, WorksUntilEveryTaskHasEnded) {

@@ -1,4 +1,5 @@
 #include "engine/config/Config.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "logging/Log.hpp"
 #include "logging/LoggingConfig.hpp"
 #include "support/LogCapture.hpp"
@@ -17,6 +18,20 @@ TEST(Log, WritesALineOnTheChannelOfItsLevel) {
     EXPECT_THAT(log.Warnings, ElementsAre("[Warn] [Network] Money 5 of seven"));
     EXPECT_THAT(log.Errors, ElementsAre("[Error] [Network] Save runtime_error: cut",
                                         "[Fatal] [Network]  runtime_error: broken"));
+}
+
+TEST(Tolerate, LogsAFailureAndLetsACancellationPass) {
+    const LogCapture log;
+    const auto fail = [](std::exception_ptr error) -> engine::Task<> {
+        std::rethrow_exception(error);
+        co_return;
+    };
+    const auto tolerated = [&](const auto& error) {
+        return Foundation::Tolerate<Log::Network>("No news", fail(std::make_exception_ptr(error)));
+    };
+    EXPECT_FALSE(tolerated(std::runtime_error("cut")).HasFailed());
+    EXPECT_THAT(log.Errors, ElementsAre("[Error] [Network] No news: cut"));
+    EXPECT_TRUE(tolerated(engine::Cancelled()).IsCancelled());
 }
 
 TEST(Log, KeepsSilentBelowItsCategorysLevel) {

@@ -1,7 +1,8 @@
 #include "foundation/math/IndexGenerator.hpp"
 #include "foundation/math/MathExtensions.hpp"
 #include "foundation/math/RandomExtensions.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/PlayerNameConverter.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 
 #include <gtest/gtest.h>
 

@@ -4,10 +4,13 @@
 #include "backend/ServerConnection.hpp"
 #include "boot/modes/GameModeScene.hpp"
 #include "engine/random/Random.hpp"
+#include "engine/scene/SceneObject.hpp"
+#include "engine/ui/CanvasGroup.hpp"
+#include "features/blackjack/IBlackJackScreen.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/comingsoon/HandPrize.hpp"
 #include "rewards/wallet/Wallet.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 #include <thread>
@@ -47,6 +50,29 @@ TEST_F(WholeGame, LetsAPlayerWhoKnowsItIntoTheMenuAtOnce) {
     Run(2);
     Play("tap MenuButton");
     EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::MenuPanel));
+}
+
+TEST_F(WholeGame, BringsHiddenCountersBackToTheTable) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(2);
+    auto& counters = Get<Ui::IPanelService>().GetPanelPresenter(Global::PanelName::CommonPanel);
+    const auto& shown = *counters.GetPanel()->Get<CanvasGroup>();
+    counters.ForceHide(); // as a map does
+    EXPECT_EQ(shown.Alpha, 0);
+    Get<Boot::IGameModesService>()
+        .BlackJack()
+        ->Resolve<Features::BlackJack::IBlackJackScreen>()
+        ->OpenPanels();
+    EXPECT_EQ(shown.Alpha, 1);
+    EXPECT_TRUE(shown.Interactable);
+}
+
+TEST_F(WholeGame, OpensNoPageOutsideItselfWhenDriven) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Get<Ui::ISinglePanelScenarioService>().OpenPanelWithoutInputCheck(Global::PanelName::SettingsPanel);
+    Run(1);
+    Play("tap PrivacyPolicyButton");
+    EXPECT_TRUE(Log.Has("Opened: "));
 }
 
 TEST_F(WholeGame, OffersANewTryWhenAStepOfTheStartFails) {

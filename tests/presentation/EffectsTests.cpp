@@ -45,10 +45,7 @@ TEST_F(EffectsTest, ReturnAsTheyWereMade) {
     effect.GetTransform().SetLocalScale(Vector3::All(4));
     auto& settings = effect.GetInChildren<ParticleSystem>()->Settings();
     settings.IsLooping = true;
-    Get<Foundation::GameSpeedProxy>().SetSpeedDivider(2);
     effect.PlayWithoutRelease();
-    effect.PlayWithoutRelease();
-    EXPECT_EQ(settings.SimulationSpeed, 2);
     effect.Release();
     ASSERT_EQ(&Take(EffectName::SmallBuildCloud), &effect);
     EXPECT_FALSE(settings.IsLooping);
@@ -80,7 +77,7 @@ TEST_F(EffectsTest, EndEarlyAndWithoutAnErrorWhenNobodyWantsThemAnyMore) {
 }
 
 TEST_F(EffectsTest, TakeNoTimeWhileTheGamePlaysByItself) {
-    Simulator.IsSimulation().SetValue(true);
+    Pace::Current().SetInstant(true);
     EffectPlayer& effect = Take(EffectName::Explosion);
     EXPECT_TRUE(effect.PlayAsync({}).IsFinished());
     EXPECT_FALSE(effect.Holder().IsActive());

@@ -1,4 +1,5 @@
 #include "PresentationFixture.hpp"
+#include "engine/animation/Motions.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "presentation/flights/EventElementsMonoComponent.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
@@ -52,6 +53,19 @@ TEST_F(FlightsTest, EndWithTheFirstLandingAndLeaveTheCounterAsItWas) {
     EXPECT_TRUE(Flying().empty());
 }
 
+TEST_F(FlightsTest, LeaveACounterAloneThatGrowsWhileTheyLand) {
+    Counter.SetLocalScale(Vector3::All(0.2f));
+    const Task<> first = Fly(Counter);
+    ASSERT_TRUE(Loop.RunUntil([&] { return first.IsFinished(); }, 2));
+    ScaleTo(Counter, 1, 0.3);
+    Loop.Run(3);
+    EXPECT_EQ(Counter.LocalScale(), Vector3::One());
+    Counter.SetLocalScale(Vector3::All(2));
+    Fly(Counter);
+    Loop.Run(3);
+    EXPECT_EQ(Counter.LocalScale(), Vector3::All(2));
+}
+
 TEST_F(FlightsTest, LetTheCounterRestWhenAskedTo) {
     Fly(Counter, 5, Landing::Quiet);
     for (int frame = 0; frame < 120; ++frame) {
@@ -91,7 +105,7 @@ TEST_F(FlightsTest, BringACrownToItsCounterAtTheSpeedOfTheGame) {
     EXPECT_TRUE(Flights().LevelEffect().Play({}, {}).IsFinished()); // without a counter nothing flies
     const auto counter = Make<CounterDouble>(Counter);
     Flights().LevelEffect().SetCounter(counter);
-    Get<Foundation::GameSpeedProxy>().SetSpeedDivider(2);
+    Pace::Current().SetSpeed(2);
     const Task<> flight = Flights().LevelEffect().Play({}, {});
     Loop.Run(0.35);
     EXPECT_EQ(ActiveCount(), 1u);
@@ -111,7 +125,8 @@ TEST_F(FlightsTest, PutEventCardsBackHoweverTheirFlightEnds) {
     const CancellationSource source;
     int arrived = 0;
     const auto fly = [&](CancellationToken token) {
-        return cards.PlayMoveToPanel({}, {3, 3, 0}, 0.65f, [&] { ++arrived; }, token);
+        return cards.PlayMoveToPanel(
+            {}, {3, 3, 0}, 0.65f, [&] { ++arrived; }, token);
     };
     const std::vector<Task<>> flights{fly({}), fly(source.Token())};
     Loop.Run(0.2);

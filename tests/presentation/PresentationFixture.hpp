@@ -5,12 +5,11 @@
 #include "engine/host/Display.hpp"
 #include "engine/scene/World.hpp"
 #include "engine/scopes/Scope.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "presentation/InstallPresentation.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 #include "support/LogCapture.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 #include <gtest/gtest.h>
 
@@ -42,14 +41,6 @@ private:
     }
     SaveSystem::FieldsOwner<SaveSystem::PlayerGlobalSaveData> _owner;
     engine::Subscription _registration;
-};
-
-class SimulatorDouble final : public Tools::IGameSimulatorService {
-public:
-    Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
-
-private:
-    Foundation::NotifiedProperty<bool> _isSimulation{false};
 };
 
 class CameraDouble final : public Boot::ICameraService {
@@ -89,10 +80,8 @@ protected:
     PresentationTest() {
         Scope->BindInstance(*World);
         Scope->BindInstance<SaveSystem::IPlayerSaveLoadService>(PlayerSave);
-        Scope->BindInstance<Tools::IGameSimulatorService>(Simulator);
         Scope->BindInstance<Boot::ICameraService>(Camera);
         Scope->BindInstance<Presentation::IEffectsCanvas>(Canvas);
-        Scope->Bind<Foundation::GameSpeedProxy>();
         Presentation::InstallPresentation(*Scope);
     }
 
@@ -118,5 +107,4 @@ protected:
     CameraDouble Camera{*World};
     CanvasDouble Canvas{*World};
     PlayerSaveDouble PlayerSave;
-    SimulatorDouble Simulator;
 };

@@ -62,7 +62,7 @@ TEST_F(SoundsServiceTest, StaysSilentWithOneLineForWhatIsNotThere) {
                        SoundType::Sound);
     EXPECT_TRUE(Log.Has("Cant found MainGameplay with PlinkoHitCommon"));
     EXPECT_TRUE(Log.Has("Cant found Tournament with TournamentCurrencyCollect"));
-    Simulator.IsSimulation().SetValue(true);
+    Pace::Current().SetInstant(true);
     Play(AudioClipName::MainGamePlayJingle);
     EXPECT_EQ(Playing().size(), 0u);
 }

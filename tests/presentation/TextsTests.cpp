@@ -1,5 +1,6 @@
 #include "PresentationFixture.hpp"
-#include "presentation/texts/DisappearingTextKinds.hpp"
+#include "engine/ui/Canvas.hpp"
+#include "presentation/texts/DisappearingMoneyTextWithMoving.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 
 using namespace Presentation;
@@ -53,8 +54,17 @@ TEST_F(TextsTest, FlyToATargetAndGoBackAlsoWhenTheirFlightIsCancelled) {
     EXPECT_EQ(Shown().size(), 0u);
 }
 
+TEST_F(TextsTest, LeaveTheDepthOfTheirLastFlight) {
+    Texts().ShowMessageWithMovingToTarget("+1", {}, {3, 5, 4}, 1, {});
+    Loop.Run(2);
+    for (int count = 0; count < 5; ++count)
+        Texts().ShowMessage("+2", {}, 1);
+    for (const DisappearingText* text : Shown())
+        EXPECT_EQ(text->GetTransform().LocalPosition().z, 0);
+}
+
 TEST_F(TextsTest, LeaveOnlyTheWhiteOnesWhileTheGamePlaysByItself) {
-    Simulator.IsSimulation().SetValue(true);
+    Pace::Current().SetInstant(true);
     Texts().ShowMessage("a", {}, 1);
     Texts().ShowMessageWithTitle("b", {}, 1);
     EXPECT_TRUE(Texts().ShowMessageWithMovingToTarget("c", {}, {}, 1, {}).IsFinished());
@@ -79,7 +89,7 @@ TEST_F(TextsTest, WaitAtTheirPlaceForTheWayToGo) {
 }
 
 TEST_F(TextsTest, GrowBesideTheirCardAtAnySpeed) {
-    Get<Foundation::GameSpeedProxy>().SetSpeedDivider(3);
+    Pace::Current().SetSpeed(3);
     Texts().StandardMessageSenderRegistry(TemplateHandle("presentation/CardMessage"));
     Texts().ShowMessage("+1", {}, 1);
     Loop.Run(0.65);

@@ -1,8 +1,10 @@
+#include "engine/ui/TapArea.hpp"
 #include "ui/UiGame.hpp"
 
 #include "engine/ui/Input.hpp"
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
 #include "ui/extensions/UIExtensions.hpp"
+#include "ui/panels/IUIFactory.hpp"
 
 using namespace engine;
 using testing::ElementsAre;

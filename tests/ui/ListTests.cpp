@@ -2,7 +2,9 @@
 
 #include "ui/extensions/RendererCollector.hpp"
 #include "ui/extensions/TweenExtensions.hpp"
+#include "ui/panels/IUIFactory.hpp"
 #include "ui/scroll/SimpleScroll.hpp"
+#include "ui/scroll/SimpleScrollItem.hpp"
 #include "ui/widgets/ScaleOnPress.hpp"
 #include "ui/widgets/SnakeLayout.hpp"
 
@@ -68,6 +70,16 @@ TEST_F(Lists, ShowTheRowsInSightWithFewViews) {
     EXPECT_THAT(Shown(list), ElementsAre(95, 96, 97, 98, 99));
     EXPECT_EQ(list.Holder().GetAllInChildren<Row>().size(), 5u);
     EXPECT_LT(list.Counter.Fills, 80);
+}
+
+TEST_F(Lists, ShowTheirRowsAlsoWithoutAValidFirstOne) {
+    Numbers& list = Make();
+    for (const int first : {-1, 3}) {
+        list.Initialize({7, 8, 9}, first);
+        EXPECT_THAT(Shown(list), ElementsAre(7, 8, 9)) << first;
+    }
+    EXPECT_THAT(list.Anchors(), ElementsAre(Vector2(0, 0), Vector2(0, -100), Vector2(0, -200)));
+    EXPECT_EQ(list.Items().at(1)->Shown, 8);
 }
 
 TEST(SnakeLayout, WindsDownBetweenTwoColumns) {

@@ -1,8 +1,16 @@
+#include "engine/ui/CanvasGroup.hpp"
 #include "ui/UiGame.hpp"
 
 #include "foundation/math/IndexGenerator.hpp"
+#include "ui/loading/InputLockPanel.hpp"
 #include "ui/loading/LoadingScreenService.hpp"
 #include "ui/panels/IPanelService.hpp"
+#include "ui/panels/IPanelStorage.hpp"
+#include "ui/panels/IUIFactory.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+#include "ui/reconnection/ReconnectionCircle.hpp"
+#include "ui/reconnection/ReconnectionCirclePanel.hpp"
 #include "ui/reconnection/ReconnectionPanelPresenter.hpp"
 #include "ui/scenarios/SinglePanelScenarioService.hpp"
 
@@ -265,6 +273,47 @@ TEST_F(Panels, OneWindowLeadsAndOthersComeOnTop) {
     Run(0.5);
     EXPECT_TRUE(leading.IsFinished());
     EXPECT_TRUE(takesInput(PanelName::InputLockPanel));
+}
+
+TEST_F(Panels, StayLockedBehindAWindowAndAfterItWhenTheyWereMeantToBe) {
+    auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
+    const Ref<Ui::PanelBase> screen = AddScreenBehind();
+    const auto takesInput = [&] { return screen->Get<CanvasGroup>()->Interactable; };
+    auto& presenter = Service.GetPanelPresenter(PanelName::EventPanel);
+    for (const bool isLockedMeanwhile : {false, true}) {
+        presenter.SetInput(isLockedMeanwhile);
+        scenarios.OpenPanel(PanelName::BlackScreenPanel);
+        Run(0.5);
+        if (isLockedMeanwhile)
+            presenter.SetInput(false);
+        EXPECT_FALSE(takesInput());
+        Service.HidePanelForce(PanelName::BlackScreenPanel);
+        Run(0.5);
+        EXPECT_FALSE(takesInput());
+    }
+    presenter.SetInput(true);
+    EXPECT_TRUE(takesInput());
+}
+
+TEST_F(Panels, OpenSoftlyTogetherWithTheDarknessBehindThem) {
+    SceneObject& window = TemplateHandle("panels/WindowPanel").Instantiate(Get<Ui::IUIFactory>().UIRoot());
+    auto& animations = *window.Get<Ui::PanelAnimationsMonoComponent>();
+    const auto alpha = [&] { return window.Get<CanvasGroup>()->Alpha; };
+    const auto size = [&] { return window.Find("Window")->GetTransform().LocalScale().x; };
+    animations.ForceHide();
+    const Task<> showing = animations.Show();
+    float lastAlpha = 0, lastSize = size();
+    EXPECT_LT(lastSize, 0.9f);
+    for (int frame = 0; frame < 5; ++frame) {
+        Game.Loop().RunFrame();
+        EXPECT_LT(alpha() - lastAlpha, 0.4f);
+        EXPECT_LT(size() - lastSize, 0.08f);
+        lastAlpha = alpha(), lastSize = size();
+    }
+    Run(0.15);
+    EXPECT_TRUE(showing.IsFinished());
+    EXPECT_EQ(alpha(), 1);
+    EXPECT_EQ(size(), 1);
 }
 
 TEST_F(Panels, BringThePlayerBackWhenTheConnectionIsLost) {

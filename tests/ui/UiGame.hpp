@@ -3,15 +3,20 @@
 #include "backend/MemoryTransport.hpp"
 #include "backend/NakamaService.hpp"
 #include "boot/assets/IAssetSource.hpp"
+#include "boot/camera/ICameraService.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "engine/templates/Templates.hpp"
+#include "foundation/values/NotifiedProperty.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "support/LogCapture.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/install/InstallUi.hpp"
+#include "ui/panels/IPanelStorage.hpp"
+#include "ui/panels/IUIFactory.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
-#include "ui/panels/UIFactory.hpp"
 
 #include <gmock/gmock.h>
 
@@ -54,7 +59,6 @@ protected:
         BackEnd::InstallBackend(scope, "");
         scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&Line);
         scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
-        scope.Bind<Foundation::GameSpeedProxy>();
         scope.Bind<Simulation, Tools::IGameSimulatorService>();
         scope.Bind<SlowAssets, Boot::IAssetSource>();
         Await(Get<Boot::ICameraService>().Initialize({}));

@@ -3,7 +3,7 @@
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+#include "ui/scenarios/IPanelTapGuard.hpp"
 
 namespace Boot {
 

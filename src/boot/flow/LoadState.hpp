@@ -7,7 +7,7 @@
 #include "boot/modes/GameModes.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "foundation/states/State.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 
 namespace Boot {
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/animation/Ease.hpp"
+#include "engine/reflection/Reflection.hpp"
 
 #include <memory>
 

@@ -2,6 +2,7 @@
 
 #include "engine/animation/AnimatedProperty.hpp"
 #include "engine/scene/World.hpp"
+#include "engine/tasks/Pace.hpp"
 
 #include <algorithm>
 #include <cmath>
@@ -22,16 +23,32 @@ ClipHandle ClipPlayer::FindClip(std::string_view name) const {
 void ClipPlayer::SetSpeed(const ClipHandle& clip, float speed) { _speeds[clip.get()] = speed; }
 
 void ClipPlayer::Play() {
-    if (!_clip)
+    const ClipHandle clip = _clip; // a handler may set another
+    if (!clip)
         return;
+    const Pace& pace = Pace::Current();
+    _pace = float(pace.Speed());
     _time = 0;
-    _isPlaying = true;
-    Apply(*_clip, 0);
+    _isPlaying = !pace.IsInstant() || clip->IsLoop;
+    Apply(*clip, _isPlaying ? 0 : clip->Length);
+    if (!_isPlaying)
+        RaiseEvents(*clip, -1, clip->Length);
 }
 
 void ClipPlayer::Play(ClipHandle clip) {
     _clip = std::move(clip);
     Play();
+}
+
+Task<> ClipPlayer::PlayToEnd(ClipHandle clip, CancellationToken token) {
+    const double seconds = clip->Length / SpeedOf(*clip);
+    Play(std::move(clip));
+    return Pause(seconds, std::move(token));
+}
+
+float ClipPlayer::SpeedOf(const Clip& clip) const {
+    const auto speed = _speeds.find(&clip);
+    return speed == _speeds.end() ? 1 : speed->second;
 }
 
 void ClipPlayer::Sample(const ClipHandle& clip, float time) {
@@ -55,10 +72,10 @@ void ClipPlayer::OnUpdate() {
     if (!_isPlaying)
         return;
     const ClipHandle clip = _clip; // a handler may set another
-    const auto speed = _speeds.find(clip.get());
-    const float before = _time;
-    _time += float(Holder().GetWorld().Loop().DeltaTime()) * (speed == _speeds.end() ? 1 : speed->second);
-    const float end = clip->Length;
+    const float before = _time, end = clip->Length;
+    _time += float(Holder().GetWorld().Loop().DeltaTime()) * SpeedOf(*clip) * _pace;
+    if (_time + 1e-5f >= end) // a sum of frame times misses the end by a hair
+        _time = std::max(_time, end);
     if (clip->IsLoop && end > 0 && _time >= end) {
         _time = std::fmod(_time, end);
         Apply(*clip, _time);
@@ -66,10 +83,10 @@ void ClipPlayer::OnUpdate() {
         RaiseEvents(*clip, -1, _time);
         return;
     }
+    _isPlaying = _time < end;
     const float now = std::min(_time, end);
-    _isPlaying = _time + 1e-5f < end;
-    Apply(*clip, _isPlaying ? now : end);
-    RaiseEvents(*clip, before == 0 ? -1 : before, _isPlaying ? now : end);
+    Apply(*clip, now);
+    RaiseEvents(*clip, before == 0 ? -1 : before, now);
 }
 
 void ClipPlayer::Apply(const Clip& clip, float time) {

@@ -3,6 +3,7 @@
 #include "engine/animation/Clip.hpp"
 #include "engine/base/Event.hpp"
 #include "engine/scene/SceneObject.hpp"
+#include "engine/tasks/Task.hpp"
 
 #include <map>
 
@@ -25,6 +26,8 @@ public:
     // From the beginning of the current clip.
     void Play();
     void Play(ClipHandle clip);
+    // Ends when the clip has been played once.
+    Task<> PlayToEnd(ClipHandle clip, CancellationToken token);
     bool IsPlaying() const { return _isPlaying; }
     // Sets everything to what it is at a moment of the clip; nothing plays on.
     void Sample(const ClipHandle& clip, float time);
@@ -38,6 +41,7 @@ public:
     void OnUpdate() override;
 
 private:
+    float SpeedOf(const Clip& clip) const;
     void Apply(const Clip& clip, float time);
     void RaiseEvents(const Clip& clip, float from, float to);
 
@@ -46,6 +50,7 @@ private:
     bool _playsAutomatically = true;
     std::map<const Clip*, float> _speeds;
     float _time = 0;
+    float _pace = 1; // at which it began
     bool _isPlaying = false;
 
     BOOST_DESCRIBE_CLASS(ClipPlayer, (), (), (), (_clip, _clips, _playsAutomatically))

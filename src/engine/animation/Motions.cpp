@@ -57,6 +57,27 @@ auto Shake(double seconds, int vibrato, bool fadesOut) {
     };
 }
 
+class Count final : public TweenState {
+public:
+    std::int64_t From = 0, To = 0;
+    std::function<void(std::int64_t)> Show;
+
+private:
+    void Apply(double localTime, bool) override {
+        const double way = double(To - From);
+        Show(localTime >= Duration ? To : From + std::int64_t(way * double(EasedShare(localTime))));
+    }
+};
+
+}
+
+Tween CountTo(std::int64_t from, std::int64_t to, double seconds, std::function<void(std::int64_t)> show) {
+    const auto count = std::make_shared<Count>();
+    count->From = from;
+    count->To = to;
+    count->Duration = seconds;
+    count->Show = std::move(show);
+    return Tweens::Start(count);
 }
 
 Motion<Vector3> MoveTo(Transform& transform, Vector3 position, double seconds) {

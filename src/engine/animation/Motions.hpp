@@ -108,6 +108,8 @@ Motion<Vector3> ScaleTo(Transform& transform, Vector3 scale, double seconds);
 inline Motion<Vector3> ScaleTo(Transform& transform, float scale, double seconds) {
     return ScaleTo(transform, Vector3::All(scale), seconds);
 }
+// Shows the whole numbers on the way, and the last one exactly, however large it is.
+Tween CountTo(std::int64_t from, std::int64_t to, double seconds, std::function<void(std::int64_t)> show);
 // Angles in degrees; whole turns count.
 Motion<Vector3> RotateLocalTo(Transform& transform, Vector3 degrees, double seconds);
 

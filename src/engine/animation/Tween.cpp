@@ -1,7 +1,7 @@
 #include "engine/animation/Tween.hpp"
 
 #include "engine/base/DebugLog.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Pace.hpp"
 
 #include <algorithm>
 #include <cmath>
@@ -57,7 +57,7 @@ void TweenState::Kill(Killing killing) {
     Killer = {};
     const bool isLost = HasLostLink();
     if (killing == Killing::Complete && !isLost && !IsCompleted && Loops >= 0)
-        GoTo(TotalDuration());
+        GoTo(std::numeric_limits<double>::infinity()); // its beginning may change how long it lasts
     IsKilled = true;
     if (Killed && !isLost)
         std::exchange(Killed, nullptr)();
@@ -147,6 +147,10 @@ void Tween::GoTo(double seconds) {
 Task<> Tween::Wait() const {
     if (!IsActive())
         return {};
+    if (_state->CanSkip() && !_state->HasLostLink()) {
+        _state->Kill(Killing::Complete);
+        return {};
+    }
     if (!_state->Ended)
         _state->Ended.emplace();
     return _state->Ended->Wait();
@@ -207,7 +211,7 @@ private:
             return; // not reached yet
         if (before >= end && now >= end && part.Tween->IsCompleted)
             return;
-        part.Tween->GoTo(now - begin);
+        part.Tween->GoTo(now >= end ? part.Tween->TotalDuration() : now - begin); // exactly its end
         if (part.Tween->IsCompleted && now >= end && Loops == 1)
             part.Tween->Kill(Killing::Stop);
     }
@@ -268,6 +272,8 @@ Tweens::~Tweens() {
 }
 
 Tween Tweens::Start(std::shared_ptr<TweenState> state) {
+    state->Speed = Pace::Current().Speed();
+    state->IsInstant = Pace::Current().IsInstant();
     FrameLoop::Current().Part<Tweens>()._running.push_back(state);
     return Tween(std::move(state));
 }
@@ -283,7 +289,11 @@ void Tweens::Update() {
             continue;
         }
         try {
-            state->Elapsed += _loop.DeltaTime() * state->TimeScale;
+            if (state->CanSkip()) {
+                state->Kill(Killing::Complete);
+                continue;
+            }
+            state->Elapsed += _loop.DeltaTime() * state->TimeScale * state->Speed;
             if (state->Elapsed + 1e-6 < state->Delay)
                 continue;
             const double time = state->Elapsed - state->Delay;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Curve.hpp"
 #include "engine/animation/Ease.hpp"
 #include "engine/scene/SceneObject.hpp"
 #include "engine/tasks/CompletionSource.hpp"
@@ -23,6 +24,9 @@ public:
     double Delay = 0;
     double Elapsed = 0; // with the delay
     double TimeScale = 1;
+    // The pace at which it began.
+    double Speed = 1;
+    bool IsInstant = false;
     int Loops = 1; // -1: without end
     engine::Loop LoopKind = engine::Loop::Restart;
     engine::Ease Easing = DefaultEase;
@@ -41,6 +45,8 @@ public:
     CancellationCallback Killer;
 
     double TotalDuration() const;
+    // Nobody watches it, and it has an end.
+    bool CanSkip() const { return IsInstant && Loops >= 0; }
     // Sets everything to what it is so many seconds after the delay.
     void GoTo(double time);
     void Kill(Killing killing);
@@ -90,7 +96,8 @@ public:
     // Of all loops and the delay; infinite for a tween without end.
     double FullDuration() const { return _state->TotalDuration() + _state->Delay; }
 
-    // Ends with the tween, also when it is killed; as cancelled when its object is destroyed.
+    // Ends with the tween, also when it is killed; as cancelled when its object is destroyed. Where the pace
+    // is instant, the tween ends in this call.
     Task<> Wait() const;
     // Kills the tween when the token is cancelled, and ends as cancelled then.
     Task<> Wait(CancellationToken token) const;

@@ -9,7 +9,10 @@
 #include "engine/particles/ParticleSystem.hpp"
 #include "engine/sound/AudioSource.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "engine/ui/CanvasGroup.hpp"
+#include "engine/ui/ClipMask.hpp"
 #include "engine/ui/ScrollView.hpp"
+#include "engine/ui/TapArea.hpp"
 #include "engine/ui/TextField.hpp"
 #include "engine/ui/Toggle.hpp"
 

@@ -4,6 +4,7 @@
 #include "engine/drawing/Picture.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/scene/World.hpp"
+#include "engine/tasks/Pace.hpp"
 
 #include <algorithm>
 #include <cmath>
@@ -20,7 +21,7 @@ float Chosen(ValueRange range) {
 }
 
 template <class Key, class Value>
-Value At(const std::vector<Key>& keys, Value Key::* value, float time, Value usual) {
+Value At(const std::vector<Key>& keys, Value Key::*value, float time, Value usual) {
     if (keys.empty())
         return usual;
     const auto next = std::ranges::upper_bound(keys, time, {}, &Key::Time);
@@ -46,6 +47,11 @@ void ParticleSystem::PlayAlone() {
     _owed = 0;
     _side = Chosen({0, 1});
     _isEmitting = true;
+    _pace = float(Pace::Current().Speed());
+    if (Pace::Current().IsInstant() && !_settings.IsLooping) {
+        _isEmitting = bool(_attractor); // somebody may count the arrivals; nobody sees the rest
+        FinishAlone();
+    }
 }
 
 void ParticleSystem::Stop() {
@@ -54,12 +60,16 @@ void ParticleSystem::Stop() {
 }
 
 void ParticleSystem::Finish() {
-    constexpr float Step = 0.1f;
     for (ParticleSystem* system : Holder().GetAllInChildren<ParticleSystem>()) {
         system->_isEmitting &= !system->_settings.IsLooping;
-        while (system->IsPlaying())
-            system->Advance(Step);
+        system->FinishAlone();
     }
+}
+
+void ParticleSystem::FinishAlone() {
+    constexpr float step = 0.1f;
+    while (IsPlaying())
+        Advance(step);
 }
 
 void ParticleSystem::OnEnabled() {
@@ -74,7 +84,7 @@ void ParticleSystem::OnDisabled() {
 
 void ParticleSystem::OnUpdate() {
     if (IsPlaying())
-        Advance(float(Holder().GetWorld().Loop().DeltaTime()) * _settings.SimulationSpeed);
+        Advance(float(Holder().GetWorld().Loop().DeltaTime()) * _settings.SimulationSpeed * _pace);
 }
 
 void ParticleSystem::Advance(float seconds) {

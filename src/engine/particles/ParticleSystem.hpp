@@ -47,6 +47,7 @@ private:
     };
 
     void PlayAlone();
+    void FinishAlone();
     void Advance(float seconds);
     // What begins between two moments of the system's time.
     void Emit(float from, float to);
@@ -68,6 +69,7 @@ private:
 
     std::vector<Particle> _particles;
     float _time = 0;
+    float _pace = 1; // at which it began
     float _owed = 0; // the part of the next particle that the rate has earned
     float _side = 0; // of the spread, to which the last particle flew
     bool _isEmitting = false;

@@ -1,5 +1,7 @@
 #include "engine/ui/Button.hpp"
 
+#include "engine/ui/CanvasGroup.hpp"
+
 namespace engine {
 
 bool IsInteractableIn(const SceneObject& object) {

@@ -1,6 +1,8 @@
 #include "engine/ui/Canvas.hpp"
 
 #include "engine/drawing/DrawList.hpp"
+#include "engine/ui/CanvasGroup.hpp"
+#include "engine/ui/ClipMask.hpp"
 
 #include <algorithm>
 

@@ -53,29 +53,4 @@ private:
     BOOST_DESCRIBE_CLASS(Canvas, (Drawable), (), (), (_camera, _sortsItself))
 };
 
-// Makes everything below it fainter, or deaf to taps, at once.
-class CanvasGroup final : public Component {
-public:
-    float Alpha = 1;
-    // Whether the buttons below can be tapped.
-    bool Interactable = true;
-    // Whether what lies below takes taps at all; without it they reach what is behind. An invisible group
-    // still does.
-    bool BlocksRaycasts = true;
-    bool IgnoresParentGroups = false;
-
-private:
-    BOOST_DESCRIBE_CLASS(CanvasGroup, (), (Alpha, Interactable, BlocksRaycasts, IgnoresParentGroups), (), ())
-};
-
-// Shows of everything below it only what lies in its rectangle.
-class ClipMask final : public Component {
-public:
-    // How far inwards from the edges things fade in, across and down.
-    Vector2 Softness;
-
-private:
-    BOOST_DESCRIBE_CLASS(ClipMask, (), (Softness), (), ())
-};
-
 }

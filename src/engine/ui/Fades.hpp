@@ -2,12 +2,13 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/ui/Canvas.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 
 namespace engine {
 
 // Changes the opacity of a picture, a text or a renderer; 0 is invisible.
 template <class Shown>
-    requires requires(Shown& shown) { shown.SetAlpha(shown.Alpha()); }
+requires requires(Shown& shown) { shown.SetAlpha(shown.Alpha()); }
 Motion<float> FadeTo(Shown& shown, float alpha, double seconds) {
     return ChangeOf<float, Shown>(
         shown, [](const Shown& part) { return part.Alpha(); },

@@ -2,6 +2,7 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/ui/Canvas.hpp"
+#include "engine/ui/TapArea.hpp"
 
 #include <algorithm>
 
@@ -68,13 +69,6 @@ void RunLogged(const Call& call) {
     }
 }
 
-}
-
-bool TapArea::Contains(Vector2 point) const {
-    const Vector2 from = point - Offset;
-    if (IsCircle)
-        return from.Length() <= Size.x / 2;
-    return std::abs(from.x) <= Size.x / 2 && std::abs(from.y) <= Size.y / 2;
 }
 
 Input::Ray Input::RayAt(Vector2 screen) const {

@@ -1,10 +1,9 @@
 #pragma once
 
 #include "engine/ui/Button.hpp"
+#include "engine/ui/ToggleGroup.hpp"
 
 namespace engine {
-
-class ToggleGroup;
 
 // A button that stays on until it is tapped again, or until another of its group is.
 class Toggle final : public Button {
@@ -27,18 +26,6 @@ private:
     Ref<ToggleGroup> _group;
 
     BOOST_DESCRIBE_CLASS(Toggle, (Button), (), (), (_isOn, _onObject, _offObject, _group))
-};
-
-// Lets only one of its toggles be on.
-class ToggleGroup final : public Component {
-public:
-    bool AllowsNone = false;
-
-private:
-    friend class Toggle;
-    Ref<Toggle> _on;
-
-    BOOST_DESCRIBE_CLASS(ToggleGroup, (), (AllowsNone), (), ())
 };
 
 }

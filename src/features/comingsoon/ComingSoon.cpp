@@ -4,9 +4,9 @@
 #include "boot/camera/ICameraService.hpp"
 #include "boot/modes/GameModeScene.hpp"
 #include "features/comingsoon/HandPrize.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 
 namespace Features::ComingSoon {
 

@@ -5,7 +5,7 @@
 #include "features/player/IPlayerService.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
 #include "features/raids/FakePlayer.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/PlayerNameConverter.hpp"
 
 namespace Features::Player {
 

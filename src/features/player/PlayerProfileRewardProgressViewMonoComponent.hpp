@@ -3,7 +3,7 @@
 #include "engine/drawing/Text.hpp"
 #include "features/player/IPlayerStatisticRuntimeDataService.hpp"
 #include "rewards/wallet/ICountBuildingsService.hpp"
-#include "ui/widgets/FillBar.hpp"
+#include "ui/widgets/FillBarHorizontal.hpp"
 
 namespace Features::Player {
 

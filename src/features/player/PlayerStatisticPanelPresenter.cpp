@@ -1,7 +1,7 @@
 #include "features/player/PlayerStatisticPanelPresenter.hpp"
 
 #include "features/player/PlayerStatisticStatViewMonoComponent.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 
 #include <fmt/format.h>
 

@@ -1,38 +1,12 @@
 #pragma once
 
-#include "engine/scene/World.hpp"
 #include "engine/templates/Templates.hpp"
+#include "foundation/scene/IObjectPool.hpp"
+#include "foundation/scene/IPoolable.hpp"
 
 #include <algorithm>
 
 namespace Foundation {
-
-// What the users of a pool need of it. T is the component that stands for an item.
-template <class T>
-class IObjectPool {
-public:
-    virtual ~IObjectPool() = default;
-    virtual void InitRoot(engine::SceneObject& parent) = 0;
-    virtual void WarmUp() = 0;
-    virtual T& Get() = 0;
-    virtual T& Get(engine::SceneObject& parent) = 0;
-    virtual T& Get(engine::Vector3 position, engine::SceneObject& parent) = 0;
-    virtual void Release(T& item) = 0;
-    virtual void ReleaseAllElements() = 0;
-    virtual std::size_t Capacity() const = 0;
-    virtual std::vector<T*> GetAll() const = 0;
-    virtual void DestroyAll() = 0;
-};
-
-// An item that wants to know when it is taken and given back.
-template <class T>
-class IPoolable {
-public:
-    virtual ~IPoolable() = default;
-    virtual void SetPool(IObjectPool<T>& pool) = 0;
-    virtual void OnTake() = 0;
-    virtual void Release() = 0;
-};
 
 // Keeps objects made from one template for reuse: cards, effects, flying icons. It grows by one whenever it
 // runs dry. An item that somebody destroyed is forgotten, so nobody ever gets a dead one.

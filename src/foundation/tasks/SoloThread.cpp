@@ -6,13 +6,6 @@ namespace Foundation {
 
 using namespace engine;
 
-SoloControl::SoloControl(SoloThread& soloThread) : _soloThread(&soloThread) { soloThread.SetBusy(); }
-
-SoloControl::~SoloControl() {
-    if (_soloThread)
-        _soloThread->SetPending();
-}
-
 Task<SoloControl> SoloThread::ScheduleSolo() {
     if (_isBusy) {
         const CompletionSource<> turn;

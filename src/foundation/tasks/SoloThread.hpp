@@ -2,25 +2,13 @@
 
 #include "engine/base/Event.hpp"
 #include "engine/tasks/CompletionSource.hpp"
+#include "foundation/tasks/SoloControl.hpp"
 
 #include <deque>
 #include <functional>
 #include <optional>
 
 namespace Foundation {
-
-class SoloThread;
-
-// A turn. It ends when this value goes.
-class [[nodiscard]] SoloControl {
-public:
-    explicit SoloControl(SoloThread& soloThread);
-    SoloControl(SoloControl&& other) noexcept : _soloThread(std::exchange(other._soloThread, nullptr)) {}
-    ~SoloControl();
-
-private:
-    engine::Share<SoloThread> _soloThread;
-};
 
 using SoloAction = std::function<engine::Task<>(engine::CancellationToken)>;
 

@@ -1,6 +1,7 @@
 #include "foundation/values/DateTimeCounter.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "foundation/values/CurrentTime.hpp"
 
 namespace Foundation {
 

@@ -2,7 +2,7 @@
 
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
-#include "foundation/values/CurrentTime.hpp"
+#include "engine/time/DateTime.hpp"
 #include "foundation/values/NotifiedProperty.hpp"
 
 namespace Foundation {
@@ -28,22 +28,6 @@ private:
     engine::CancellationSource _cts;
     engine::DateTime _startDate;
     engine::DateTime _endDate;
-};
-
-// Counts attempts against a maximum.
-class AttemptsCounter {
-public:
-    NotifiedProperty<int> Attempt;
-
-    void Initialize(int maxCount) {
-        _maxCount = maxCount;
-        Attempt.SetValue(0);
-    }
-    void Add() { Attempt.SetValue(Attempt.Value() + 1); }
-    bool IsMaxCountReached() const { return Attempt.Value() >= _maxCount; }
-
-private:
-    int _maxCount = 0;
 };
 
 }

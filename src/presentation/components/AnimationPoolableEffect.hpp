@@ -1,8 +1,10 @@
 #pragma once
 
 #include "engine/animation/ClipPlayer.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/Task.hpp"
-#include "foundation/scene/ObjectPool.hpp"
+#include "foundation/scene/IObjectPool.hpp"
+#include "foundation/scene/IPoolable.hpp"
 
 namespace Presentation {
 

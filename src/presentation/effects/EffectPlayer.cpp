@@ -1,6 +1,7 @@
 #include "presentation/effects/EffectPlayer.hpp"
 
 #include "engine/scene/World.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 
@@ -12,8 +13,7 @@ using namespace engine;
 
 void EffectPlayer::OnCreated() {
     for (ParticleSystem* particles : Holder().GetAllInChildren<ParticleSystem>())
-        _particleSystems.push_back(
-            {particles, particles->Settings().IsLooping, particles->Settings().SimulationSpeed});
+        _particleSystems.push_back({particles, particles->Settings().IsLooping});
     _scale = GetTransform().LocalScale();
 }
 
@@ -32,15 +32,12 @@ void EffectPlayer::OnDestroyed() {
 
 void EffectPlayer::Begin() {
     ++_plays;
-    for (const System& system : _particleSystems) {
-        system.Particles->Settings().SimulationSpeed =
-            system.SimulationSpeed * _gameSpeedProxy->SpeedDivider();
+    for (const System& system : _particleSystems)
         system.Particles->Play();
-    }
 }
 
 Task<> EffectPlayer::PlayAsync(CancellationToken token) {
-    if (_gameSimulatorService->IsSimulation().Value()) {
+    if (Pace::Current().IsInstant()) {
         Finish();
         co_return;
     }

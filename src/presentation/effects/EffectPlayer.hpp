@@ -2,9 +2,9 @@
 
 #include "engine/particles/ParticleSystem.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "foundation/scene/ObjectPool.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "foundation/scene/IObjectPool.hpp"
+#include "foundation/scene/IPoolable.hpp"
 
 namespace Presentation {
 
@@ -35,15 +35,12 @@ private:
     struct System {
         engine::Ref<engine::ParticleSystem> Particles;
         bool IsLooping;
-        float SimulationSpeed;
     };
 
     void Begin();
     void Finish();
     bool IsPlaying() const;
 
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     std::vector<System> _particleSystems;
     engine::Vector3 _scale = engine::Vector3::One();
     Foundation::IObjectPool<EffectPlayer>* _pool = nullptr;

@@ -1,5 +1,6 @@
 #include "presentation/effects/EffectsService.hpp"
 
+#include "foundation/scene/ObjectPool.hpp"
 #include "logging/Log.hpp"
 
 namespace Presentation {
@@ -49,8 +50,6 @@ void EffectsService::RemoveEffect(EffectName effectName) {
 }
 
 Task<> EffectsService::PlayConfettiOnBordersOfScreen(CancellationToken token, bool isOnce) {
-    if (_gameSimulatorService->IsSimulation().Value())
-        co_return;
     const Ref<EffectPlayer> confetti = GetEffect(isOnce ? EffectName::ConfettiOnce : EffectName::Confetti);
     const Vector3 edge = _cameraService->MainCamera()->ViewportToWorld({0.5f, 0});
     confetti->GetTransform().SetPosition({edge.x, edge.y, -3});

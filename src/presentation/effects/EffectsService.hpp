@@ -23,7 +23,6 @@ private:
 
     engine::Inject<engine::World> _world;
     engine::Inject<Boot::ICameraService> _cameraService;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Config<EffectsConfig> _config;
     std::map<EffectName, Pool> _effectsPool;
 };

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/templates/Templates.hpp"
 #include "presentation/effects/EffectName.hpp"
 #include "presentation/effects/EffectPlayer.hpp"
 

@@ -3,6 +3,7 @@
 #include "engine/config/Config.hpp"
 #include "engine/tasks/Task.hpp"
 #include "engine/templates/Templates.hpp"
+#include "presentation/effects/ISimpleEffectsService.hpp"
 
 namespace Presentation {
 
@@ -12,15 +13,6 @@ struct SimpleEffectsConfig {
     engine::TemplateHandle PileOfAsh;
 };
 BOOST_DESCRIBE_STRUCT(SimpleEffectsConfig, (), (PileOfAsh))
-
-// Leaves behind what stays: its copies belong to whoever asks for them.
-class ISimpleEffectsService {
-public:
-    virtual ~ISimpleEffectsService() = default;
-    virtual engine::Task<> Warmup(engine::CancellationToken token) = 0;
-    // What is left of a destroyed building.
-    virtual engine::SceneObject& GetPileOfAsh(engine::SceneObject& root) = 0;
-};
 
 class SimpleEffectsService final : public engine::Object, public ISimpleEffectsService {
 public:

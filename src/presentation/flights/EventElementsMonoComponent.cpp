@@ -2,6 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/scene/World.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 
 namespace Presentation {
@@ -73,13 +74,13 @@ Task<> EventElementsMonoComponent::PlayPanelFlight(int streamCount) {
     ParticleSettings& last = _uiFinalParticle->Settings();
     last.StartDelay = float(lead) * last.SimulationSpeed;
     _uiFinalParticle->Play();
-    co_await Seconds(lead, DestroyToken());
+    co_await Pause(lead, DestroyToken());
     _iconImage->Holder().SetActive(false);
     Tweens::KillOf(*_resourceIconScaleRoot);
 }
 
 Task<> EventElementsMonoComponent::DisposeLater() {
-    co_await Seconds(secondsAfterLanding, DestroyToken());
+    co_await Pause(secondsAfterLanding, DestroyToken());
     _landings.End();
     Holder().Destroy();
 }

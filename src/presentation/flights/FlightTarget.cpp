@@ -13,18 +13,28 @@ FlightTarget& FlightTarget::Of(SceneObject& target) {
 }
 
 void FlightTarget::Pump(float scale) {
-    Transform& target = GetTransform();
-    if (!_restScale)
-        _restScale = target.LocalScale();
     _pump.Kill();
+    const auto swell = [this](float swelling, double seconds) {
+        return ChangeOf<float, FlightTarget>(
+            *this, [](const FlightTarget& target) { return target._swelling; },
+            [](FlightTarget& target, const float& value) { target.SetSwelling(value); }, swelling, seconds);
+    };
     Sequence pump;
-    pump.Append(ScaleTo(target, *_restScale * scale, 0.06))
-        .Append(ScaleTo(target, *_restScale, 0.22).SetEase(Ease::OutBack, 2.5f))
+    pump.Append(swell(scale, 0.06))
+        .Append(swell(1, 0.22).SetEase(Ease::OutBack, 2.5f))
         .SetId("FlyingElementsMonoComponent")
         .LinkTo(Holder());
     _pump = pump;
     if (auto* particles = Get<ParticlePlayer>())
         particles->PlayParticle();
+}
+
+void FlightTarget::SetSwelling(float swelling) {
+    if (GetTransform().LocalScale() != _swollenScale)
+        _restScale = GetTransform().LocalScale();
+    _swelling = swelling;
+    _swollenScale = _restScale * swelling;
+    GetTransform().SetLocalScale(_swollenScale);
 }
 
 }

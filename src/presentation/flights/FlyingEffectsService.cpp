@@ -1,5 +1,6 @@
 #include "presentation/flights/FlyingEffectsService.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 
 #include <algorithm>
@@ -33,6 +34,8 @@ FlyingLook FlyingEffectsService::LookOf(SpriteHandle icon) const {
 Task<> FlyingEffectsService::PlayFlyingElement(const TemplateHandle& flight, Ref<Transform> from,
                                                Ref<Transform> to, SpriteHandle icon, std::int64_t rewardValue,
                                                Landing landing) {
+    if (Pace::Current().IsInstant())
+        return {};
     return flight.Instantiate<FlyingElementsMonoComponent>(_canvas->UIRoot())
         .Play(std::move(from), std::move(to), LookOf(std::move(icon)), rewardValue, landing);
 }
@@ -55,7 +58,7 @@ Task<> FlyingEffectsService::PlayLinearFlyingElements(Ref<Transform> from, Ref<T
                                                       SpriteHandle icon, CancellationToken token, int count) {
     co_await PlayFlyingElement(_effectsConfig->FlyingLinearElementsPrefab, std::move(from), std::move(to),
                                std::move(icon), count, Landing::Pumps);
-    co_await Seconds(secondsAfterLinearFlight, token);
+    co_await Pause(secondsAfterLinearFlight, token);
 }
 
 Task<> FlyingEffectsService::PlayBoilingFlyingElementsPlinko(Ref<Transform> from, Ref<Transform> to,

@@ -3,6 +3,7 @@
 #include "engine/drawing/DrawList.hpp"
 #include "engine/drawing/Picture.hpp"
 #include "engine/scene/World.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "presentation/flights/FlightTarget.hpp"
 
@@ -65,11 +66,12 @@ Task<> FlyingElementsMonoComponent::Play(Ref<Transform> from, Ref<Transform> to,
     for (int index = 0; index < count; ++index)
         _paths.emplace_back(_flight, index, count);
     // By the clock, so that nobody waits for a flight that can't go on.
-    co_await WasCancelled(Seconds(_paths.front().LandingTime(), DestroyToken()));
+    _pace = float(Pace::Current().Speed());
+    co_await WasCancelled(Pause(_paths.front().LandingTime(), DestroyToken()));
 }
 
 void FlyingElementsMonoComponent::OnUpdate() {
-    const float seconds = float(Holder().GetWorld().Loop().DeltaTime());
+    const float seconds = float(Holder().GetWorld().Loop().DeltaTime()) * _pace;
     _time += seconds;
     _light = std::max(_light - seconds / flashSeconds, 0.0f);
     if (_to)

@@ -49,6 +49,7 @@ private:
     engine::Vector2 _begin, _end; // in this object's own space
     Landing _landing = Landing::Pumps;
     float _time = 0;
+    float _pace = 1; // at which it began
     std::size_t _landedCount = 0;
     float _light = 0; // of the flash at the target
 

@@ -1,21 +1,11 @@
 #pragma once
 
-#include "features/globalevents/kinds/ContentType.hpp"
 #include "presentation/flights/EventCardFlyingEffect.hpp"
 #include "presentation/flights/FlyingElementsMonoComponent.hpp"
+#include "presentation/flights/IEventButtonsScroll.hpp"
 #include "presentation/flights/LevelFlyingEffect.hpp"
 
 namespace Presentation {
-
-// The column of event buttons on the blackjack screen.
-class IEventButtonsScroll {
-public:
-    virtual ~IEventButtonsScroll() = default;
-    // Brings the button of this content into view and holds the column still.
-    virtual engine::Task<> DisableScroll(Features::GlobalEvents::ContentType contentType,
-                                         engine::CancellationToken token) = 0;
-    virtual void EnableScroll() = 0;
-};
 
 // Lets icons fly from where something was won to the counter that receives it, whatever panels are open. The
 // tasks end with the first icon that lands.

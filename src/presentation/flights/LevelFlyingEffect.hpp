@@ -1,19 +1,11 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
+#include "presentation/flights/ICrownsCounter.hpp"
 #include "presentation/flights/PooledFlights.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 namespace Presentation {
-
-// The counter that crowns fly to.
-class ICrownsCounter {
-public:
-    virtual ~ICrownsCounter() = default;
-    virtual engine::Transform& FlyEffectRoot() = 0;
-    virtual engine::Transform& Icon() = 0;
-};
 
 // Crowns that fly from a finished building to their counter.
 class LevelFlyingEffect final : public engine::Object {
@@ -27,9 +19,8 @@ public:
     void ReleaseAllObjects() { _crowns->ReleaseAll(); }
 
 private:
-    engine::Task<> PumpIcon(double speed, engine::CancellationToken token);
+    engine::Task<> PumpIcon(engine::CancellationToken token);
 
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Inject<ISoundsService> _soundsService;
     engine::Share<PooledFlights> _crowns;
     engine::Ref<ICrownsCounter> _counter;

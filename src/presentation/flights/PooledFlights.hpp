@@ -3,13 +3,9 @@
 #include "engine/drawing/Sprite.hpp"
 #include "engine/tasks/Task.hpp"
 #include "foundation/scene/ObjectPool.hpp"
+#include "presentation/flights/FlyingPoolableEffect.hpp"
 
 namespace Presentation {
-
-// Marks the objects that fly one by one: crowns and event cards.
-class FlyingPoolableEffect final : public engine::Component {
-    BOOST_DESCRIBE_CLASS(FlyingPoolableEffect, (), (), (), ())
-};
 
 // A flight that first grows towards the player and then shrinks into its target. Times are seconds.
 struct GrowingFlight {

@@ -1,5 +1,7 @@
 #include "presentation/sounds/SoundsService.hpp"
 
+#include "engine/tasks/Pace.hpp"
+
 namespace Presentation {
 
 using namespace engine;
@@ -17,7 +19,7 @@ Task<> SoundsService::Initialize() {
 
 void SoundsService::PlayAudio(SoundsGroupName soundsGroupName, AudioClipName audioClipName,
                               SoundType soundType) {
-    if (_gameSimulatorService->IsSimulation().Value())
+    if (Pace::Current().IsInstant())
         return;
     const SoundHandle clip = _soundsStorage->Get(soundsGroupName, audioClipName);
     const float volume = _soundsStorage->GetAudioVolume(soundsGroupName, audioClipName);

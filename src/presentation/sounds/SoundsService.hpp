@@ -7,7 +7,6 @@
 #include "presentation/sounds/ISoundsStorage.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
 #include "savesystem/PlayerGlobalSaveData.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 #include <array>
 
@@ -36,7 +35,6 @@ private:
 
     engine::Inject<ISoundsStorage> _soundsStorage;
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<engine::World> _world;
     std::array<engine::Ref<engine::AudioSource>, 5> _audioSources;
     engine::Ref<engine::AudioSource> _ambientAudioSource;

@@ -21,6 +21,7 @@ void DisappearingText::Place(std::string text, Vector3 worldPosition, float scal
     ScaledRoot().SetLocalAngles({});
     const Vector3 view = _cameraService->MainCamera()->WorldToViewport(worldPosition);
     const Vector2 size = _root->Size();
+    GetRect().SetLocalPosition({}); // the last flight may have ended in the depth
     GetRect().SetAnchoredPosition(
         {std::clamp(view.x, 0.0f, 0.9f) * size.x, std::clamp(view.y, 0.0f, 0.9f) * size.y});
 }

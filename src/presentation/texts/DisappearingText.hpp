@@ -4,9 +4,10 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/drawing/Text.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "engine/ui/Canvas.hpp"
-#include "foundation/scene/ObjectPool.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/ui/CanvasGroup.hpp"
+#include "foundation/scene/IObjectPool.hpp"
+#include "foundation/scene/IPoolable.hpp"
 
 namespace Presentation {
 
@@ -27,13 +28,12 @@ public:
 protected:
     virtual void PlayAnimation();
 
-    // Seconds, shorter when the game plays faster.
-    double AnimationTime() const { return _animationTime / _gameSpeedProxy->SpeedDivider(); }
+    double AnimationTime() const { return _animationTime; }
     engine::Transform& ScaledRoot() const { return _canvasGroup->GetTransform(); }
     float DefaultScale() const { return _defaultScale; }
     Boot::ICameraService& CameraService() const { return *_cameraService; }
     // The same at every speed of the game.
-    double PlainAnimationTime() const { return _animationTime; }
+    double PlainAnimationTime() const { return _animationTime * engine::Pace::Current().Speed(); }
     // Up from its place, while it fades in its own time.
     void PlayRise(double seconds, double fadeSeconds);
     // Pops up, trembles and goes over into the end scale.
@@ -50,7 +50,6 @@ private:
     // Pops up, trembles and goes over into the last scale.
     engine::Sequence Pop(double seconds, float lastScale);
 
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Ref<engine::Text> _text;
     engine::Ref<engine::CanvasGroup> _canvasGroup;
     float _animationTime = 0.5f;

@@ -1,5 +1,8 @@
 #include "presentation/texts/DisappearingTextService.hpp"
 
+#include "engine/tasks/Pace.hpp"
+#include "foundation/scene/ObjectPool.hpp"
+
 namespace Presentation {
 
 using namespace engine;
@@ -41,12 +44,12 @@ DisappearingText& DisappearingTextService::Take(const Pool& pool) {
 }
 
 void DisappearingTextService::ShowMessage(std::string message, Vector3 position, float scale) {
-    if (!_gameSimulatorService->IsSimulation().Value())
+    if (!Pace::Current().IsInstant())
         Take(_moneyDisappearingTextPool).ShowMessage(std::move(message), position, scale);
 }
 
 void DisappearingTextService::ShowMessageWithTitle(std::string message, Vector3 position, float scale) {
-    if (!_gameSimulatorService->IsSimulation().Value())
+    if (!Pace::Current().IsInstant())
         Take(_moneyWithTitleDisappearingTextPool).ShowMessage(std::move(message), position, scale);
 }
 
@@ -57,7 +60,7 @@ void DisappearingTextService::ShowWhiteInfoMessage(std::string message, Vector3 
 Task<> DisappearingTextService::ShowMessageWithMovingToTarget(std::string message, Vector3 position,
                                                               Vector3 target, float scale,
                                                               CancellationToken token) {
-    if (_gameSimulatorService->IsSimulation().Value())
+    if (Pace::Current().IsInstant())
         return {};
     return Take(_moneyDisappearingTextPool)
         .ShowMessageWithMoving(std::move(message), position, target, scale, std::move(token));

@@ -2,7 +2,6 @@
 
 #include "presentation/texts/DisappearingText.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Presentation {
 
@@ -26,7 +25,6 @@ private:
     Pool MakePool(engine::TemplateHandle text, int count);
     DisappearingText& Take(const Pool& pool);
 
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     Pool _moneyDisappearingTextPool, _moneyWithTitleDisappearingTextPool, _whiteInfoDisappearingTextPool;
     engine::Ref<engine::SceneObject> _spawnRoot, _worldRoot;
     Boot::ICameraService* _cameraService = nullptr;

@@ -3,18 +3,10 @@
 #include "engine/config/Config.hpp"
 #include "engine/tasks/Task.hpp"
 #include "foundation/scene/Actor.hpp"
+#include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 
 namespace Presentation {
-
-// Makes the hands that point at what the player should tap. Each belongs to whoever asked for it.
-class ITutorialFactory {
-public:
-    virtual ~ITutorialFactory() = default;
-    virtual engine::Task<> WarmUp(engine::CancellationToken token) = 0;
-    virtual Foundation::Actor& SpawnHand(engine::SceneObject& root) = 0;
-    virtual Foundation::Actor& SpawnRealHand(engine::SceneObject& root) = 0;
-};
 
 class TutorialFactory final : public engine::Object, public ITutorialFactory {
 public:

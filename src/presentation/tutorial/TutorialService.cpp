@@ -54,7 +54,7 @@ Task<> TutorialService::CompleteTutorial(StageId stageId) {
 }
 
 Task<> TutorialService::DecompleteTutorial(StageId stageId) {
-    Log::Tutorial::Debug("Complete tutorial {0}", NameOf(stageId));
+    Log::Tutorial::Debug("Decomplete tutorial {0}", NameOf(stageId));
     Known(stageId).IsCompleted = false;
     return _playerSaveLoadService->Save();
 }

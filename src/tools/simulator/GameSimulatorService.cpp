@@ -1,6 +1,7 @@
 #include "tools/simulator/GameSimulatorService.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/competitions/ITournamentService.hpp"
@@ -27,6 +28,11 @@ Foundation::MetaData Reason(std::int64_t amount) {
     return MetaDataCreator::Create("Game Simulator Set", std::to_string(amount));
 }
 
+}
+
+GameSimulatorService::GameSimulatorService()
+    : _pace(
+          _isSimulation.OnValueChanged([](bool isSimulation) { Pace::Current().SetInstant(isSimulation); })) {
 }
 
 Task<> GameSimulatorService::Simulate() {

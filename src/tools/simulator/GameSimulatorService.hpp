@@ -22,6 +22,8 @@ namespace Tools {
 // gone, and writes what happened to a file, run after run.
 class GameSimulatorService final : public engine::Object, public IGameSimulator {
 public:
+    GameSimulatorService();
+
     // Overwrites what the player has, so it only starts in a tester's installation.
     engine::Task<> Simulate() override;
     Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
@@ -59,6 +61,7 @@ private:
     void WriteStrategies(SimulationSettingsData& data) const;
 
     Foundation::NotifiedProperty<bool> _isSimulation;
+    engine::Subscription _pace;
     engine::Config<GameSimulatorConfig> _config;
     engine::CancellationSource _cts;
     engine::Task<> _simulation;

@@ -7,12 +7,7 @@ namespace Ui {
 using namespace engine;
 
 Task<> AnimationMonoComponent::PlayAnimation(ClipHandle clip, CancellationToken cancellationToken) {
-    if (_gameSimulatorService->IsSimulation())
-        co_return;
-    const float speed = _gameSpeedProxy->SpeedDivider();
-    _animation->SetSpeed(clip, speed);
-    _animation->Play(clip);
-    co_await WasCancelled(Seconds(clip->Length / speed, cancellationToken));
+    co_await WasCancelled(_animation->PlayToEnd(std::move(clip), std::move(cancellationToken)));
 }
 
 }

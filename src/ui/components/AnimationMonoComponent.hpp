@@ -3,12 +3,10 @@
 #include "engine/animation/ClipPlayer.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/tasks/Task.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Ui {
 
-// Plays a clip at the speed of the game and says when it is over.
+// Plays a clip and says when it is over.
 class AnimationMonoComponent final : public engine::Component {
 public:
     bool IsPlaying() const { return _animation->IsPlaying(); }
@@ -17,8 +15,6 @@ public:
 
 private:
     engine::Ref<engine::ClipPlayer> _animation;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     BOOST_DESCRIBE_CLASS(AnimationMonoComponent, (), (), (), (_animation))
 };
 

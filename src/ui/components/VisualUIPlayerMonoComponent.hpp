@@ -6,16 +6,6 @@
 
 namespace Ui {
 
-// Shows an opponent's picture.
-class VisualIconPlayerMonoComponent final : public engine::Component {
-public:
-    void Init(const Features::Raids::FakePlayer& player) { _icon->SetSprite(player.Icon); }
-
-private:
-    engine::Ref<engine::Image> _icon;
-    BOOST_DESCRIBE_CLASS(VisualIconPlayerMonoComponent, (), (), (), (_icon))
-};
-
 // Shows an opponent's picture and name; either may be left out.
 class VisualUIPlayerMonoComponent final : public engine::Component {
 public:
@@ -26,17 +16,6 @@ private:
     engine::Ref<engine::Image> _icon;
     engine::Ref<engine::Text> _name;
     BOOST_DESCRIBE_CLASS(VisualUIPlayerMonoComponent, (), (), (), (_icon, _name))
-};
-
-// Shows the id of a player on the server.
-class NetworkVisualUIPlayerMonoComponent final : public engine::Component {
-public:
-    void Init(std::string userId) { _name->SetText(std::move(userId)); }
-
-private:
-    engine::Ref<engine::Image> _icon;
-    engine::Ref<engine::Text> _name;
-    BOOST_DESCRIBE_CLASS(NetworkVisualUIPlayerMonoComponent, (), (), (), (_icon, _name))
 };
 
 }

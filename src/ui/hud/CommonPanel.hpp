@@ -1,17 +1,10 @@
 #pragma once
 
+#include "foundation/scene/Actor.hpp"
 #include "ui/hud/WalletView.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Ui {
-
-// The shields on the common bar.
-class IShieldsView {
-public:
-    virtual ~IShieldsView() = default;
-    virtual void UpdateShields() = 0;
-    virtual void ForceUpdateShields() = 0;
-};
 
 // The bar above most screens: menu, crowns, shields and coins.
 class CommonPanel final : public PanelBase {
@@ -21,24 +14,6 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(CommonPanel, (), (MenuButton, LevelView, ShieldsView, WalletView), (), ())
-};
-
-class CommonPanelPresenter final : public SilentPresenter<CommonPanel> {
-public:
-    void UpdateShieldsView() {
-        if (IShieldsView* view = FindShieldsView())
-            view->UpdateShields();
-    }
-    void ForceUpdateShieldsView() {
-        if (IShieldsView* view = FindShieldsView())
-            view->ForceUpdateShields();
-    }
-
-private:
-    // None while the bar is not on the screen.
-    IShieldsView* FindShieldsView() const {
-        return Panel() ? Panel()->ShieldsView->ResolveMonoComponent<IShieldsView>().Get() : nullptr;
-    }
 };
 
 // Makes the counters known to templates, and the common bar to the panel service.

@@ -4,7 +4,7 @@
 #include "features/player/IPlayerStatisticRuntimeDataService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "rewards/wallet/ICountBuildingsService.hpp"
-#include "ui/widgets/FillBar.hpp"
+#include "ui/widgets/FillBarHorizontal.hpp"
 
 namespace Ui {
 

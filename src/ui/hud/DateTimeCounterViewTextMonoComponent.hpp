@@ -22,7 +22,4 @@ private:
     BOOST_DESCRIBE_CLASS(DateTimeCounterViewTextMonoComponent, (), (), (), (_text))
 };
 
-// "2h 5m"; "0s" at the end and after it.
-std::string CountdownText(engine::TimeSpan time);
-
 }

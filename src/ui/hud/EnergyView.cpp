@@ -1,6 +1,6 @@
 #include "ui/hud/EnergyView.hpp"
 
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 
 namespace Ui {
 

@@ -1,9 +1,7 @@
 #pragma once
 
-#include "engine/animation/Ease.hpp"
-#include "engine/base/Object.hpp"
+#include "engine/animation/Tween.hpp"
 #include "engine/reflection/Reflection.hpp"
-#include "engine/tasks/Task.hpp"
 
 #include <functional>
 
@@ -15,7 +13,7 @@ struct MoneyByTimeIncrementationConfig {
 };
 BOOST_DESCRIBE_STRUCT(MoneyByTimeIncrementationConfig, (), (Time, Curve))
 
-// Rolls a number from its old value to its new one. Make it with engine::Make.
+// Rolls a number from its old value to its new one.
 class MoneyByTimeIncrementation final : public engine::Object {
 public:
     using ShowValue = std::function<void(std::int64_t)>;
@@ -23,22 +21,17 @@ public:
     MoneyByTimeIncrementation(const MoneyByTimeIncrementationConfig& config, ShowValue text)
         : _config(config),
           _text(std::move(text)) {}
+    ~MoneyByTimeIncrementation() override { Cleanup(); }
 
     // The first number shown is already a new one. Ends quietly when another count takes over.
     engine::Task<> ChangeRewardTextAnimated(std::int64_t from, std::int64_t to);
     void SetMoney(std::int64_t value) { _text(value); }
-    void Cleanup() { _cts.Cancel(); }
+    void Cleanup() { _count.Kill(); }
 
 private:
-    engine::Task<> Count(std::int64_t from, std::int64_t to, engine::CancellationToken token);
-
     const MoneyByTimeIncrementationConfig _config;
     const ShowValue _text;
-    engine::CancellationSource _cts;
+    engine::Tween _count;
 };
-
-// The number at a moment of such a count.
-std::int64_t CountedValue(const MoneyByTimeIncrementationConfig& config, double elapsed, std::int64_t from,
-                          std::int64_t to);
 
 }

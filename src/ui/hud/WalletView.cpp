@@ -1,7 +1,7 @@
 #include "ui/hud/WalletView.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "engine/animation/Motions.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 
 namespace Ui {
 
@@ -20,30 +20,16 @@ void WalletView::SetMoneyText(std::int64_t value) {
 }
 
 void WalletView::ForceUpdateView() {
-    StopCounting();
+    _count.Kill();
     SetMoneyText(_wallet->Money.Balance.Value());
 }
 
 void WalletView::IncrementMoneyDelayed(std::int64_t money) {
-    StopCounting();
-    if (_gameSimulatorService->IsSimulation())
-        SetMoneyText(money);
-    else
-        Count(_currentBalance, money, _count.Token());
-}
-
-Task<> WalletView::Count(std::int64_t from, std::int64_t to, CancellationToken token) {
-    for (double elapsed = 0; elapsed < double(_incrementation.Time);
-         elapsed += FrameLoop::Current().DeltaTime()) {
-        SetMoneyText(CountedValue(_incrementation, elapsed, from, to));
-        co_await EndOfFrame(token);
-    }
-    SetMoneyText(to);
-}
-
-void WalletView::StopCounting() {
-    _count.Cancel();
-    _count = CancellationSource::Linked({DestroyToken()});
+    _count.Kill();
+    _count = CountTo(_currentBalance, money, _incrementation.Time,
+                     [this](std::int64_t value) { SetMoneyText(value); })
+                 .SetEase(_incrementation.Curve)
+                 .LinkTo(*this);
 }
 
 }

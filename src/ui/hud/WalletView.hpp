@@ -3,7 +3,6 @@
 #include "engine/drawing/Text.hpp"
 #include "rewards/wallet/IMoneyService.hpp"
 #include "rewards/wallet/Wallet.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/hud/MoneyByTimeIncrementation.hpp"
 
 namespace Ui {
@@ -18,17 +17,14 @@ public:
 
 private:
     void IncrementMoneyDelayed(std::int64_t money);
-    engine::Task<> Count(std::int64_t from, std::int64_t to, engine::CancellationToken token);
-    void StopCounting();
 
     engine::Ref<engine::Text> _counter;
     MoneyByTimeIncrementationConfig _incrementation;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IMoneyService> _moneyService;
     engine::Subscriptions _subscriptions;
     std::int64_t _currentBalance = 0; // as it is shown
-    engine::CancellationSource _count;
+    engine::Tween _count;
 
     BOOST_DESCRIBE_CLASS(WalletView, (), (), (), (_counter, _incrementation))
 };

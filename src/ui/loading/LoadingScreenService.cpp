@@ -1,5 +1,7 @@
 #include "ui/loading/LoadingScreenService.hpp"
 
+#include "ui/loading/InputLockPanel.hpp"
+
 namespace Ui {
 
 using namespace engine;

@@ -1,8 +1,9 @@
 #pragma once
 
 #include "presentation/sounds/ISoundsService.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 #include "ui/covers/LoadingScreen.hpp"
-#include "ui/loading/BlockingPanels.hpp"
+#include "ui/loading/BlackScreenPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Ui {

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "engine/animation/Ease.hpp"
+#include "engine/math/Vector.hpp"
+#include "engine/scene/Transform.hpp"
 #include "ui/panels/CanvasFadeAnimations.hpp"
 
 namespace Ui {

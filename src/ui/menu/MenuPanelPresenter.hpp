@@ -6,11 +6,11 @@
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "ui/IMenuPanelService.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 #include "ui/menu/MenuPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
+#include "ui/panels/IPanelStorage.hpp"
 #include "ui/panels/PanelPresenter.hpp"
-#include "ui/panels/PanelStorage.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Ui {

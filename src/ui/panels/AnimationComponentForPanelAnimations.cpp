@@ -1,7 +1,5 @@
 #include "ui/panels/AnimationComponentForPanelAnimations.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
-
 namespace Ui {
 
 using namespace engine;
@@ -14,8 +12,7 @@ void AnimationComponentForPanelAnimations::Initialize() {
 
 Task<> AnimationComponentForPanelAnimations::Play(ClipHandle clip) {
     Cleanup();
-    _animation->Play(clip);
-    co_await Seconds(clip->Length, _animation->DestroyToken());
+    return _animation->PlayToEnd(std::move(clip), _animation->DestroyToken());
 }
 
 void AnimationComponentForPanelAnimations::Sample(const ClipHandle& clip) {

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "engine/ui/Canvas.hpp"
+#include "engine/reflection/Reflection.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "ui/panels/IPanelAnimation.hpp"
 
 namespace Ui {

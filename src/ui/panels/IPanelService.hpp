@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Event.hpp"
-#include "ui/panels/IPanelPresenter.hpp"
+#include "ui/panels/IPanelPresenterLogic.hpp"
 #include "ui/panels/PanelData.hpp"
 
 #include <vector>

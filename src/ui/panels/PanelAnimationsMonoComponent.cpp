@@ -1,21 +1,11 @@
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
+#include "engine/base/AtEnd.hpp"
+#include "engine/scene/SceneObject.hpp"
+
 namespace Ui {
 
 using namespace engine;
-
-namespace {
-
-// Counts an animation while it runs, however it ends.
-struct PlayingMark {
-    explicit PlayingMark(int& playing) : Playing(playing) { ++Playing; }
-    PlayingMark(const PlayingMark&) = delete;
-    PlayingMark& operator=(const PlayingMark&) = delete;
-    ~PlayingMark() { --Playing; }
-    int& Playing;
-};
-
-}
 
 void PanelAnimationsMonoComponent::OnCreated() {
     _canvasGroup = Get<CanvasGroup>();
@@ -29,20 +19,16 @@ void PanelAnimationsMonoComponent::OnDestroyed() {
 }
 
 Task<> PanelAnimationsMonoComponent::Show() {
-    const PlayingMark mark(_playing);
+    ++_playing;
+    const AtEnd ended([this] { --_playing; });
     SetInputState(true);
-    if (_gameSimulatorService->IsSimulation())
-        ForceShow();
-    else
-        co_await _panelAnimation->Show();
+    co_await _panelAnimation->Show();
 }
 
 Task<> PanelAnimationsMonoComponent::Hide() {
-    const PlayingMark mark(_playing);
-    if (_gameSimulatorService->IsSimulation())
-        ForceHide();
-    else
-        co_await _panelAnimation->Hide();
+    ++_playing;
+    const AtEnd ended([this] { --_playing; });
+    co_await _panelAnimation->Hide();
     SetInputState(false);
 }
 
@@ -57,8 +43,22 @@ void PanelAnimationsMonoComponent::ForceHide() {
 }
 
 void PanelAnimationsMonoComponent::SetInputState(bool isInteractable) {
-    _canvasGroup->Interactable = isInteractable;
-    _canvasGroup->BlocksRaycasts = isInteractable;
+    _isInteractable = isInteractable;
+    ApplyInputState();
+}
+
+void PanelAnimationsMonoComponent::CoverInput() {
+    ++_covers;
+    ApplyInputState();
+}
+
+void PanelAnimationsMonoComponent::UncoverInput() {
+    --_covers;
+    ApplyInputState();
+}
+
+void PanelAnimationsMonoComponent::ApplyInputState() {
+    _canvasGroup->Interactable = _canvasGroup->BlocksRaycasts = _isInteractable && _covers == 0;
 }
 
 }

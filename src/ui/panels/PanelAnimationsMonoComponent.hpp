@@ -1,8 +1,6 @@
 #pragma once
 
-#include "engine/scopes/Inject.hpp"
-#include "engine/ui/Canvas.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "ui/panels/IPanelAnimation.hpp"
 
 namespace Ui {
@@ -19,12 +17,18 @@ public:
     void ForceShow();
     virtual void ForceHide();
     void SetInputState(bool isInteractable);
+    // While windows cover the panel it takes no taps; afterwards it does if SetInputState says so.
+    void CoverInput();
+    void UncoverInput();
     bool IsPlaying() const { return _playing > 0; }
 
 private:
+    void ApplyInputState();
+
     engine::Ref<IPanelAnimation> _panelAnimation;
     engine::Ref<engine::CanvasGroup> _canvasGroup;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    bool _isInteractable = true;
+    int _covers = 0;
     int _playing = 0; // an animation that is cut off ends after the next one has begun
 };
 

@@ -12,7 +12,4 @@ public:
     Global::PanelName PanelName();
 };
 
-// For panels that need no fields of their own.
-class DefaultPanel final : public PanelBase {};
-
 }

@@ -1,18 +1,9 @@
 #pragma once
 
 #include "ui/panels/IPanelPresenter.hpp"
+#include "ui/panels/PanelPresenterBase.hpp"
 
 namespace Ui {
-
-// What all presenters share without knowing their panel's class.
-class PanelPresenterBase : public engine::Object {
-protected:
-    static engine::Task<> Show(PanelBase& panel);
-    static engine::Task<> Hide(PanelBase& panel);
-    static void ForceShow(PanelBase& panel);
-    static void ForceHide(PanelBase& panel);
-    static void SetInput(PanelBase& panel, bool isOn);
-};
 
 // The logic of one kind of panel. It lives on while its panels come and go, so what must start clean at each
 // opening is set in Initialize.
@@ -44,13 +35,5 @@ protected:
 private:
     engine::Ref<T> _panel;
 };
-
-// Stands in for a panel without logic.
-template <class T>
-class SilentPresenter : public PanelPresenter<T> {
-public:
-    engine::Task<> Initialize() override { return {}; }
-};
-using NullPresenter = SilentPresenter<PanelBase>;
 
 }

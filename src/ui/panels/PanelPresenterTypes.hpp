@@ -2,7 +2,7 @@
 
 #include "engine/scopes/Scope.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/IPanelPresenterLogic.hpp"
 
 namespace Ui {
 

@@ -2,6 +2,9 @@
 
 #include "engine/reflection/Reflection.hpp"
 #include "logging/Log.hpp"
+#include "ui/panels/IPanelPresenterLogic.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+#include "ui/panels/SilentPresenter.hpp"
 
 #include <map>
 

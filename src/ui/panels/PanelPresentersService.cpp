@@ -1,5 +1,7 @@
 #include "ui/panels/PanelPresentersService.hpp"
 
+#include "ui/panels/IPanelPresenterLogic.hpp"
+
 namespace Ui {
 
 using namespace engine;

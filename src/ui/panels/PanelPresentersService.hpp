@@ -1,22 +1,12 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "ui/panels/PanelPresentersFactory.hpp"
+#include "ui/panels/IPanelPresentersFactory.hpp"
+#include "ui/panels/IPanelPresentersService.hpp"
 
 #include <map>
 
 namespace Ui {
-
-// Keeps one presenter for each kind of panel.
-class IPanelPresentersService {
-public:
-    virtual ~IPanelPresentersService() = default;
-    // Made with the project's services when nobody has registered it.
-    virtual IPanelPresenterLogic& GetLogic(Global::PanelName panelName) = 0;
-    // Makes the presenter now, in place of an earlier one.
-    virtual void Add(Global::PanelName panelName, engine::Scope& scope) = 0;
-    virtual void Remove(Global::PanelName panelName) = 0;
-};
 
 class PanelPresentersService final : public engine::Object, public IPanelPresentersService {
 public:

@@ -1,8 +1,9 @@
 #pragma once
 
 #include "engine/tasks/CompletionSource.hpp"
+#include "ui/panels/IPanelPresentersService.hpp"
 #include "ui/panels/IPanelService.hpp"
-#include "ui/panels/UIFactory.hpp"
+#include "ui/panels/IUIFactory.hpp"
 
 namespace Ui {
 

@@ -1,12 +1,16 @@
 #pragma once
 
 #include "boot/camera/ICameraService.hpp"
+#include "engine/config/Config.hpp"
 #include "engine/drawing/Text.hpp"
 #include "engine/templates/Templates.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 #include "ui/covers/LoadingScreen.hpp"
-#include "ui/panels/PanelStorage.hpp"
+#include "ui/panels/IPanelStorage.hpp"
+#include "ui/panels/IUIFactory.hpp"
+#include "ui/panels/PanelLocationsMonoComponent.hpp"
 
 namespace Ui {
 
@@ -21,31 +25,6 @@ struct UIFactoryConfiguration {
 BOOST_DESCRIBE_STRUCT(UIFactoryConfiguration, (),
                       (UiRoot, LoadingScreen, LoadingText, MessageSender, MessageWithTitleSender,
                        WhiteInfoMessageSender))
-
-// Names the layers of the UI root.
-class PanelLocationsMonoComponent final : public engine::Component {
-public:
-    engine::SceneObject& RootFor(Global::PanelLocation panelLocation) const;
-
-private:
-    engine::Ref<engine::SceneObject> _default, _content, _popUp, _technical, _effects;
-    BOOST_DESCRIBE_CLASS(PanelLocationsMonoComponent, (), (), (),
-                         (_default, _content, _popUp, _technical, _effects))
-};
-
-// Builds what all panels live in, and makes and destroys their objects.
-class IUIFactory {
-public:
-    virtual ~IUIFactory() = default;
-    virtual engine::Task<engine::Ref<PanelBase>> CreatePanel(Global::PanelName panelName) = 0;
-    virtual engine::SceneObject& UIRoot() const = 0;
-    virtual engine::Task<> Initialize(engine::CancellationToken token) = 0;
-    virtual void ClosePanel(PanelBase& panel) = 0;
-    virtual bool AnyPanelOpenedIn(Global::PanelLocation panelLocation) const = 0;
-    virtual engine::SceneObject& GetRootFor(Global::PanelLocation panelLocation) const = 0;
-    // A line that tells the steps of the start.
-    virtual engine::Text& SpawnLoadingScreenText(engine::SceneObject& root) = 0;
-};
 
 class UIFactory final : public engine::Object, public IUIFactory, public Presentation::IEffectsCanvas {
 public:

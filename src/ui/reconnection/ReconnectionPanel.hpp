@@ -2,7 +2,7 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/ui/Button.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Ui {
 
@@ -24,9 +24,5 @@ private:
     BOOST_DESCRIBE_CLASS(ReconnectionPanel, (), (), (),
                          (_secondsWait, _clickButton, _timerButton, _counterText))
 };
-
-// Turns while a call takes long.
-class ReconnectionCirclePanel final : public PanelBase {};
-using ReconnectionCirclePanelPresenter = SilentPresenter<ReconnectionCirclePanel>;
 
 }

@@ -3,6 +3,7 @@
 #include "backend/INakamaService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/tasks/CompletionSource.hpp"
+#include "ui/panels/PanelPresenter.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
 namespace Ui {

@@ -1,5 +1,6 @@
 #include "ui/reconnection/ReconnectionService.hpp"
 
+#include "boot/assets/AssetReference.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
@@ -46,23 +47,6 @@ void ReconnectionService::CheckForOverlayCanvas(ReconnectionPanel& panel) {
     rect.SetLocalScale({1, 1, 1});
     rect.SetAnchors({0, 0}, {1, 1});
     rect.SetAnchoredPosition({});
-}
-
-void ReconnectionCircle::Show() {
-    if (!std::exchange(_isWanted, true))
-        Open();
-}
-
-void ReconnectionCircle::Hide() {
-    _isWanted = false;
-    _panelService->HidePanelForce(PanelName::ReconnectionCircle);
-}
-
-Task<> ReconnectionCircle::Open() {
-    co_await _panelService->OpenPanelWithPresenter<ReconnectionCirclePanelPresenter>(
-        PanelName::ReconnectionCircle);
-    if (!_isWanted)
-        co_await _panelService->HidePanelForce(PanelName::ReconnectionCircle);
 }
 
 }

@@ -23,17 +23,4 @@ private:
     engine::Task<> _flow;
 };
 
-// The spinner as a panel.
-class ReconnectionCircle final : public engine::Object, public BackEnd::IReconnectionCircle {
-public:
-    void Show() override;
-    void Hide() override;
-
-private:
-    engine::Task<> Open();
-
-    engine::Inject<IPanelService> _panelService;
-    bool _isWanted = false;
-};
-
 }

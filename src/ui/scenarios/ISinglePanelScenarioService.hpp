@@ -16,19 +16,4 @@ public:
     virtual engine::Task<> OpenPanelWithoutInputCheck(Global::PanelName panelName) = 0;
 };
 
-// A presenter with a flow of its own in place of the wait for a close button.
-class ICustomScenario {
-public:
-    virtual ~ICustomScenario() = default;
-    virtual engine::Task<> Play(engine::CancellationToken token) = 0;
-};
-
-// The game mode that may not want to be interrupted by a window.
-class IPanelTapGuard {
-public:
-    virtual ~IPanelTapGuard() = default;
-    // Asked for each tap that would open a window; a refused one may have another effect.
-    virtual bool LetsPanelsOpen() = 0;
-};
-
 }

@@ -1,10 +1,15 @@
 #include "ui/scenarios/SinglePanelScenarioService.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Clicks.hpp"
 #include "logging/Log.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
+#include "ui/scenarios/ICustomScenario.hpp"
+
+#include <algorithm>
 
 namespace Ui {
 
@@ -13,17 +18,26 @@ using Global::PanelName;
 
 namespace {
 
-// Undoes something on every way out.
-class AtEnd {
-public:
-    explicit AtEnd(std::function<void()> undo) : _undo(std::move(undo)) {}
-    AtEnd(const AtEnd&) = delete;
-    AtEnd& operator=(const AtEnd&) = delete;
-    ~AtEnd() { _undo(); }
+using CoveredPanels = std::vector<Ref<PanelAnimationsMonoComponent>>;
 
-private:
-    std::function<void()> _undo;
-};
+// They take no taps while a window lies over them.
+CoveredPanels Cover(const std::vector<Ref<PanelBase>>& panels) {
+    CoveredPanels covered;
+    for (const auto& panel : panels) {
+        // What the windows wait for may only come when the player has tapped there.
+        if (panel->PanelName() == PanelName::ReconnectionPanel)
+            continue;
+        covered.push_back(panel->ResolveMonoComponent<PanelAnimationsMonoComponent>());
+        covered.back()->CoverInput();
+    }
+    return covered;
+}
+
+void Uncover(const CoveredPanels& panels) {
+    for (const auto& panel : panels)
+        if (panel)
+            panel->UncoverInput();
+}
 
 }
 
@@ -40,9 +54,8 @@ Task<> SinglePanelScenarioService::ApplyPanelScenario(PanelName panelName) {
         co_return;
     }
     _mainScenarioInProgress = true;
-    SetOpenedPanelsInput(false);
-    const AtEnd restore([this] {
-        SetOpenedPanelsInput(true);
+    const AtEnd restore([this, covered = Cover(_panelService->GetOpenedPanels())] {
+        Uncover(covered);
         _mainScenarioInProgress = false;
     });
     const Task<> scenario = PlayPanelScenario(panelName);
@@ -52,14 +65,9 @@ Task<> SinglePanelScenarioService::ApplyPanelScenario(PanelName panelName) {
 
 Task<> SinglePanelScenarioService::OpenSubPanel(PanelName panelName) {
     Log::Gameplay::Debug("Start Sub scenario for {}", NameOf(panelName));
-    const auto opened = _panelService->GetOpenedPanels();
-    const Ref<PanelBase> last = opened.empty() ? Ref<PanelBase>() : opened.back();
-    if (last)
-        SetPanelInput(*last, false);
-    const AtEnd restore([this, last] {
-        if (last)
-            SetPanelInput(*last, true);
-    });
+    std::vector<Ref<PanelBase>> opened = _panelService->GetOpenedPanels();
+    opened.erase(opened.begin(), opened.end() - std::min<std::ptrdiff_t>(1, std::ssize(opened)));
+    const AtEnd restore([covered = Cover(opened)] { Uncover(covered); });
     co_await PlayPanelScenario(panelName);
     Log::Gameplay::Debug("End Sub scenario for {}", NameOf(panelName));
 }
@@ -98,19 +106,6 @@ Task<> SinglePanelScenarioService::WaitForEnd(Share<IPanelPresenterLogic> presen
         co_await custom->Play(token);
     else // a panel without close buttons waits until somebody closes it
         co_await WaitForClick(provider ? provider->CloseButtons() : std::vector<Ref<Button>>(), token);
-}
-
-void SinglePanelScenarioService::SetOpenedPanelsInput(bool isOn) {
-    for (const auto& panel : _panelService->GetOpenedPanels())
-        SetPanelInput(*panel, isOn);
-}
-
-void SinglePanelScenarioService::SetPanelInput(PanelBase& panel, bool isOn) {
-    if (panel.PanelName() == PanelName::ReconnectionPanel)
-        return; // what the windows wait for may only come when the player has tapped there
-    IPanelPresenterLogic& presenter = _panelService->GetPanelPresenter(panel.PanelName());
-    if (presenter.GetPanel() == &panel)
-        presenter.SetInput(isOn);
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "tools/api/IGameSimulatorService.hpp"
 #include "ui/panels/IPanelService.hpp"
+#include "ui/scenarios/IPanelTapGuard.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Ui {
@@ -22,8 +23,6 @@ private:
     engine::Task<> PlayPanelScenario(Global::PanelName panelName);
     // Until the player has seen enough of the panel, or it is gone.
     engine::Task<> WaitForEnd(engine::Share<IPanelPresenterLogic> presenter, engine::Ref<PanelBase> panel);
-    void SetOpenedPanelsInput(bool isOn);
-    void SetPanelInput(PanelBase& panel, bool isOn);
 
     engine::Inject<IPanelService> _panelService;
     engine::Inject<IPanelTapGuard> _tapGuard;

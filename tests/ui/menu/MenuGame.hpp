@@ -7,6 +7,7 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/toggles/ToggleViewMonoComponent.hpp"
 #include "ui/panels/IPanelService.hpp"
+#include "ui/panels/IPanelStorage.hpp"
 
 class TestDesktop final : public engine::Object, public engine::IDesktop {
 public:

@@ -1,12 +1,15 @@
 #include "MenuGame.hpp"
 #include "boot/analytics/AnalyticService.hpp"
+#include "engine/config/Config.hpp"
 #include "engine/reflection/Json.hpp"
 #include "engine/templates/TemplateBuilder.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "ui/menu/MenuPanelButtonsConfig.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
+#include "ui/panels/IUIFactory.hpp"
 
 #include <ranges>
 

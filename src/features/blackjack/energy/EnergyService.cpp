@@ -2,6 +2,7 @@
 
 #include "boot/start/StartPlan.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
+#include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
 #include "savesystem/PlayerSaveLoadService.hpp"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "features/blackjack/ButtonLocation.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"

@@ -4,7 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/panel/BlackJackGamePanel.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 

@@ -1,6 +1,6 @@
 #include "features/blackjack/panel/BlackJackRulesPanel.hpp"
 
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 
 #include <fmt/core.h>
 

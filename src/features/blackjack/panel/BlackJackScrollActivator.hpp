@@ -3,6 +3,7 @@
 #include "engine/animation/Tween.hpp"
 #include "engine/drawing/Image.hpp"
 #include "engine/ui/Canvas.hpp"
+#include "engine/ui/ClipMask.hpp"
 #include "engine/ui/ScrollView.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"

@@ -3,7 +3,7 @@
 #include "engine/drawing/Text.hpp"
 #include "engine/ui/Button.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
-#include "ui/widgets/FillBar.hpp"
+#include "ui/widgets/FillBarHorizontal.hpp"
 
 namespace Features::BlackJack {
 

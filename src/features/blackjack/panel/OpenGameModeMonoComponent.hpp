@@ -4,9 +4,9 @@
 #include "engine/scopes/Inject.hpp"
 #include "engine/ui/Button.hpp"
 #include "features/globalevents/kinds/ContentType.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
-#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+#include "ui/scenarios/IPanelTapGuard.hpp"
 
 namespace Features::BlackJack {
 

@@ -4,7 +4,7 @@
 #include "features/blackjack/IShieldTargets.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
-#include "ui/hud/CommonPanel.hpp"
+#include "ui/hud/IShieldsView.hpp"
 
 namespace Features::BlackJack {
 

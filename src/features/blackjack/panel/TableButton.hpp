@@ -5,7 +5,7 @@
 #include "features/blackjack/EventButtonData.hpp"
 #include "features/blackjack/panel/BlackJackGamePanel.hpp"
 #include "features/blackjack/panel/EventButtonView.hpp"
-#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+#include "ui/scenarios/IPanelTapGuard.hpp"
 
 namespace Features::BlackJack {
 

@@ -1,7 +1,7 @@
 #include "features/blackjack/rewards/BlackJackRewardsCreator.hpp"
 
 #include "foundation/scene/Actor.hpp"
-#include "foundation/text/TextFormats.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
 #include "tools/api/SimulationTurnData.hpp"
 

@@ -2,7 +2,8 @@
 
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
-#include "presentation/tutorial/TutorialHand.hpp"
+#include "presentation/tutorial/HandAnimationMonoComponent.hpp"
+#include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
 
 namespace Features::BlackJack {
 

@@ -3,6 +3,7 @@
 #include "engine/ui/Button.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "logging/Log.hpp"
+#include "ui/loading/BlackScreenPanel.hpp"
 
 namespace Features::BlackJack {
 

@@ -1,7 +1,7 @@
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Pace.hpp"
 
 namespace Features::BlackJack {
 
@@ -24,7 +24,7 @@ void NextDeckNotifyShowerMonoComponent::UpdatePump() {
 Task<> NextDeckNotifyShowerMonoComponent::Hide() {
     Tweens::KillOf(*_root);
     ScaleTo(*_root, 0, 0.18).SetEase(Ease::InBack);
-    co_await Seconds(0.2, DestroyToken());
+    co_await Pause(0.2, DestroyToken());
     co_await Fade(1, 0, 0.13);
 }
 

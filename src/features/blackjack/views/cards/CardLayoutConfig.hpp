@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/animation/Ease.hpp"
+#include "engine/animation/Curve.hpp"
 #include "engine/math/Vector.hpp"
 
 #include <stdexcept>

@@ -14,7 +14,10 @@ namespace {
 // arc.
 Motion<Vector2> MoveUpAndNear(Transform& card, Vector2 target, double seconds) {
     return ChangeOf<Vector2, Transform>(
-        card, [](const Transform& at) { return Vector2{at.LocalPosition().y, at.LocalPosition().z}; },
+        card,
+        [](const Transform& at) {
+            return Vector2{at.LocalPosition().y, at.LocalPosition().z};
+        },
         [](Transform& at, const Vector2& place) {
             at.SetLocalPosition({at.LocalPosition().x, place.x, place.y});
         },
@@ -25,14 +28,10 @@ Motion<Vector2> MoveUpAndNear(Transform& card, Vector2 target, double seconds) {
 
 Task<> CardLayoutService::UpdateLayoutStaticPositions(Ref<Foundation::Actor> cardView,
                                                       CancellationToken token) {
-    if (_gameSimulatorService->IsSimulation()) {
-        UpdateLayoutStaticPositionsForce();
-        co_return;
-    }
     const Vector3 target = _config->GetLayoutDataPositionsByIndex(_cardViews.size() - 1);
     Transform& root = RootOf(cardView);
     root.SetLocalScale(_sceneService->GameSceneComponentsProvider().DeckRoot->GetTransform().LocalScale());
-    const float clipLength = PlayDrawClip(cardView, target.x) / _speedDivider, duration = clipLength * 1.4f;
+    const float clipLength = PlayDrawClip(cardView, target.x), duration = clipLength * 1.4f;
     const AnimationDrawData& draw = _config->AnimationDrawData;
     constexpr double lag = 0.07;
 
@@ -43,6 +42,7 @@ Task<> CardLayoutService::UpdateLayoutStaticPositions(Ref<Foundation::Actor> car
         .SetId("MoveSequence CardLayoutService")
         .LinkTo(cardView->Holder());
     _moveSequence.Wait(token);
+    return {};
 }
 
 float CardLayoutService::PlayDrawClip(const Ref<Foundation::Actor>& cardView, float targetX) const {

@@ -6,17 +6,11 @@
 #include "features/blackjack/ICardLayoutService.hpp"
 #include "features/blackjack/views/cards/CardLayoutConfig.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::BlackJack {
 
-class CardLayoutService final : public engine::Object,
-                                public ICardLayoutService,
-                                public Foundation::ISubjectSpeedHandler {
+class CardLayoutService final : public engine::Object, public ICardLayoutService {
 public:
-    CardLayoutService() { _gameSpeedProxy->Register(*this); }
-
     void Reset() override { _cardViews.clear(); }
     void AddCard(Foundation::Actor& cardView) override { _cardViews.emplace_back(cardView); }
     std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const override { return _cardViews; }
@@ -24,9 +18,6 @@ public:
     engine::Task<> UpdateLayoutStaticPositions(engine::Ref<Foundation::Actor> cardView,
                                                engine::CancellationToken token) override;
     void UpdateLayoutStaticPositionsForce() override;
-
-    float SpeedDivider() const override { return _speedDivider; }
-    void SetSpeedDivider(float speedDivider) override { _speedDivider = speedDivider; }
 
 private:
     static constexpr float CardScale = 0.9f;
@@ -37,9 +28,6 @@ private:
     engine::Config<CardLayoutConfig> _config;
     std::vector<engine::Ref<Foundation::Actor>> _cardViews;
     engine::Sequence _moveSequence;
-    float _speedDivider = 1;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
 };
 

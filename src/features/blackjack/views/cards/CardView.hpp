@@ -1,7 +1,8 @@
 #pragma once
 
 #include "foundation/scene/Actor.hpp"
-#include "foundation/scene/ObjectPool.hpp"
+#include "foundation/scene/IObjectPool.hpp"
+#include "foundation/scene/IPoolable.hpp"
 
 namespace Features::BlackJack {
 

@@ -50,8 +50,6 @@ void CardViewService::ReturnViewsToPool() {
 }
 
 Task<> CardViewService::FadeAllCards(CancellationToken token) {
-    if (_gameSimulatorService->IsSimulation())
-        co_return;
     std::vector<Task<>> fades;
     for (const auto& card : _views) {
         if (!card || card->ResolveMonoComponent<FadeFlagMonoComponent>())
@@ -68,9 +66,9 @@ Task<> CardViewService::FadeAllCards(CancellationToken token) {
 
 Task<> CardViewService::MoveCardsToFold(Vector3 point, CompletionSource<> firstPumpUtc,
                                         CancellationToken token) {
-    if (_gameSimulatorService->IsSimulation() || _views.empty())
+    if (_views.empty())
         co_return;
-    const double step = 0.06 / _gameSpeedProxy->SpeedDivider();
+    constexpr double step = 0.06;
     Tween last;
     double delay = 0;
     for (const auto& card : std::views::reverse(_views)) {
@@ -83,7 +81,7 @@ Task<> CardViewService::MoveCardsToFold(Vector3 point, CompletionSource<> firstP
 
 Tween CardViewService::FoldCard(Transform& card, Vector3 point, double delay,
                                 const CompletionSource<>& landed) const {
-    const double duration = 0.45 / _gameSpeedProxy->SpeedDivider();
+    constexpr double duration = 0.45;
     Sequence fold;
     fold.Append(MoveTo(card, point, duration).SetEase(Ease::InQuad))
         .Join(ScaleTo(card, card.LocalScale() * 0.18f, duration).SetEase(Ease::InQuad))
@@ -100,11 +98,10 @@ Tween CardViewService::FoldCard(Transform& card, Vector3 point, double delay,
 }
 
 Task<> CardViewService::TremblingCards(CancellationToken token) {
-    if (_gameSimulatorService->IsSimulation())
-        co_return;
     std::vector<Task<>> shakes;
     for (const auto& card : _views) {
-        ChangeLook(card, [](MaterialsProvider& look, float share) { look.SetGreyness(share * 0.85f); }, 0.3);
+        ChangeLook(
+            card, [](MaterialsProvider& look, float share) { look.SetGreyness(share * 0.85f); }, 0.3);
         shakes.push_back(Ui::TweenExtensions::DoShakeAsync(card->GetTransform(), token, 0.3f, 0.1f, 15));
     }
     co_await WhenAll(std::move(shakes));

@@ -6,8 +6,6 @@
 #include "features/blackjack/ICardsFactory.hpp"
 #include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::BlackJack {
 
@@ -30,8 +28,6 @@ private:
     std::vector<engine::Ref<Foundation::Actor>> _views;
     engine::Inject<ICardsFactory> _cardsFactory;
     engine::Inject<IDeckViewService> _deckViewService;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
 };
 

@@ -3,9 +3,11 @@
 #include "engine/config/Config.hpp"
 #include "engine/scene/World.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "engine/templates/Templates.hpp"
 #include "features/blackjack/ICardsFactory.hpp"
 #include "features/blackjack/IEventCardsBuilder.hpp"
 #include "features/blackjack/views/cards/CardView.hpp"
+#include "foundation/scene/ObjectPool.hpp"
 
 namespace Features::BlackJack {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "engine/ui/Pointer.hpp"
+#include "engine/ui/TapArea.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 
 namespace Features::BlackJack {

@@ -52,11 +52,9 @@ void BlackJackEnergyViewMonoComponent::OnEnergyChanged(std::int64_t energy) {
 }
 
 void BlackJackEnergyViewMonoComponent::CountUpTo(std::int64_t energy) {
-    _count =
-        Change<float>([before = _currentEnergy] { return float(before); },
-                      [this](const float& value) { SetText(std::int64_t(value)); }, float(energy), _countTime)
-            .SetEase(Ease::Linear)
-            .LinkTo(Holder());
+    _count = CountTo(_currentEnergy, energy, _countTime, [this](std::int64_t value) { SetText(value); })
+                 .SetEase(Ease::Linear)
+                 .LinkTo(Holder());
 }
 
 }

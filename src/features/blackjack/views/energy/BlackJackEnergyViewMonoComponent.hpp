@@ -4,7 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
-#include "ui/widgets/FillBar.hpp"
+#include "ui/widgets/FillBarHorizontal.hpp"
 #include "ui/widgets/ProgressBarLightEffect.hpp"
 
 namespace Features::BlackJack {

@@ -3,7 +3,6 @@
 #include "engine/animation/Tween.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/ICardLayoutService.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
 
 namespace Features::BlackJack {
 
@@ -15,7 +14,6 @@ public:
 
 private:
     engine::Inject<ICardLayoutService> _cardLayoutService;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
 };
 
 }

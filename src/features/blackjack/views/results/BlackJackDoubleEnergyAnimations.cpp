@@ -1,6 +1,6 @@
 #include "features/blackjack/views/results/BlackJackDoubleEnergyAnimations.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
 
 namespace Features::BlackJack {
@@ -8,16 +8,12 @@ namespace Features::BlackJack {
 using namespace engine;
 
 Task<> BlackJackDoubleEnergyAnimations::RewardAnimation(CancellationToken token, CompletionSource<> utc) {
-    if (_pair->IsSimulation()) {
-        utc.Complete();
-        co_return;
-    }
     SceneObject& animation = _pair->Animation(BlackJackAnimationName::DoubleEnergy);
     animation.SetActive(true);
     _pair->HideIcons();
-    co_await Seconds(0.4, token);
+    co_await Pause(0.4, token);
     const Task<> panel = FadeBlackJackPanel(false, token);
-    co_await Seconds(0.38, token);
+    co_await Pause(0.38, token);
     utc.Complete();
     IconMultiplyPumpAnimation(3, token);
     animation.SetActive(false);
@@ -29,7 +25,7 @@ Task<> BlackJackDoubleEnergyAnimations::IconMultiplyPumpAnimation(int pumpCount,
     for (int pump = 0; pump < pumpCount; ++pump) {
         if (const auto energyView = _energyViewService->EnergyViewActor())
             energyView->ResolveMonoComponent<IResourceViewForEffectsComponent>()->ForcePlay();
-        co_await Seconds(0.08, token);
+        co_await Pause(0.08, token);
     }
 }
 

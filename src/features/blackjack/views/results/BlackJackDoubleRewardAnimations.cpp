@@ -18,8 +18,6 @@ void GlowUp(const Ref<Foundation::Actor>& card) {
 }
 
 Task<> BlackJackDoubleRewardAnimations::PlayDoubleCardsEvent(CancellationToken token) {
-    if (IsSimulation())
-        co_return;
     const auto cards = _cardLayoutService->GetCardViews();
     for (const auto& card : cards)
         GlowUp(card);
@@ -28,26 +26,24 @@ Task<> BlackJackDoubleRewardAnimations::PlayDoubleCardsEvent(CancellationToken t
 }
 
 Sequence BlackJackDoubleRewardAnimations::GetDoubleCardsSequence(Transform& card, float rotate) const {
-    const double speed = SpeedDivider();
     Sequence jump;
-    jump.Append(ScaleTo(card, 0.8f, 0.15 / speed).SetEase(Ease::OutQuart))
-        .Append(ScaleTo(card, 1.2f, 0.3 / speed).SetEase(Ease::InQuart))
-        .Append(ScaleTo(card, 1, 0.15 / speed).SetEase(Ease::InOutSine))
-        .Join(PunchPosition(card, {-0.4f, 0, 0}, 0.3 / speed))
-        .Insert(0, RotateLocalTo(card, {0, 0, -rotate}, 0.45 / speed).SetEase(Ease::InCirc))
+    jump.Append(ScaleTo(card, 0.8f, 0.15).SetEase(Ease::OutQuart))
+        .Append(ScaleTo(card, 1.2f, 0.3).SetEase(Ease::InQuart))
+        .Append(ScaleTo(card, 1, 0.15).SetEase(Ease::InOutSine))
+        .Join(PunchPosition(card, {-0.4f, 0, 0}, 0.3))
+        .Insert(0, RotateLocalTo(card, {0, 0, -rotate}, 0.45).SetEase(Ease::InCirc))
         .LinkTo(card.Holder());
     return jump;
 }
 
 Task<> BlackJackDoubleRewardAnimations::FadeBlackJackPanel(bool isActive, CancellationToken token) {
     const auto panel = _panelService->GetOpenedPanel<IBlackJackGamePanel>();
-    if (IsSimulation() || !panel)
+    if (!panel)
         co_return;
-    const double speed = SpeedDivider();
     const float buttons = isActive ? 0 : 1;
     Sequence fade;
-    fade.Insert(0, FadeTo(panel->HideButtonsCanvasGroup(), buttons, 0.5 / speed).SetEase(Ease::InOutSine))
-        .Insert(0, FadeTo(panel->DarkScreen(), isActive ? 0.96f : 0, 0.7 / speed).SetEase(Ease::InOutSine))
+    fade.Insert(0, FadeTo(panel->HideButtonsCanvasGroup(), buttons, 0.5).SetEase(Ease::InOutSine))
+        .Insert(0, FadeTo(panel->DarkScreen(), isActive ? 0.96f : 0, 0.7).SetEase(Ease::InOutSine))
         .SetId("BlackJackDoubleRewardAnimations FadeBlackJackPanel")
         .LinkTo(panel->DarkScreen().Holder());
     co_await fade.Wait(token);

@@ -4,9 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/ICardLayoutService.hpp"
 #include "features/blackjack/views/results/BlackJackAnimationsLoader.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::BlackJack {
@@ -29,8 +27,6 @@ public:
     engine::SceneObject& Animation(BlackJackAnimationName name) const {
         return _blackJackAnimationsLoader->GetAnimation(name).Holder();
     }
-    bool IsSimulation() const { return _gameSimulatorService->IsSimulation().Value(); }
-    float SpeedDivider() const { return _gameSpeedProxy->SpeedDivider(); }
 
 private:
     engine::Sequence GetDoubleCardsSequence(engine::Transform& card, float rotate) const;
@@ -38,8 +34,6 @@ private:
     engine::Inject<ICardLayoutService> _cardLayoutService;
     engine::Inject<BlackJackAnimationsLoader> _blackJackAnimationsLoader;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

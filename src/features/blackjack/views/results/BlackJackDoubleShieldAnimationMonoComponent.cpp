@@ -1,6 +1,6 @@
 #include "features/blackjack/views/results/BlackJackDoubleShieldAnimationMonoComponent.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/ui/Fades.hpp"
 
 #include <algorithm>
@@ -15,18 +15,20 @@ constexpr double delayBetweenShields = 0.1;
 
 // In an arc, shrinking to the size of the places above the table.
 Sequence FlyTo(Transform& shield, Vector3 target, double delay, double duration, float scale) {
-    const auto across =
-        ChangeOf<float, Transform>(
-            shield, [](const Transform& at) { return at.Position().x; },
-            [](Transform& at, const float& x) { at.SetPosition({x, at.Position().y, at.Position().z}); },
-            target.x, duration)
-            .SetEase(Ease::OutSine);
-    const auto up =
-        ChangeOf<float, Transform>(
-            shield, [](const Transform& at) { return at.Position().y; },
-            [](Transform& at, const float& y) { at.SetPosition({at.Position().x, y, at.Position().z}); },
-            target.y, duration)
-            .SetEase(Ease::Linear);
+    const auto across = ChangeOf<float, Transform>(
+                            shield, [](const Transform& at) { return at.Position().x; },
+                            [](Transform& at, const float& x) {
+                                at.SetPosition({x, at.Position().y, at.Position().z});
+                            },
+                            target.x, duration)
+                            .SetEase(Ease::OutSine);
+    const auto up = ChangeOf<float, Transform>(
+                        shield, [](const Transform& at) { return at.Position().y; },
+                        [](Transform& at, const float& y) {
+                            at.SetPosition({at.Position().x, y, at.Position().z});
+                        },
+                        target.y, duration)
+                        .SetEase(Ease::Linear);
     Sequence flight;
     flight.AppendInterval(delay).Append(across).Join(up).Join(
         ScaleTo(shield, scale, duration).SetEase(Ease::Linear));
@@ -38,7 +40,7 @@ Sequence FlyTo(Transform& shield, Vector3 target, double delay, double duration,
 Task<> BlackJackDoubleShieldAnimationMonoComponent::PlayFloatingShieldsAnimation(CancellationToken token) {
     _mainFloatingRoot->SetLocalPosition({});
     _textFloatingRoot->SetLocalPosition({});
-    co_await Seconds(0.2, token);
+    co_await Pause(0.2, token);
     Sequence rise;
     rise.Insert(0, MoveLocalYTo(*_mainFloatingRoot, 1, 1.5).SetEase(Ease::Linear))
         .Insert(0, MoveLocalYTo(*_textFloatingRoot, 0.8f, 1.5).SetEase(Ease::Linear))

@@ -1,7 +1,7 @@
 #include "features/blackjack/views/results/BlackJackDoubleShieldAnimations.hpp"
 
 #include "engine/animation/Motions.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
 #include "features/blackjack/views/results/BlackJackDoubleShieldAnimationMonoComponent.hpp"
 #include "features/blackjack/views/results/BlackJackDoubleShieldViewMonoComponent.hpp"
@@ -18,7 +18,7 @@ Task<> BlackJackDoubleShieldAnimations::RewardAnimation(std::int64_t shieldsCoun
                                                         CompletionSource<> firstPumpUtc,
                                                         CompletionSource<> finalPumpUtc) {
     const Ref<IShieldTargets> shields = FindShields();
-    if (_pair->IsSimulation() || !shields) {
+    if (!shields) {
         firstPumpUtc.Complete();
         finalPumpUtc.Complete();
         co_return;
@@ -34,7 +34,7 @@ Task<> BlackJackDoubleShieldAnimations::RewardAnimation(std::int64_t shieldsCoun
     auto& flight = *animation.GetInChildren<BlackJackDoubleShieldAnimationMonoComponent>();
     flight.PlayFloatingShieldsAnimation(token);
     _pumpsCounter = PumpsCounter(RequiredPumps);
-    co_await Seconds(0.45, token);
+    co_await Pause(0.45, token);
     FadeBlackJackPanel(false, token);
     flight.PrepareAndPlayFlyingShieldsAnimation(
         shieldsCount, *shields, token,
@@ -56,19 +56,16 @@ void BlackJackDoubleShieldAnimations::ShieldsIconPumpAnimation(bool isRequired) 
     _pair->PlaySound(AudioClipName::BlackJackPlayCollectShield);
     if (!isRequired && !_pumpsCounter.CanPump())
         return;
-    const double speed = _pair->SpeedDivider();
     for (Transform* icon : shields->GetIconsForPump()) {
         Sequence pump;
-        pump.Append(ScaleTo(*icon, 1.3f, 0.08 / speed).SetEase(Ease::Linear))
-            .Append(ScaleTo(*icon, 1, 0.1 / speed).SetEase(Ease::Linear))
+        pump.Append(ScaleTo(*icon, 1.3f, 0.08).SetEase(Ease::Linear))
+            .Append(ScaleTo(*icon, 1, 0.1).SetEase(Ease::Linear))
             .SetId("BlackJackDoubleShieldAnimations : " + icon->Holder().Name())
             .LinkTo(icon->Holder());
     }
 }
 
 void BlackJackDoubleShieldAnimations::EnergyIconPumpAnimation() const {
-    if (_pair->IsSimulation())
-        return;
     _pair->PlaySound(AudioClipName::BlackJackCardCollectEnergy);
     if (const auto energyView = _energyViewService->EnergyViewActor())
         energyView->ResolveMonoComponent<IResourceViewForEffectsComponent>()->ForcePlay();

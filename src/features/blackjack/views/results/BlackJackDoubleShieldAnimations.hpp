@@ -5,7 +5,7 @@
 #include "features/blackjack/IShieldTargets.hpp"
 #include "features/blackjack/views/landing/PumpsCounter.hpp"
 #include "features/blackjack/views/results/BlackJackDoubleRewardAnimations.hpp"
-#include "ui/panels/UIFactory.hpp"
+#include "ui/panels/IUIFactory.hpp"
 
 namespace Features::BlackJack {
 

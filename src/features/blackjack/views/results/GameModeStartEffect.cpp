@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Image.hpp"
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/ui/Fades.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 
@@ -41,19 +42,18 @@ const GameModeStartEffect::Announcement* GameModeStartEffect::Find(GameModeType 
 
 Task<> GameModeStartEffect::RunAnimation(GameModeType gameMode) {
     const Announcement* announcement = Find(gameMode);
-    if (!announcement || _gameSimulatorService->IsSimulation())
+    if (!announcement || Pace::Current().IsInstant())
         return {};
-    const float speed = _gameSpeedProxy->SpeedDivider();
-    Announce(*announcement, speed);
-    return LoadingScreenShow(announcement->ScreenDelay / speed);
+    Announce(*announcement);
+    return LoadingScreenShow(announcement->ScreenDelay);
 }
 
-Task<> GameModeStartEffect::Announce(Announcement announcement, float speed) {
+Task<> GameModeStartEffect::Announce(Announcement announcement) {
     if (announcement.StartSound)
         _soundsService->PlayAudio(SoundsGroupName::BiomeAttackLoading, *announcement.StartSound,
                                   Presentation::SoundType::Sound);
     ShowGameModeStartEffect();
-    co_await Seconds(announcement.TitleDelay / speed, _token);
+    co_await Pause(announcement.TitleDelay, _token);
     ShowTitle(announcement);
 }
 
@@ -61,7 +61,6 @@ Task<> GameModeStartEffect::ShowTitle(Announcement announcement) {
     ClipPlayer& title = _blackJackAnimationsLoader->GetAnimation(announcement.Title);
     _soundsService->PlayAudio(announcement.TitleGroup, announcement.TitleSound,
                               Presentation::SoundType::Sound);
-    title.SetSpeed(title.GetClip(), _gameSpeedProxy->SpeedDivider());
     title.Holder().SetActive(true);
     co_await While([player = Ref<ClipPlayer>(title)] { return player->IsPlaying(); }, _token);
     title.Holder().SetActive(false);
@@ -69,7 +68,7 @@ Task<> GameModeStartEffect::ShowTitle(Announcement announcement) {
 
 void GameModeStartEffect::ShowGameModeStartEffect() {
     if (const auto panel = _panelService->GetOpenedPanel<IBlackJackGamePanel>())
-        FadeTo(panel->DarkScreen(), 0.96f, 1 / _gameSpeedProxy->SpeedDivider())
+        FadeTo(panel->DarkScreen(), 0.96f, 1)
             .SetEase(Ease::InOutSine)
             .SetId("ShowGameModeStartEffect")
             .Wait(_token);
@@ -77,7 +76,7 @@ void GameModeStartEffect::ShowGameModeStartEffect() {
 }
 
 Task<> GameModeStartEffect::LoadingScreenShow(double secDelayBeforeScreenShow) {
-    co_await Seconds(secDelayBeforeScreenShow, _token);
+    co_await Pause(secDelayBeforeScreenShow, _token);
     co_await _loadingScreen->FastShow();
 }
 

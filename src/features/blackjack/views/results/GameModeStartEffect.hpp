@@ -5,8 +5,7 @@
 #include "features/blackjack/views/results/BlackJackCardsTweenEffects.hpp"
 #include "presentation/IGameModeStartEffect.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
-#include "ui/covers/LoadingScreen.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::BlackJack {
@@ -25,7 +24,7 @@ private:
     struct Announcement;
     static const Announcement* Find(Rewards::GameModeType gameMode);
 
-    engine::Task<> Announce(Announcement announcement, float speed);
+    engine::Task<> Announce(Announcement announcement);
     engine::Task<> ShowTitle(Announcement announcement);
     void ShowGameModeStartEffect();
     engine::Task<> LoadingScreenShow(double secDelayBeforeScreenShow);
@@ -35,8 +34,6 @@ private:
     engine::Inject<BlackJackCardsTweenEffects> _cardCrossTweenEffects;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

@@ -11,7 +11,6 @@ using namespace engine;
 void BlackJackGameScoreMonoComponent::OnCreated() {
     _bubbleAlpha = _bubble->Alpha();
     SetAlpha(0);
-    _gameSpeedProxy->Register(*this);
 }
 
 void BlackJackGameScoreMonoComponent::OnStarted() {
@@ -25,20 +24,16 @@ void BlackJackGameScoreMonoComponent::Show(int score) {
     if (score == 0 || score == before)
         return;
     _scoreCounterText->SetColor(_usualColor);
-    if (_gameSimulatorService->IsSimulation())
-        return SetNumber(score);
     CountUp(before, score);
-    Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f / _speedDivider);
+    Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f);
 }
 
 void BlackJackGameScoreMonoComponent::CountUp(int from, int to) {
     _count.Kill();
-    _count =
-        Change<float>([from] { return float(from); }, [this](const float& score) { SetNumber(int(score)); },
-                      float(to), 0.2 / _speedDivider)
-            .SetEase(Ease::OutQuad)
-            .LinkTo(Holder())
-            .OnComplete([this, to] { Reveal(to); });
+    _count = CountTo(from, to, 0.2, [this](std::int64_t score) { SetNumber(int(score)); })
+                 .SetEase(Ease::OutQuad)
+                 .LinkTo(Holder())
+                 .OnComplete([this, to] { Reveal(to); });
 }
 
 void BlackJackGameScoreMonoComponent::Reveal(int score) {
@@ -53,11 +48,10 @@ void BlackJackGameScoreMonoComponent::Reveal(int score) {
 
 void BlackJackGameScoreMonoComponent::SetTextFade(float alpha, float duration) {
     _fadeTween.Kill();
-    _fadeTween =
-        Change<float>([this] { return _scoreCounterText->Alpha(); },
-                      [this](const float& value) { SetAlpha(value); }, alpha, duration / _speedDivider)
-            .SetId("ScoreCounterText")
-            .LinkTo(Holder());
+    _fadeTween = Change<float>([this] { return _scoreCounterText->Alpha(); },
+                               [this](const float& value) { SetAlpha(value); }, alpha, duration)
+                     .SetId("ScoreCounterText")
+                     .LinkTo(Holder());
     if (duration == 0)
         _fadeTween.Kill(Killing::Complete);
 }
@@ -72,8 +66,6 @@ void BlackJackGameScoreMonoComponent::SetAlpha(float alpha) {
 }
 
 Task<> BlackJackGameScoreMonoComponent::TremblingScore() {
-    if (_gameSimulatorService->IsSimulation())
-        co_return;
     co_await Ui::TweenExtensions::DoShakeAsync(ScoreRoot(), DestroyToken(), 0.2f, 0.08f, 20);
 }
 

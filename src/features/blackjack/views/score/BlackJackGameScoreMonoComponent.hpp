@@ -7,14 +7,11 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::BlackJack {
 
 // The value of the hand, as the player reads it. It counts up when all cards have been dealt.
-class BlackJackGameScoreMonoComponent final : public engine::Component,
-                                              public Foundation::ISubjectSpeedHandler {
+class BlackJackGameScoreMonoComponent final : public engine::Component {
 public:
     engine::Transform& ScoreRoot() const { return _scoreCounterText->GetTransform(); }
     // For a hand that has passed 21.
@@ -23,8 +20,6 @@ public:
     void HideScoreTextSmooth() { SetTextFade(0, 0.25f); }
     void HideScoreTextForce() { SetTextFade(0, 0); }
 
-    float SpeedDivider() const override { return _speedDivider; }
-    void SetSpeedDivider(float speedDivider) override { _speedDivider = speedDivider; }
     void OnCreated() override;
     void OnStarted() override;
     void OnDestroyed() override { _subscriptions.Clear(); }
@@ -45,14 +40,11 @@ private:
     std::vector<engine::Ref<engine::ParticleSystem>> _wonParticles;
     engine::Color _usualColor, _wonColor, _lostColor;
     float _bubbleAlpha = 1;
-    float _speedDivider = 1;
     int _shownScore = 0;
     engine::Tween _fadeTween, _count;
     engine::Subscriptions _subscriptions;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<IRewardsService> _rewardsService;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     BOOST_DESCRIBE_CLASS(BlackJackGameScoreMonoComponent, (), (), (),
                          (_scoreCounterText, _bubble, _wonParticles, _usualColor, _wonColor, _lostColor))
 };

@@ -2,7 +2,7 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
-#include "ui/widgets/FillBar.hpp"
+#include "ui/widgets/FillBarHorizontal.hpp"
 
 #include <map>
 

@@ -30,7 +30,7 @@ void BlackJackScoreBarRewardsMonoComponent::LabelRewardViews() {
 }
 
 void BlackJackScoreBarRewardsMonoComponent::OnScoreChanged(int score) {
-    if (_gameSimulatorService->IsSimulation() || score == 0 || score > _fillBar->MaxBarValue())
+    if (score == 0 || score > _fillBar->MaxBarValue())
         return;
     _activeRewardView = nullptr;
     for (const auto& view : _rewardViews)
@@ -41,8 +41,6 @@ void BlackJackScoreBarRewardsMonoComponent::OnScoreChanged(int score) {
 }
 
 void BlackJackScoreBarRewardsMonoComponent::ResetRewardViews() {
-    if (_gameSimulatorService->IsSimulation())
-        return;
     for (const auto& view : _rewardViews) {
         Tweens::KillOf(*view->ScalableRoot);
         ScaleTo(*view->ScalableRoot, 1, 0.15);

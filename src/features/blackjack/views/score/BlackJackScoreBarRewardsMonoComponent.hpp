@@ -4,7 +4,6 @@
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/views/score/BlackJackScoreBarFillBarMonoComponent.hpp"
 #include "features/blackjack/views/score/ScoreBarRewardView.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::BlackJack {
 
@@ -31,7 +30,6 @@ private:
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<IRewardsService> _rewardsService;
     engine::Inject<INextDeckStorage> _nextDeckStorage;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     BOOST_DESCRIBE_CLASS(BlackJackScoreBarRewardsMonoComponent, (), (), (), (_fillBar, _rewardViews))
 };
 

@@ -37,6 +37,8 @@ Task<> BlackJackScreen::WarmUp(CancellationToken token) {
 }
 
 Task<> BlackJackScreen::OpenPanels() {
+    if (Counters().Panel())
+        Counters().ForceShow(); // a map hides them without closing them
     std::vector<Task<>> openings;
     for (const PanelName name : {PanelName::BlackjackGamePanel, PanelName::CommonPanel})
         if (!_panelService->IsOpen(name))

@@ -10,7 +10,8 @@
 #include "features/blackjack/views/score/ScoreBarsObserver.hpp"
 #include "features/blackjack/views/table/BlackJackGameSceneVisualObserver.hpp"
 #include "ui/hud/CommonPanel.hpp"
-#include "ui/panels/PanelStorage.hpp"
+#include "ui/hud/CommonPanelPresenter.hpp"
+#include "ui/panels/IPanelStorage.hpp"
 
 namespace Features::BlackJack {
 

@@ -1,6 +1,6 @@
 #include "features/blackjack/views/table/BlackJackTable.hpp"
 
-#include "engine/ui/Pointer.hpp"
+#include "engine/ui/TapArea.hpp"
 #include "features/blackjack/views/deck/BlackJackDeckPumpMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackDeckRootPositionMonoComponent.hpp"
 #include "features/blackjack/views/results/BlackJackTwentyOneStateAnimations.hpp"

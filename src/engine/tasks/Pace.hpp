@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/tasks/FrameLoop.hpp"
+
+namespace engine {
+
+// How fast the game shows what happens. Tweens, clips, particles and pauses ask it themselves, each when it
+// begins, so whoever starts them need not; rules and clocks keep their own time.
+class Pace {
+public:
+    explicit Pace(FrameLoop&) {}
+    // Of the running game.
+    static Pace& Current() { return FrameLoop::Current().Part<Pace>(); }
+
+    // 2 shows everything in half its time.
+    double Speed() const { return _speed; }
+    void SetSpeed(double speed) { _speed = speed; }
+
+    // For a game that plays by itself: whatever ends is at its end as soon as it begins.
+    bool IsInstant() const { return _isInstant; }
+    void SetInstant(bool isInstant) { _isInstant = isInstant; }
+
+private:
+    double _speed = 1;
+    bool _isInstant = false;
+};
+
+// A moment for the player's eyes, as long as the pace leaves it.
+Task<> Pause(double seconds, CancellationToken token = {});
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/animation/ClipPlayer.hpp"
+
+namespace Presentation {
+
+// The base of effects that are one clip.
+class AnimationEffect : public engine::Component {
+public:
+    void PlayMainAnimation() { _mainEffectAnimation->Play(); }
+
+private:
+    engine::Ref<engine::ClipPlayer> _mainEffectAnimation;
+    BOOST_DESCRIBE_CLASS(AnimationEffect, (), (), (), (_mainEffectAnimation))
+};
+
+}

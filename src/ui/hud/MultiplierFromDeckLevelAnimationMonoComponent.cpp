@@ -1,0 +1,17 @@
+#include "ui/hud/MultiplierFromDeckLevelAnimationMonoComponent.hpp"
+
+#include "engine/animation/Motions.hpp"
+
+namespace Ui {
+
+using namespace engine;
+
+Task<> MultiplierFromDeckLevelAnimationMonoComponent::Jump() {
+    co_await JumpTo(*_root, _target->Position(), 2, 1, 0.45)
+        .SetEase(Ease::InQuad)
+        .SetId("MultiplierFromDeckLevelAnimationMonoComponent")
+        .LinkTo(Holder());
+    _root->Holder().SetActive(false);
+}
+
+}
