@@ -5,13 +5,13 @@ cd "$(dirname "$0")/src"
 export ART_PACKAGES=${ART_PACKAGES:-${TMPDIR:-/tmp}/art-packages}
 export RENDERS=${RENDERS:-${TMPDIR:-/tmp}/art-renders}
 
-steps=${*:-icons interface cards effects renders events scenes}
+steps=${*:-icons interface cards effects renders events scenes kingdoms album rewards modes}
 tools="rsvg-convert npm python3"
-case " $steps " in *" renders "*) tools+=" blender" ;; esac
+case " $steps " in *" renders "* | *" modes "*) tools+=" blender" ;; esac
 for tool in $tools; do
   command -v $tool >/dev/null || { echo "make.sh: $tool is missing; art/README.md lists what to install" >&2; exit 1; }
 done
-for package in @lobehub/fluent-emoji-3d @phosphor-icons/core; do
+for package in @lobehub/fluent-emoji-3d @iconify-json/fluent-emoji @phosphor-icons/core; do
   folder=$ART_PACKAGES/${package#*/}
   [ -d "$folder/package" ] || { mkdir -p "$folder"; (cd "$folder" && npm pack --silent $package && tar xzf ./*.tgz); }
 done

@@ -4,7 +4,7 @@ from math import atan2, cos, exp, hypot, pi, sin
 
 from PIL import Image, ImageFilter
 
-from draw import emoji, gradient, picture, sprite, svg
+from draw import emoji, gradient, picture, rect, sprite, svg
 from interface import radial, tinted
 
 
@@ -40,7 +40,7 @@ def burst(x, y):
     return max(0, beam) * max(0, 1 - r) ** 1.3 * min(1, r * 5) + 0.8 * exp(-r * r * 14)
 
 
-def puff(seed):
+def puff(seed, light='fff', middle='f3efff', dark='c9bdf0'):
     draw = random.Random(seed)
     body = ''.join(
         f'<circle cx="{72 + 26 * cos(k * 1.05) + draw.uniform(-5, 5):.0f}" cy="{72 + 24 * sin(k * 1.05) + draw.uniform(-5, 5):.0f}" r="{draw.uniform(22, 33):.0f}"/>'
@@ -51,7 +51,8 @@ def puff(seed):
             144,
             144,
             f'<g fill="url(#f)"><circle cx="72" cy="72" r="34"/>{body}</g>',
-            '<linearGradient id="f" gradientUnits="userSpaceOnUse" x1="0" y1="10" x2="0" y2="134"><stop stop-color="#fff"/><stop offset=".5" stop-color="#f3efff"/><stop offset="1" stop-color="#c9bdf0"/></linearGradient>',
+            '<linearGradient id="f" gradientUnits="userSpaceOnUse" x1="0" y1="10" x2="0" y2="134">'
+            f'<stop stop-color="#{light}"/><stop offset=".5" stop-color="#{middle}"/><stop offset="1" stop-color="#{dark}"/></linearGradient>',
         )
     )
 
@@ -95,6 +96,28 @@ def main():
     )
     for number in range(2):
         sprite(f'fx/smoke_{number}', puff(number + 3))
+    for number in range(3):  # what flies where a building grows
+        sprite(f'fx/dust_{number}', puff(number + 11, 'fdeed2', 'f1d6ae', 'cda36c'))
+    sprite(
+        'fx/plank',
+        svg(
+            92,
+            34,
+            rect(2, 2, 88, 30, 7, '#5b2f14')
+            + rect(5, 4, 82, 22, 5, 'url(#f)')
+            + rect(10, 8, 60, 4, 2, '#fff', 'opacity=".3"')
+            + '<path d="M14 19h30M52 16h26" stroke="#8a4b1e" stroke-width="2.5" stroke-linecap="round" opacity=".6"/>',
+            gradient('f', 'f0b878', 'b87038'),
+        ),
+    )
+    sprite(
+        'fx/chip_wood',
+        svg(
+            44,
+            40,
+            '<path d="M8 12L26 3l15 14-6 18-22 3L3 26z" fill="#b87a45"/><path d="M8 12L26 3l15 14-18 4z" fill="#e8b47c"/><path d="M23 21l18-4-6 18z" fill="#8a5529"/>',
+        ),
+    )
     sprite('fx/smoke_soft', tinted(puff(8).getchannel('A').filter(ImageFilter.GaussianBlur(7)), '#f1ecff'))
     sprite(
         'fx/confetti_0',

@@ -1,18 +1,13 @@
 """Renders one thing: blender -b -t 3 --python render.py -- OUT.png NAME [ARGUMENTS]"""
 import os
 import sys
+from importlib import import_module
 
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
+import boxes
 import buildings
-from kit import *
-
-BUILDINGS = {
-    'castle': buildings.castle,
-    'windmill': buildings.windmill,
-    'market': buildings.market,
-    'tower': buildings.stars_tower,
-    'inn': buildings.inn,
-}
+import plots
+from solids import *
 
 
 def chest(body, trim, lid='closed'):
@@ -36,6 +31,66 @@ def chest(body, trim, lid='closed'):
         box((0, -1.05, 0.95), (0.62, 0.2, 0.72), metal)
         cone((0, -1.17, 1.3), 0.1, 0.1, '3a2030', turn=(90, 0, 0))
     shoot(OUT, 480, 5.2 if lid == 'closed' else 5.6, 24, 20, 1.3 if lid == 'closed' else 1.6, ground=False)
+
+
+def large_chest(body, trim, state):
+    boxes.treasure_chest(body, trim, state)
+    shoot(OUT, 880, 5.1, 13, 21, 1.72, 24, ground=False)
+
+
+def large_gift(body, ribbon, state):
+    boxes.gift_box(body, ribbon, state)
+    shoot(OUT, 800, 4.9, 16, 27, 1.1, 24, ground=False)
+
+
+def balloon():
+    """The player's marker on the map."""
+    lathe(
+        (0, 0, 1.55),
+        [
+            (0.32, 0),
+            (0.52, 0.3),
+            (0.86, 0.8),
+            (1.06, 1.3),
+            (1.08, 1.72),
+            (0.94, 2.12),
+            (0.66, 2.42),
+            (0.3, 2.6),
+            (0.01, 2.65),
+        ],
+        ('7a3ff0', 'ffffff'),
+        96,
+        16,
+    )
+    for up, r in ((1.0, 0.965), (1.96, 1.02)):
+        ring((0, 0, 1.55 + up), r, 0.055, GOLD)
+    ring((0, 0, 1.56), 0.34, 0.05, GOLD)
+    crown = [(-0.5, -0.34), (0.5, -0.34), (0.6, 0.3), (0.27, 0.04), (0, 0.46), (-0.27, 0.04), (-0.6, 0.3)]
+    a = radians(28)
+    cone((1.0 * sin(a), -1.0 * cos(a), 3.06 - 0.08), 0.66, 0.16, '4a1aa8', turn=(90, 0, 28)), cone(
+        (1.06 * sin(a), -1.06 * cos(a), 3.06 - 0.07), 0.56, 0.14, '6a35d8', turn=(90, 0, 28)
+    )
+    ring((1.08 * sin(a), -1.08 * cos(a), 3.06), 0.6, 0.06, GOLD, (90, 0, 28))
+    outline(
+        (1.16 * sin(a), -1.16 * cos(a), 3.04),
+        [(x * 0.72, z * 0.72) for x, z in crown],
+        0.1,
+        mat('ffd24a', 0.2, 0.35),
+        0.03,
+        (0, 0, 28),
+    )
+    for x in (-0.3, 0.3):
+        for y in (-0.3, 0.3):
+            cone((x, y, 0.62), 0.025, 1.0, WOOD, bevel=0)
+    lathe((0, 0, 0), [(0.01, 0), (0.36, 0.0), (0.46, 0.2), (0.5, 0.62), (0.44, 0.64), (0.4, 0.5)], 'c98d52'), ring(
+        (0, 0, 0.63), 0.49, 0.07, '8a5a35'
+    ), ring((0, 0, 0.3), 0.485, 0.045, GOLD)
+    for k in range(4):
+        b = k * pi / 2 + 0.6
+        ball((0.56 * cos(b), 0.56 * sin(b), 0.36), 0.12, 'f0c46c', (1, 1, 1.4))
+    ball((0, 0, 1.1), 0.1, mat('ffb52e', 0, 4), (1, 1, 1.8))
+    flag(0, 0, 4.15, 'ffc53d', 0.5)
+    shoot(OUT, 538, 5.6, 28, 12, 2.35, 24, ground=False, height=860)
 
 
 def airship():
@@ -81,89 +136,40 @@ def hero():
     shoot(OUT, 1500, 7.6, 28, 17, 0.72, 64, ground=False)
 
 
-def island():
-    """The kingdom's island: three terraces with five building plots. `at` goes right and away as the camera sees it."""
-    azimuth, step = radians(28), 3.3
+def island(land):
+    """A kingdom's island without its buildings."""
+    module = import_module(land)
+    module.island()
+    shoot(
+        OUT,
+        1080,
+        1240 / plots.UNIT,
+        middle=plots.ISLAND_MIDDLE,
+        samples=32,
+        ground=False,
+        height=1240,
+        light=module.LIGHT,
+    )
 
-    def at(right, away, up=0):
-        return right * cos(azimuth) - away * sin(azimuth), right * sin(azimuth) + away * cos(azimuth), up
 
-    sand = mat('ecd6a6', dull=True)
-
-    def terrace(away, level, wide, deep, cliff, grass):
-        top, shape = level * step, (wide, deep, 1)
-        cone(at(0, away, top - 0.4), 1, 0.4, mat(grass, dull=True), bevel=0.12, turn=(0, 0, 28), sides=96, size=shape)
-        cone(at(0, away, top - 0.8), 0.955, 0.42, 'a86f3c', 0.985, 0.05, (0, 0, 28), 96, shape)
-        cone(at(0, away, top - cliff), 0.9, cliff - 0.78, 'b98756', 0.95, 0.05, (0, 0, 28), 96, shape)
-        for k in range(-15, 16):  # rocks stand out of the cliff
-            angle, tall = k * 0.105 + 0.03 * sin(k * 5), cliff * (0.5 + 0.3 * sin(k * 2.3) ** 2)
-            cone(
-                at(wide * 0.9 * sin(angle), away - deep * 0.9 * cos(angle), top - cliff),
-                0.42 + 0.12 * sin(k * 3.1),
-                tall,
-                ('c4935f', 'b07c4a', 'd0a473')[k % 3],
-                0.3,
-                0.12,
-                sides=7,
-            )
-
-    terrace(0, 0, 7.3, 5.4, 1.6, '5dbb42')
-    for below, radius in ((1.6, 0.8), (2.5, 0.6), (3.4, 0.36)):
-        cone(
-            at(0, 0, -below - 1),
-            radius * 0.72,
-            1.05,
-            ('b0804f', '9c6c40', '875a34')[int(below) - 1],
-            radius * 1.08,
-            0.1,
-            (0, 0, 28),
-            96,
-            (7.3, 5.4, 1),
-        )
-    terrace(3.4, 1, 6.2, 4.5, step + 0.1, '68c64a')
-    terrace(6.4, 2, 3.9, 3.2, step + 0.1, '74d054')
-    for right, away, level in ((-3.3, -2.7, 0), (3.2, -2.7, 0), (-3.4, 1.7, 1), (3.4, 1.7, 1), (0, 5.7, 2)):
-        cone(at(right, away, level * step), 1, 0.05, sand, bevel=0.02, turn=(0, 0, 28), sides=96, size=(2.0, 1.5, 1))
-    for k in range(11):  # steps of a path from the shore up to the castle
-        right, away, level = (0.1, -4.7 + k * 0.75, 0) if k < 5 else (-0.1, -0.6 + (k - 5) * 0.8, 1)
-        cone(at(right + 0.25 * sin(k * 1.4), away, level * step), 0.3, 0.05, sand, bevel=0.02, size=(1.2, 0.8, 1))
-    for front, level, stairs in ((-1.05, 0, 11), (3.2, 1, 11)):  # stairs against the cliffs
-        for k in range(stairs):
-            high = (step - 0.25) * (k + 1) / stairs
-            x, y, _ = at(0, front - (stairs - k) * 0.12 + 0.35)
-            box(
-                (x, y, level * step), (1.15, 0.3, high - 0.02), 'e8e2f2' if k % 2 else 'd4cce6', 0.02, (0, 0, 28)
-            ).location.z = (level * step + high / 2)
-    for right, away, level, size in (
-        (-6.3, -0.9, 0, 1.5),
-        (-5.7, -2.0, 0, 1.1),
-        (6.3, -0.8, 0, 1.5),
-        (5.6, -2.2, 0, 1.15),
-        (-5.5, 2.6, 1, 1.5),
-        (5.5, 2.5, 1, 1.4),
-        (-1.3, 1.2, 1, 0.9),
-        (1.4, 1.0, 1, 1.0),
-        (-3.1, 6.2, 2, 1.5),
-        (3.1, 6.3, 2, 1.5),
-        (-2.5, 5.1, 2, 0.9),
-        (2.6, 5.2, 2, 1.0),
-        (1.3, -3.6, 0, 0.9),
-        (-1.2, -1.9, 0, 1.0),
-    ):
-        x, y, up = at(right, away, level * step)
-        cone((x, y, up), 0.08 * size, 0.4 * size, '8a5a35')
-        ball((x, y, up + 0.62 * size), 0.34 * size, '4fb545')
-        ball((x + 0.2 * size, y, up + 0.46 * size), 0.22 * size, '62c653')
-    for away, level, wide, deep in ((0, 0, 7.3, 5.4), (3.4, 1, 6.2, 4.5), (6.4, 2, 3.9, 3.2)):
-        for k in range(-9, 10):  # flowers along the edge
-            angle, inner = k * 0.13 + 0.05 * sin(k * 4), 0.965 - 0.02 * (k % 2)
-            if abs(k) > 1:
-                ball(
-                    at(wide * inner * sin(angle), away - deep * inner * cos(angle), level * step + 0.06),
-                    0.085,
-                    ('ff8ad8', 'ffe06a', 'ffffff')[k % 3],
-                )
-    shoot(OUT, 1120, 15.65, 28, 22, 3.4, 96, ground=False, height=1180)
+def building(land, name, level):
+    """A building in its kingdom's light, at the size of the screen. Its shadow ends where the land does."""
+    module, names = import_module(land), dict(plots.KINGDOMS.values())[land]
+    build, size, turn = module.BUILDINGS[name]
+    grown = (0.92, 0.76, 0.83, 0.89, 0.95, 1)[int(level)]
+    module.place(build, (0, 0, 0), size * grown, turn, int(level))
+    module.shadows(*plots.PLOTS[names.index(name)])
+    width, height, middle = plots.frame(name)
+    shoot(
+        OUT,
+        width,
+        max(width, height) / plots.UNIT,
+        middle=middle,
+        samples=18,
+        ground=False,
+        height=height,
+        light=module.LIGHT,
+    )
 
 
 def coin(turn):
@@ -186,8 +192,4 @@ def coin(turn):
 
 
 OUT, name, *rest = ARGUMENTS
-if name in BUILDINGS:
-    BUILDINGS[name](int(rest[0]))
-    shoot(OUT, span=5.8, middle=1.8)
-else:
-    globals()[name](*rest)
+globals()[name](*rest)

@@ -1,16 +1,19 @@
 """Makes sprites of Blender's pictures in the folder RENDERS: clears the haze round the shadows, cuts and shrinks them.
 
 The frames of a coin and the levels of a building keep one common cut, so that one can take another's place. What
-stands on the ground has its foot as pivot.
+stands on the ground has its foot as pivot. Arguments name the addresses to make, e.g. kingdom_2/; without them it is all.
 """
 import glob
+import json
 import os
 import re
+import sys
 from typing import NamedTuple, Optional
 
 from PIL import Image, ImageChops
 
-from draw import remember, sprite
+import plots
+from draw import ROOT, remember, sprite
 
 
 class Kind(NamedTuple):
@@ -26,10 +29,14 @@ KINDS = [
     Kind(r'fx/coin', 0.34),
     Kind(r'chests/chest_\d+_open', 0.84, (240, 369)),  # the camera stands further back: the scale makes up for it
     Kind(r'chests/chest_\d+', 0.78, (240, 353)),
+    Kind(r'boxes/chest', 0.9, (440, 717)),
+    Kind(r'boxes/gift', 0.85, (400, 560)),
+    Kind(r'map/balloon', 1),
     Kind(r'raids/airship', 0.75),
-    Kind(r'kingdom_1/island', 1),
-    Kind(r'kingdom_1/\w+', 0.8, (320, 504), shadow=True),
+    Kind(r'kingdom_\d/island', 1),
+    Kind(r'kingdom_\d/\w+', 1, shadow=True),
 ]
+PLOTS = os.path.join(ROOT, 'art', 'plots.json')
 ICONS = {
     'fx/coin_0': ('icons/coin', 200),
     'chests/chest_4': ('icons/chest', 230),
@@ -61,12 +68,31 @@ def save(images, kind):
         framed = Image.new('RGBA', (size[0] + 2, size[1] + 2))
         framed.paste(image.crop((left, top, right, bottom)).resize(size, Image.LANCZOS), (1, 1))
         sprite(address, framed, trim=False)
-        if kind.foot:
-            x, y = (kind.foot[0] - left) * kind.scale + 1, (kind.foot[1] - top) * kind.scale + 1
+        foot = kind.foot or (kind.shadow and plots.foot(address))
+        if foot:
+            x, y = (foot[0] - left) * kind.scale + 1, (foot[1] - top) * kind.scale + 1
             remember(address, Pivot=[round(x / framed.width, 4), round(1 - y / framed.height, 4)])
         if address in ICONS:
             icon, longest = ICONS[address]
             sprite(icon, image, size=longest)
+
+
+def remember_plots(address, island):
+    """Writes where the kingdom's buildings stand, counted right and up from the middle of the island's sprite."""
+    number = int(re.search(r'\d', address)[0])
+    left, top, right, bottom = extent(island)
+    middle = (left + right - island.width) / 2, (island.height - top - bottom) / 2 + plots.seen(
+        0, 0, plots.ISLAND_MIDDLE
+    )[1]
+    known = {}
+    if os.path.exists(PLOTS):
+        with open(PLOTS) as file:
+            known = json.load(file)
+    places = [plots.plot(number, name) for name in plots.KINGDOMS[number][1] if name]
+    known[str(number)] = [[round(x - middle[0]), round(y - middle[1])] for x, y in places]
+    with open(PLOTS, 'w') as file:
+        rows = [f'  "{key}": {json.dumps(known[key])}' for key in sorted(known)]
+        file.write('{\n' + ',\n'.join(rows) + '\n}\n')
 
 
 def main():
@@ -74,9 +100,15 @@ def main():
     for path in sorted(glob.glob(os.path.join(os.environ['RENDERS'], '*+*.png'))):
         address = os.path.basename(path)[:-4].replace('+', '/')
         kind = next((kind for kind in KINDS if re.match(kind.pattern, address)), None)
-        if kind:  # the loading screen takes its castle from the folder itself
+        if kind and re.match(
+            '|'.join(sys.argv[1:]), address
+        ):  # the loading screen takes its castle from the folder itself
             image = Image.open(path).convert('RGBA')
             group = address if address.startswith('chests') else re.sub(r'_\d$', '', address)
+            if address.startswith('boxes'):  # open or closed, of any kind: one takes another's place
+                group = kind.pattern
+            if address.endswith('/island'):
+                remember_plots(address, image)
             groups.setdefault((group, kind), {})[address] = clear(image) if kind.shadow else image
     for (_, kind), images in groups.items():
         save(images, kind)

@@ -1,4 +1,4 @@
-"""The table of kingdom 1, the deck's place on it, the kingdom's sky, the loading screen, its clouds, the rules' hands and the program's icon."""
+"""The table of kingdom 1, the deck's place on it, the loading screen, its clouds, the rules' hands and the program's icon."""
 import os
 import random
 from math import cos, pi, sin
@@ -51,7 +51,8 @@ def cloud(x, y, size, opacity, colour='fff'):
     )
 
 
-def table():
+def table_background(address, air, felt, wood, far):
+    """A card table under a kingdom's sky. Three colours of felt and of wood, from light to dark; `far` stands behind it."""
     felt_top = 496
     suits = ''.join(
         f'<path transform="translate({x} {y}) rotate({turn} 50 50)" d="{path}"/>'
@@ -63,9 +64,8 @@ def table():
         )
     )
     defs = (
-        gradient('sky', '2c1a86', '4f2fc0', '8a4bdc', 'd273d8')
-        + gradient('rim', 'e59a55', 'b96c31', '6d3413')
-        + '<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150"><stop stop-color="#37cf96"/><stop offset=".5" stop-color="#17906a"/><stop offset="1" stop-color="#07493d"/></radialGradient>'
+        gradient('sky', *air)
+        + f'<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150"><stop stop-color="#{felt[0]}"/><stop offset=".5" stop-color="#{felt[1]}"/><stop offset="1" stop-color="#{felt[2]}"/></radialGradient>'
         f'<pattern id="s" width="380" height="380" patternUnits="userSpaceOnUse"><g fill="#fff" opacity=".045">{suits}</g></pattern>'
         '<filter id="wood" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency=".004 .06" numOctaves="3" seed="4"/>'
         '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/><feComposite in2="SourceGraphic" operator="in"/></filter>'
@@ -76,8 +76,7 @@ def table():
     sky = (
         rect(0, 0, 1080, 700, 0, 'url(#sky)')
         + stars(70, 420)
-        + skyline(480, 5, '6a3fd0', 0.6, 70, 150)
-        + skyline(500, 11, '3a1fa0', 0.75, 50, 110)
+        + far
         + cloud(90, 130, 0.9, 0.14)
         + cloud(740, 130, 1.1, 0.12)
         + cloud(420, 60, 0.6, 0.1)
@@ -98,10 +97,15 @@ def table():
         + f'<g clip-path="url(#inside)"><rect x="-16" y="{felt_top}" width="1112" height="2300" rx="224" fill="none" stroke="#02241d" stroke-width="70" opacity=".55" filter="url(#soft)"/></g>'
         + '<circle cx="540" cy="1180" r="452" fill="none" stroke="#ffe08a" stroke-width="7" opacity=".32"/><circle cx="540" cy="1180" r="430" fill="none" stroke="#ffe08a" stroke-width="3" opacity=".22"/>'
     )
-    rimtop = '<linearGradient id="rimtop" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900"><stop stop-color="#e59a55"/><stop offset=".35" stop-color="#b96c31"/><stop offset="1" stop-color="#7c3f18"/></linearGradient>'
+    rimtop = f'<linearGradient id="rimtop" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900"><stop stop-color="#{wood[0]}"/><stop offset=".35" stop-color="#{wood[1]}"/><stop offset="1" stop-color="#{wood[2]}"/></linearGradient>'
     image = picture(svg(1080, 2400, sky + rim + felt, defs + rimtop)).convert('RGB')
-    sprite('table/background', image, trim=False, quality=82)
+    sprite(address, image, trim=False, quality=82)
 
+
+def table():
+    far = skyline(480, 5, '6a3fd0', 0.6, 70, 150) + skyline(500, 11, '3a1fa0', 0.75, 50, 110)
+    air = ('2c1a86', '4f2fc0', '8a4bdc', 'd273d8')
+    table_background('table/background', air, ('37cf96', '17906a', '07493d'), ('e59a55', 'b96c31', '7c3f18'), far)
     sprite(
         'table/card_slot',
         svg(
@@ -276,47 +280,6 @@ def loading(castle):
     sprite('loading/title', picture(svg(1080, 320, letters, fill)))
 
 
-def sky():
-    """A bright day behind the kingdom's island."""
-    blue = gradient('puff', 'ffffff', 'ffffff', 'eef8ff', 'cfeaff', 'b3daff', 'a3d0fb', 'a3d0fb')
-    defs = (
-        gradient('sky', '2f86f0', '59b4ff', '9fdcff', 'd9f3ff', 'fff3d6')
-        + blue
-        + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="840" cy="330" r="1500"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>'
-        '<radialGradient id="sun"><stop stop-color="#fffdf0"/><stop offset=".3" stop-color="#fff6c9" stop-opacity=".8"/><stop offset="1" stop-color="#fff0b0" stop-opacity="0"/></radialGradient>'
-    )
-    far = ''
-    for x, y, size in ((120, 880, 1), (930, 1050, 0.75), (980, 620, 0.45)):  # far islands
-        far += (
-            f'<g transform="translate({x} {y}) scale({size})"><path d="M-110 0h220c-8 40-60 56-84 110-10 24-34 24-44 0C-40 54-100 44-110 0z" fill="#8fb6e8"/>'
-            '<ellipse rx="112" ry="20" fill="#a5dcc4"/><path d="M-40-2l26-90 30 62 18-34 30 62z" fill="#9cc9e6"/></g>'
-        )
-    small = puffs(
-        [
-            (90, 330, 44),
-            (160, 296, 66),
-            (250, 322, 54),
-            (320, 340, 38),
-            (700, 520, 40),
-            (764, 488, 60),
-            (850, 512, 48),
-            (60, 1190, 46),
-            (-10, 1170, 60),
-            (1000, 1290, 52),
-            (1070, 1260, 70),
-        ]
-    )
-    body = (
-        rect(0, 0, 1080, 2400, 0, 'url(#sky)')
-        + rays(840, 330, 20, 2600, 0.16)
-        + '<circle cx="840" cy="330" r="420" fill="url(#sun)"/>'
-        + f'<g opacity=".7">{far}</g><g opacity=".85">{small}</g>'
-        + f'<g opacity=".6">{bank(1080, 1830, 31, 90, 140, rows=2)}</g>'
-        + bank(1080, 2010, 15, 100, 150, rows=5)
-    )
-    sprite('kingdom_1/background', picture(svg(1080, 2400, body, defs)).convert('RGB'), trim=False, quality=84)
-
-
 def whole_card(colour, rank):
     """A card put together from its layers, as the game shows it."""
 
@@ -374,7 +337,6 @@ def program_icon():
 if __name__ == '__main__':
     table()
     clouds()
-    sky()
     program_icon()
     hands()
     render = os.path.join(os.environ.get('RENDERS', ''), 'loading+castle.png')

@@ -2,9 +2,10 @@
 
 #include "backend/INakamaService.hpp"
 #include "backend/ServerConnection.hpp"
-#include "boot/modes/SceneTypes.hpp"
+#include "boot/modes/GameModeScene.hpp"
 #include "engine/random/Random.hpp"
-#include "features/comingsoon/HandPrize.hpp"
+#include "features/comingsoon/ComingSoon.hpp"
+#include "features/comingsoon/ComingSoonSceneProvider.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/LoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -186,22 +187,48 @@ TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
     EXPECT_EQ(server.Balance("test"), 50);
 }
 
+// A mode whose beginning fails when its scene is in sight already.
+class LateFailure final : public Boot::GameModeStateMachine {
+public:
+    explicit LateFailure(Scope* container) : GameModeStateMachine(*container) {}
+    Task<> EnterBootstrapState() override {
+        co_await Seconds(0.2);
+        throw std::runtime_error("too late");
+    }
+    Task<> EnterCleanupState() override { return {}; }
+};
+
+TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    for (const GlobalState state : {GlobalState::LoadPlinkoState, GlobalState::LoadMiniSlotState}) {
+        const std::string scene = Boot::GameModeOf(state).SceneName;
+        const Boot::SceneType working = Boot::SceneTypes::Find(scene);
+        Boot::AddGameMode<LateFailure, Features::ComingSoon::ComingSoonSceneProvider>(state, [](Scope&) {});
+        Get<Boot::IGameStateMachine>().EnterState(state);
+        Run(1);
+        EXPECT_TRUE(Log.Has(scene + " did not open, the table comes back: too late"));
+        EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+        Boot::SceneTypes::Add(scene, working);
+    }
+}
+
 TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     const std::string scene = "PlinkoGameScene";
     const Boot::SceneType working = Boot::SceneTypes::Find(scene);
+    using SceneService = Boot::ISceneService<Features::ComingSoon::ComingSoonSceneProvider>;
     const auto withoutPart = [working](Scope& scope) {
         working.InstallBindings(scope);
-        scope.Unbind<Features::ComingSoon::HandPrize>();
+        scope.Unbind<SceneService>();
     };
-    const std::pair<Boot::SceneType, const char*> torn[]{
+    const std::pair<Boot::SceneType, std::string> torn[]{
         {{working.InstallBindings, [](Scope&) { throw std::runtime_error("not today"); }}, "not today"},
-        {{withoutPart, working.Start}, "HandPrize is not bound"}};
+        {{withoutPart, working.Start}, std::string(TypeName<SceneService>()) + " is not bound"}};
     for (const auto& [type, fault] : torn) {
         Boot::SceneTypes::Add(scene, type);
         Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
         Run(1);
-        EXPECT_TRUE(Log.Has(std::string("PlinkoGameScene did not open, the table comes back: ") + fault));
+        EXPECT_TRUE(Log.Has("PlinkoGameScene did not open, the table comes back: " + fault));
         EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
         EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
     }

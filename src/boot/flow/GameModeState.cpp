@@ -55,18 +55,22 @@ struct GameModeState::Manners {
 
 GameModeState::GameModeState(GlobalState state) : LoadState(state), _manners(Manners::Of(state)) {}
 
-Task<> GameModeState::Enter(CancellationToken token) {
+Task<> LoadState::LeadBackAfterFailure(Task<> beginning, CancellationToken token) {
     try {
-        co_await Begin(token);
+        co_await beginning;
         co_return;
     } catch (const Cancelled&) {
         throw;
     } catch (const std::exception& error) {
+        if (token.IsCancelled())
+            co_return; // the player has left meanwhile
         Log::Gameplay::Error("{} did not open, the table comes back: {}", Mode().SceneName, error.what());
     }
     _loadingScreen->FastHide();
     _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
 }
+
+Task<> GameModeState::Enter(CancellationToken token) { return LeadBackAfterFailure(Begin(token), token); }
 
 Task<> GameModeState::Begin(CancellationToken token) {
     if (_manners.UnloadsOthers)
@@ -83,6 +87,7 @@ Task<> GameModeState::Begin(CancellationToken token) {
     const Task<> beginning = GameModeMachine().EnterBootstrapState();
     if (beginning.HasFailed())
         beginning.Result();
+    LeadBackAfterFailure(beginning, token);
     if (_manners.IsReady == Ready::AfterItBegan)
         co_await WaitForInitialization(token);
     if (_manners.HidesCover)

@@ -18,13 +18,17 @@ protected:
     explicit LoadState(GlobalState state) : _mode(GameModeOf(state)) {}
     const GameMode& Mode() const { return _mode; }
     GameModeStateMachine& GameModeMachine() const { return *((*_gameModesService).*(_mode.Machine))(); }
+    // Waits for a mode's beginning, and for the table in its place when that fails, however late.
+    engine::Task<> LeadBackAfterFailure(engine::Task<> beginning, engine::CancellationToken token);
 
     engine::Inject<IGameModesService> _gameModesService;
     engine::Inject<ICameraService> _cameraService;
     engine::Inject<IScenesPreloader> _scenesPreloader;
+    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
 
 private:
     const GameMode& _mode;
+    engine::Inject<IGameStateMachine> _gameStateMachine;
 };
 
 // A mode whose scene is there only as long as it is played.
@@ -43,8 +47,6 @@ private:
 
     struct Manners;
     const Manners& _manners;
-    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
-    engine::Inject<IGameStateMachine> _gameStateMachine;
 };
 
 template <GlobalState TheState>

@@ -22,11 +22,11 @@ Task<> LoadBlackJackState::Exit(CancellationToken) {
     return {};
 }
 
-Task<> LoadBuildMetaState::Enter(CancellationToken) {
+Task<> LoadBuildMetaState::Enter(CancellationToken token) {
     _unloadSceneTask = _scenesPreloader->UnLoadPreLoadedScene();
     _cameraService->Reset();
     GameModeMachine().SetupNewToken();
-    return GameModeMachine().EnterBootstrapState();
+    return LeadBackAfterFailure(GameModeMachine().EnterBootstrapState(), token);
 }
 
 Task<> LoadBuildMetaState::Exit(CancellationToken) {

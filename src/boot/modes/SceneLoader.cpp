@@ -1,5 +1,6 @@
 #include "boot/modes/SceneLoader.hpp"
 
+#include "boot/modes/GameSceneComponentsProvider.hpp"
 #include "boot/modes/SceneTypes.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/templates/Templates.hpp"
@@ -45,6 +46,8 @@ void SceneLoader::Activate(const std::string& sceneName) {
     type.InstallBindings(scope);
     SceneObject& root = TemplateHandle(TemplateOf(sceneName)).Instantiate(_world->Root(), &scope);
     _activeScenes.push_back({sceneName, std::move(services), root});
+    if (auto* provider = root.GetInChildren<GameSceneComponentsProvider>())
+        provider->DisableScene(); // its mode shows it; until then it may be loaded ahead beside another one
     try {
         type.Start(scope);
     } catch (...) {

@@ -18,12 +18,9 @@ template <class Provider>
 class SceneService final : public engine::Object, public ISceneService<Provider> {
 public:
     explicit SceneService(std::string sceneName) : _sceneName(std::move(sceneName)) {}
-    // A scene that was just loaded is not seen before its mode begins.
     Provider& GameSceneComponentsProvider() override {
-        if (!_provider) {
+        if (!_provider)
             _provider = _sceneLoader->GetGameSceneComponentsProvider<Provider>(_sceneName);
-            _provider->DisableScene();
-        }
         return *_provider;
     }
 

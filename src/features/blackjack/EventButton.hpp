@@ -29,8 +29,8 @@ public:
 };
 
 // A button on the blackjack screen for as long as its owner keeps this value:
-//     _button = _eventButtons->AddEventButton({.ContentType = ContentType::Tournament, .EndDate = run.EndDate});
-//     _button->SetMark("!");
+//     _button = _eventButtons->AddEventButton({.ContentType = ContentType::Tournament, .EndDate =
+//     run.EndDate}); _button->SetMark("!");
 class [[nodiscard]] EventButton {
 public:
     EventButton() = default;

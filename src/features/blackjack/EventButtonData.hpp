@@ -25,7 +25,8 @@ struct EventButtonData {
     // The one that EventButtons.json has for this kind, when none is named.
     engine::SpriteHandle Picture;
     // One of "table/EventButton", "table/BoosterButton", "table/OfferButton", "table/FoldButton" and
-    // "table/ModeButton", or the feature's own on the base of one of them. The kind decides when none is named.
+    // "table/ModeButton", or the feature's own on the base of one of them. The kind decides when none is
+    // named.
     engine::TemplateHandle Template;
     // Such as to open the feature's panel. A tap during a hand doesn't arrive; it ends auto-roll.
     std::function<void()> Tapped;

@@ -12,6 +12,7 @@ using namespace engine;
 namespace {
 
 constexpr float barSeconds = 0.15f;
+constexpr float smallestShare = 0.16f; // less would be a crumb and no bar
 
 }
 
@@ -37,7 +38,7 @@ CrownsCounterMonoComponent::Progress CrownsCounterMonoComponent::GetProgress() c
     if (!levels)
         return {};
     const auto share = Features::Player::PlayerLevelProgress(*levels, _crowns);
-    return share ? Progress{std::max(*share, 0.0f), false} : Progress{};
+    return share ? Progress{*share > 0 ? std::max(*share, smallestShare) : 0, false} : Progress{};
 }
 
 void CrownsCounterMonoComponent::UpdateProgressForce() {

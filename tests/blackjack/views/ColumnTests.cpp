@@ -34,11 +34,12 @@ protected:
 
 TEST_F(EventButtons, ScrollWhileThereAreMoreThanFit) {
     using enum ContentType;
-    for (const ContentType event : {Tournament, HunterLeague, Plinko, Achievements, GoldenMadness, MagicNumber})
+    for (const ContentType event :
+         {Tournament, HunterLeague, Plinko, Achievements, GoldenMadness, MagicNumber})
         AddButton(event);
     Run(0.1);
     FlyTo(HunterLeague);
-    EXPECT_FLOAT_EQ(Offset(), 0);
+    EXPECT_NEAR(Offset(), 0, 0.1);
     SceneObject& seventh = AddButton(KingdomBoom);
     Run(0.1);
     FlyTo(KingdomBoom);

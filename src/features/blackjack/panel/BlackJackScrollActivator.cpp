@@ -24,7 +24,6 @@ constexpr float arrowThreshold = 0.01f;
 }
 
 void BlackJackScrollActivator::OnStarted() {
-    _moved = _scrollRect->Moved.Subscribe([this](Vector2) { UpdateButtonsScale(); });
     if (auto* flights = _takesFlights ? _flyingEffectsService.Find() : nullptr)
         flights->SetEventButtons(this);
     ForceSetupState();
@@ -33,6 +32,8 @@ void BlackJackScrollActivator::OnStarted() {
 void BlackJackScrollActivator::OnLateUpdate() {
     if (HasTooMany() != _isScrolling)
         ShowScrolling(HasTooMany(), fadeSeconds);
+    else if (_isScrolling)
+        UpdateButtonsScale(); // the finger, a flight or a new button may have moved them
 }
 
 void BlackJackScrollActivator::ForceSetupState() { ShowScrolling(HasTooMany(), 0); }
@@ -114,7 +115,6 @@ Task<> BlackJackScrollActivator::MoveScroll(float target, CancellationToken toke
     return Change<float>([this] { return _scrollRect->NormalizedPosition().y; },
                          [this](const float& position) {
                              _scrollRect->SetNormalizedPosition({0, position});
-                             UpdateButtonsScale();
                          },
                          target, 0.5)
         .SetEase(Ease::OutBack)

@@ -47,12 +47,11 @@ private:
     engine::Ref<engine::ClipMask> _softMask;
     engine::Ref<engine::Image> _upArrow, _downArrow;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
-    engine::Subscription _moved;
     bool _isScrolling = true;
 
     BOOST_DESCRIBE_CLASS(BlackJackScrollActivator, (), (), (),
-                         (_scrollRect, _scrollImage, _buttons, _groups, _buttonsOnScreen, _takesFlights, _softMask,
-                          _upArrow, _downArrow))
+                         (_scrollRect, _scrollImage, _buttons, _groups, _buttonsOnScreen, _takesFlights,
+                          _softMask, _upArrow, _downArrow))
 };
 
 }

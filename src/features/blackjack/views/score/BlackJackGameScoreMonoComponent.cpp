@@ -24,15 +24,11 @@ void BlackJackGameScoreMonoComponent::Show(int score) {
     const int before = std::exchange(_shownScore, score);
     if (score == 0 || score == before)
         return;
-    const bool isWon = score == ResultCalculator::MaxResult, isLost = score > ResultCalculator::MaxResult;
-    _scoreCounterText->SetColor(isWon ? _wonColor : isLost ? _lostColor : _usualColor);
+    _scoreCounterText->SetColor(_usualColor);
     if (_gameSimulatorService->IsSimulation())
         return SetNumber(score);
     CountUp(before, score);
     Ui::TweenExtensions::DoPumpWithReset(GetTransform(), 1.25f, 0.22f / _speedDivider);
-    if (isWon)
-        for (const auto& particles : _wonParticles)
-            particles->Play();
 }
 
 void BlackJackGameScoreMonoComponent::CountUp(int from, int to) {
@@ -41,7 +37,18 @@ void BlackJackGameScoreMonoComponent::CountUp(int from, int to) {
         Change<float>([from] { return float(from); }, [this](const float& score) { SetNumber(int(score)); },
                       float(to), 0.2 / _speedDivider)
             .SetEase(Ease::OutQuad)
-            .LinkTo(Holder());
+            .LinkTo(Holder())
+            .OnComplete([this, to] { Reveal(to); });
+}
+
+void BlackJackGameScoreMonoComponent::Reveal(int score) {
+    if (score > ResultCalculator::MaxResult)
+        _scoreCounterText->SetColor(_lostColor);
+    else if (_rewardsService->GetScoreReward(score))
+        _scoreCounterText->SetColor(_wonColor);
+    if (score == ResultCalculator::MaxResult)
+        for (const auto& particles : _wonParticles)
+            particles->Play();
 }
 
 void BlackJackGameScoreMonoComponent::SetTextFade(float alpha, float duration) {

@@ -5,6 +5,7 @@
 #include "engine/drawing/WorldText.hpp"
 #include "engine/particles/ParticleSystem.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
@@ -31,6 +32,8 @@ public:
 private:
     void Show(int score);
     void CountUp(int from, int to);
+    // What the hand is worth, told by colour and rays; not before the count has ended.
+    void Reveal(int score);
     void SetNumber(int score);
     void SetTextFade(float alpha, float duration);
     void SetAlpha(float alpha);
@@ -48,6 +51,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Inject<ScoreCounter> _scoreCounter;
+    engine::Inject<IRewardsService> _rewardsService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     BOOST_DESCRIBE_CLASS(BlackJackGameScoreMonoComponent, (), (), (),
                          (_scoreCounterText, _bubble, _wonParticles, _usualColor, _wonColor, _lostColor))

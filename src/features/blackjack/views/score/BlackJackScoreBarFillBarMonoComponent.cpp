@@ -14,6 +14,11 @@ void BlackJackScoreBarFillBarMonoComponent::OnStarted() {
         const float width = WidthFor(score);
         _bar.SetBarSize(width, width > 0 ? 0.15f : 0, 0);
     });
+    _subscriptions += GetRect().SizeChanged.Subscribe([this] { ShowAtOnce(); });
+    ShowAtOnce();
+}
+
+void BlackJackScoreBarFillBarMonoComponent::ShowAtOnce() {
     _bar.SetBarSizeForce(WidthFor(_scoreCounter->Balance().Value()));
 }
 
@@ -21,7 +26,13 @@ float BlackJackScoreBarFillBarMonoComponent::WidthFor(int score) const {
     if (score <= 0 || score > MaxBarValue())
         return 0;
     const auto& [firstNumber, firstSize] = _fillData.front();
-    return score > firstNumber ? _sizes.at(score) : float(score) / float(firstNumber) * firstSize;
+    return Stretch() *
+           (score > firstNumber ? _sizes.at(score) : float(score) / float(firstNumber) * firstSize);
+}
+
+float BlackJackScoreBarFillBarMonoComponent::Stretch() const {
+    const float room = GetRect().Size().x - 2 * _barFillImage->GetRect().AnchoredPosition().x;
+    return room / _fillData.back().Size;
 }
 
 }

@@ -26,7 +26,10 @@ public:
     void OnDestroyed() override { _subscriptions.Clear(); }
 
 private:
+    void ShowAtOnce();
     float WidthFor(int score) const;
+    // On a tablet the bar is longer than its sizes say.
+    float Stretch() const;
 
     engine::Ref<engine::Image> _barFillImage;
     std::vector<FillBarData> _fillData;

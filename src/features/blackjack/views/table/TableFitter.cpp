@@ -1,6 +1,7 @@
 #include "features/blackjack/views/table/TableFitter.hpp"
 
 #include "engine/ui/Canvas.hpp"
+#include "features/blackjack/panel/ScreenShapePlace.hpp"
 #include "presentation/components/BackgroundResizer.hpp"
 
 #include <algorithm>
@@ -17,15 +18,27 @@ void TableFitter::OnUpdate() {
     constexpr Vector2 size = Canvas::ReferenceSize * SpriteRenderer::UnitSize;
     const Vector2 visible = camera->VisibleSize(1);
     const float scale = std::min(visible.x / size.x, visible.y / size.y);
+    const Vector2 canvas = visible * (1 / scale / SpriteRenderer::UnitSize);
+    const ScreenShape shape = ScreenShape::Of(canvas);
+
+    // The panel over the table moves its parts by the same ways.
+    constexpr float downwards = 1.26f, cardsGrowth = 0.11f;
     _table->SetLocalScale({scale, scale, 1});
-    constexpr float downwards = 0.3f; // of the additional height
-    _lowerPart->SetLocalPosition({0, (size.y - visible.y / scale) * downwards, 0});
-    Presentation::BackgroundResizer::ResizeBackground(*_background, *camera);
+    _lowerPart->SetLocalPosition({0, -downwards * shape.Tall, 0});
+    const float handScale = 1 + cardsGrowth * shape.Wide;
+    _hand->SetLocalScale({handScale, handScale, 1});
+    const float fromEdge = 1.41f + 0.57f * shape.Wide;
+    _betButton->SetLocalPosition(
+        {canvas.x * SpriteRenderer::UnitSize * 0.5f - fromEdge, -6.22f - 0.14f * shape.Wide, 0});
+    FitBackground(visible.x / size.x);
+}
+
+void TableFitter::FitBackground(float width) {
+    Presentation::BackgroundResizer::ResizeBackground(*_background, *_cameraService->MainCamera());
     // Wide screens need a larger picture, whose upper rim would leave the screen.
     constexpr float rimHeight = 7.8f;
     Transform& background = _background->GetTransform();
-    const float growth = std::max(visible.x / size.x, 1.0f) - 1;
-    background.SetLocalPosition({0, -rimHeight * growth, background.LocalPosition().z});
+    background.SetLocalPosition({0, -rimHeight * (std::max(width, 1.0f) - 1), background.LocalPosition().z});
 }
 
 }

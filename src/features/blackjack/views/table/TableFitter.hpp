@@ -7,18 +7,22 @@
 namespace Features::BlackJack {
 
 // Fits the table into the screen as canvases are fitted, so that both keep together on every phone. On a
-// taller one the deck comes down towards the thumb.
+// taller one the deck comes down towards the thumb; on a tablet the hand grows, and the
+// bet button stays at the edge.
 class TableFitter final : public engine::Component {
 public:
     void OnEnabled() override { OnUpdate(); }
     void OnUpdate() override;
 
 private:
-    engine::Ref<engine::Transform> _table, _lowerPart;
+    // To a screen that is so many times as wide as the usual one.
+    void FitBackground(float width);
+
+    engine::Ref<engine::Transform> _table, _hand, _lowerPart, _betButton;
     engine::Ref<engine::SpriteRenderer> _background;
     engine::Vector2 _fittedFor;
     engine::Inject<Boot::ICameraService> _cameraService;
-    BOOST_DESCRIBE_CLASS(TableFitter, (), (), (), (_table, _lowerPart, _background))
+    BOOST_DESCRIBE_CLASS(TableFitter, (), (), (), (_table, _hand, _lowerPart, _betButton, _background))
 };
 
 }

@@ -1,0 +1,244 @@
+"""What the five kingdoms differ in besides their renders: sky, table, bars, map tile. One recipe, five moods."""
+import json
+from math import cos, sin
+from typing import NamedTuple
+
+from PIL import Image, ImageEnhance
+
+from draw import CONTENT, ROOT, gradient, picture, rect, sprite, svg, trimmed
+from plots import KINGDOMS
+from scenes import PUFF, bank, puffs, rays, stars, table_background
+
+
+class Mood(NamedTuple):
+    """Colours as 'rrggbb'; those of the sky from top to bottom, all others from light to dark."""
+
+    sky: tuple
+    cloud: tuple
+    halo: str
+    land: tuple  # far islands: below, above
+    far: str  # the outline on them
+    felt: tuple
+    wood: tuple
+    fill: tuple  # of the energy bar and the score bar
+
+
+MOODS = {
+    1: Mood(
+        ('1f74e8', '3f9bff', '7fccff', 'c8efff', 'fff0cf'),
+        ('ffffff', 'f6fbff', 'd9edfe', 'b6d9fb', '9fcbf8', '92c1f5'),
+        'fff6c9',
+        ('8fb6e8', 'a5dcc4'),
+        'M-40-2l26-90 30 62 18-34 30 62z',
+        ('37cf96', '17906a', '07493d'),
+        ('e59a55', 'b96c31', '6d3413'),
+        ('ffe27a', 'ff9f1a', 'd0700c'),
+    ),
+    2: Mood(
+        ('0d1d5e', '1c479c', '2f86c8', '74cfe6', 'd6f7fb'),
+        ('ffffff', 'f2fbff', 'd3edfb', 'a3cdf0', '7fb0e4', '6f9fda'),
+        'd8fff6',
+        ('2f64ac', 'b8e4f6'),
+        'M-70 0L-30-110 0-40 30-150 80 0z',
+        ('4fb4f0', '1d6cc0', '0a2c6e'),
+        ('c3d2f2', '7f95cc', '3d5090'),
+        ('d4faff', '45b8f5', '1a66c2'),
+    ),
+    3: Mood(
+        ('4a2188', 'a4307f', 'ee5f5a', 'ffa04e', 'ffd98a'),
+        ('fff6e0', 'ffe6c4', 'ffc99a', 'f79a86', 'd9708a', 'c45f8c'),
+        'fff0b0',
+        ('b04a70', 'f08a5a'),
+        'M-70 0l12-60h44l12-50h44l14 110z',
+        ('f0786a', 'b8324f', '5a1138'),
+        ('f7c272', 'c97f35', '7a3f18'),
+        ('fff0a0', 'ffb52e', 'c9660c'),
+    ),
+    4: Mood(
+        ('0d5a94', '27a3ae', '86d8a4', 'eff09a', 'ffe08a'),
+        ('ffffff', 'fffdea', 'f2f6cf', 'c4e6c0', '93d0b8', '7cc2b0'),
+        'fff3a0',
+        ('1f7c70', '49a86c'),
+        'M-60 0v-40h18v-34h18v-34h48v34h18v34h18v40z',
+        ('35c4b8', '11807f', '063f4c'),
+        ('d9cda4', '9a8f68', '554c34'),
+        ('e0ff8a', '5fc92e', '2f8f1c'),
+    ),
+    5: Mood(
+        ('1c1570', '4a2bbb', '9a4fdc', 'f07fc8', 'ffd0c0'),
+        ('ffffff', 'fff0fa', 'fbd3ee', 'e6aee8', 'c98fe2', 'b480da'),
+        'ffe6f6',
+        ('7a3fc0', 'f09fd8'),
+        'M-50 0v-60l16-50 16 50v-30l20-80 20 80v40l14-40 14 40v50z',
+        ('a878f5', '6a3ac8', '2c1470'),
+        ('fbe6ff', 'c9a0ec', '7a4fb8'),
+        ('ffd6f2', 'ff6fc0', 'c02f8c'),
+    ),
+}
+
+
+def far_land(mood, x, y, size):
+    below, above = mood.land
+    return (
+        f'<g transform="translate({x} {y}) scale({size})"><path d="M-110 0h220c-8 40-60 56-84 110-10 24-34 24-44 0C-40 54-100 44-110 0z" fill="#{below}"/>'
+        f'<ellipse rx="112" ry="20" fill="#{above}"/><path d="{mood.far}" fill="#{above}" opacity=".8"/></g>'
+    )
+
+
+def aurora():
+    out = ''
+    for number, (tone, base, high, shift) in enumerate(
+        (('5cf5c0', 700, 420, 0), ('7fe0ff', 570, 360, 1.7), ('b48cff', 470, 300, 3.1))
+    ):
+        upper = lower = ''
+        for x in range(-240, 1380, 45):
+            k = (x + 240) / 45
+            y = base + 90 * sin(k * 0.33 + shift) + 34 * sin(k * 0.8 + shift * 2)
+            lower += f'L{x} {y:.0f}'
+            upper = f'L{x} {y - high * (0.7 + 0.3 * sin(k * 1.3)):.0f}' + upper
+        out += gradient(f'aurora{number}', tone + '/0', tone + '/.6', tone + '/.7', tone + '/0')
+        out += f'<path d="M{lower[1:]}{upper}z" fill="url(#aurora{number})" opacity=".55" filter="url(#blur)"/>'
+    return out
+
+
+def rainbow(x, y):
+    """Stands behind the castle and ends behind its terrace."""
+    out = ''
+    for number, tone in enumerate(('ff6f7f', 'ffb04a', 'ffe66a', '7fe08a', '6fc0ff', 'b48cff')):
+        radius = 376 - 21 * number
+        path = f'M{x - radius} {y + 130}V{y}a{radius} {radius} 0 0 1 {2 * radius} 0v130'
+        out += f'<path d="{path}" fill="none" stroke="#{tone}" stroke-width="22"/>'
+    return f'<g opacity=".88">{out}</g>'
+
+
+def sky(number, mood):
+    """Behind the island, 2400 high for the longest phones; the light stands behind the landmark."""
+    x, y = 540, 840
+    defs = (
+        gradient('sky', *mood.sky)
+        + gradient('puff', *mood.cloud)
+        + f'<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="{x}" cy="{y}" r="1350"><stop stop-color="#{mood.halo}"/><stop offset="1" stop-color="#{mood.halo}" stop-opacity="0"/></radialGradient>'
+        f'<radialGradient id="sun"><stop stop-color="#{mood.halo}"/><stop offset=".35" stop-color="#{mood.halo}" stop-opacity=".62"/><stop offset="1" stop-color="#{mood.halo}" stop-opacity="0"/></radialGradient>'
+        '<filter id="blur" filterUnits="userSpaceOnUse" x="-400" y="-400" width="1900" height="2400"><feGaussianBlur stdDeviation="16"/></filter>'
+    )
+    night = number in (2, 5)
+    body = rect(0, 0, 1080, 2400, 0, 'url(#sky)')
+    if number in (2, 3, 5):
+        body += stars(130 if night else 40, 950 if night else 450, 4)
+    if number == 2:
+        body += aurora()
+    if number == 5:
+        body += '<path d="M880 290a92 92 0 1 0 66 150 78 78 0 1 1-66-150z" fill="#fff3c4"/><circle cx="870" cy="382" r="190" fill="url(#sun)" opacity=".25"/>'
+    body += rays(x, y, 22, 2300, 0.1 if number == 2 else 0.2)
+    body += f'<circle cx="{x}" cy="{y}" r="600" fill="url(#sun)" opacity="{0.6 if night else 0.95}"/>'
+    if number == 3:
+        body += f'<circle cx="{x}" cy="{y - 90}" r="300" fill="#ffe9a0"/>'
+    if number == 5:
+        body += rainbow(x, 920)
+    small = ((60, 600, 40), (122, 572, 58), (196, 598, 46), (900, 640, 42), (962, 612, 60), (1040, 640, 48))
+    low = ((20, 1440, 60), (90, 1456, 44), (1010, 1530, 50), (1076, 1504, 66))
+    body += f'<g opacity=".75">{far_land(mood, 105, 1190, 0.9)}{far_land(mood, 985, 1320, 0.72)}{far_land(mood, 960, 790, 0.42)}</g>'
+    body += f'<g opacity=".85">{puffs(small + low)}</g><g opacity=".62">{bank(1080, 1620, 31, 80, 125, rows=2)}</g>'
+    body += bank(1080, 1760, 15, 92, 140, rows=7)
+    # drawn wider, since what is blurred fades at the drawing's edge
+    image = picture(svg(1200, 2400, f'<g transform="translate(60 0)">{body}</g>', defs)).convert('RGB')
+    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=82)
+
+
+def table(number, mood):
+    """The kingdom's card table; kingdom 1 has table/background."""
+    below, above = mood.land
+    far = ''.join(
+        f'<path d="{mood.far}" transform="translate({x} 470) scale({size})" fill="#{tone}" opacity="{alpha}"/>'
+        for tone, alpha, places in (
+            (above, 0.35, ((70, 1.5), (270, 1.1), (470, 1.6), (700, 1.2), (880, 1.7), (1060, 1.2))),
+            (below, 0.75, ((-10, 1.2), (170, 1.3), (370, 0.9), (590, 1.1), (800, 0.95), (990, 1.3))),
+        )
+        for x, size in places
+    )
+    table_background(f'kingdom_{number}/table', mood.sky[:4], mood.felt, mood.wood, far)
+
+
+def bars(number, mood):
+    """The frame and the filling of the energy bar and the score bar, to be sliced like ui/bar and ui/fill_gold."""
+    dark, light = mood.felt[2], mood.wood
+    sprite(
+        f'kingdom_{number}/bar',
+        svg(
+            120,
+            68,
+            rect(2, 5, 116, 62, 31, '#fff', 'opacity=".14"')
+            + rect(2, 2, 116, 62, 31, '#' + light[2])
+            + rect(4, 4, 112, 57, 28, 'none', f'stroke="#{light[0]}" stroke-width="2.5" opacity=".7"')
+            + rect(8, 8, 104, 50, 25, '#' + dark)
+            + rect(8, 8, 104, 24, 12, '#000', 'opacity=".3"'),
+        ),
+        border=(36, 33, 36, 34),
+        trim=False,
+    )
+    light, middle, edge = mood.fill
+    sprite(
+        f'kingdom_{number}/bar_fill',
+        svg(
+            72,
+            48,
+            rect(0, 0, 72, 48, 24, '#' + edge)
+            + rect(0, 0, 72, 44, 22, 'url(#f)')
+            + rect(14, 6, 44, 12, 6, '#fff', 'opacity=".48"'),
+            gradient('f', light, middle),
+        ),
+        border=(26, 22, 26, 24),
+        trim=False,
+    )
+
+
+def finished(number):
+    """The island with all its buildings, as their sprites stand on it."""
+
+    def load(address):
+        return Image.open(f'{CONTENT}/{address}.webp').convert('RGBA')
+
+    with open(f'{CONTENT}/sprites.json') as file:
+        sprites = json.load(file)
+    with open(f'{ROOT}/art/plots.json') as file:
+        places = json.load(file)[str(number)]
+    land = load(f'kingdom_{number}/island')
+    whole = Image.new('RGBA', (1200, 1700))
+    whole.alpha_composite(land, (600 - land.width // 2, 1050 - land.height // 2))
+    names = [name for name in KINGDOMS[number][1] if name]
+    for (x, y), name in sorted(zip(places, names), reverse=True, key=lambda place: place[0][1]):
+        building = load(f'kingdom_{number}/{name}_5')
+        across, up = sprites[f'kingdom_{number}/{name}_5']['Pivot']
+        left, top = 600 + x - across * building.width, 1050 - y - (1 - up) * building.height
+        whole.alpha_composite(building, (round(left), round(top)))
+    return trimmed(whole)[0]
+
+
+def map_tile(number):
+    """The finished island on the map, open and closed; a closed one is pale and blue under a ring of cloud."""
+    image = finished(number)
+    image = image.resize((640, round(image.height * 640 / image.width)), Image.LANCZOS)
+    sprite(f'kingdom_{number}/map', image, trim=False)
+    alpha = image.getchannel('A')
+    closed = Image.blend(
+        ImageEnhance.Color(image.convert('RGB')).enhance(0.5), Image.new('RGB', image.size, '#2a5cb4'), 0.4
+    )
+    closed.putalpha(alpha)
+    sprite(f'kingdom_{number}/map_closed', closed, trim=False)
+
+
+def map_cloud():
+    """Lies round the foot of a closed island, 760 wide."""
+    spots = [(380 + 310 * sin(k / 6), 60 + 70 * cos(k / 6), 48 + 5 * (k * 7 % 5)) for k in range(-9, 10)]
+    spots.sort(key=lambda spot: spot[1])
+    sprite('map/cloud', picture(svg(760, 260, puffs(spots), PUFF)))
+
+
+if __name__ == '__main__':
+    for number, mood in MOODS.items():
+        sky(number, mood)
+        bars(number, mood)
+        if number > 1:
+            table(number, mood)
+        map_tile(number)
+    map_cloud()

@@ -1,0 +1,363 @@
+"""Renders the ground of one level: blender -b -t 3 --python ground.py -- OUT.png [NAME]
+
+A clearing on a step of the mountain: wood behind, cliff below. The picture shows 10.8 by 19.2 units: a hundred screen units each.
+"""
+import os
+import random
+import sys
+
+HERE = os.path.dirname(os.path.abspath(__file__))
+sys.path[:0] = HERE, os.path.join(HERE, '..', '..')
+from monsters import *
+
+WIDE, HIGH, SAMPLES = (
+    int(os.environ.get(key, value)) for key, value in (('WIDE', 864), ('HIGH', 1536), ('SAMPLES', 150))
+)
+# name: grass, lip, rocks, flagstones, joints, what grows, its colours, fire, what glows, light from above
+GROUNDS = {
+    'glade': (
+        '3f9f8e',
+        '2b7a78',
+        '5a4f9e 66599f 4d4390',
+        '8a7ad0 7d6dc4 9485d8 7263b8',
+        '4b3f8c',
+        'tree',
+        '2f6fa8 3a82b4 2f8f9a 4a5fc4 39a3a6',
+        'ff7a1e',
+        '4ff0e0',
+        (1, 0.88, 0.74),
+    ),
+    'meadow': (
+        '5fae42',
+        '3f8636',
+        'a06a46 91603d 825536',
+        'c4aa80 b89c72 ceb68c a89068',
+        '7c6040',
+        'tree',
+        '3f9f3f 58b548 6fc552 4fae4a 8ad05a',
+        'ff7a1e',
+        'ffe06a',
+        (1, 0.94, 0.8),
+    ),
+    'frost': (
+        'cfdff6',
+        '93b4e6',
+        '5e76b4 6c86c2 5069a4',
+        '7f9fd4 7292c8 8cabdc 6886bc',
+        '425a96',
+        'pine',
+        '2f8f96 3a9fa0 2a7f8c',
+        '4ab8ff',
+        '8fe8ff',
+        (0.86, 0.92, 1),
+    ),
+    'desert': (
+        'd9a85c',
+        'b87a3c',
+        'b85c34 a8522e c66a3e',
+        'cf8c54 c07f4a d99860 b07242',
+        '7a3e24',
+        'cactus',
+        '3f9f58 4fb468 348a4c',
+        'ff5a1e',
+        'ff9ad0',
+        (1, 0.86, 0.66),
+    ),
+    'autumn': (
+        'b88438',
+        '8f5a28',
+        '7f5a52 8d665c 6f4c46',
+        'ab8f78 9c8069 b89c84 8d725c',
+        '5a3c32',
+        'tree',
+        'e0562f f07a2f f29a35 d03f3a ffb545',
+        'ffa01e',
+        'fff08a',
+        (1, 0.86, 0.7),
+    ),
+    'swamp': (
+        '7a9a4a',
+        '4f6f3a',
+        '3f5f58 4a6c62 35524c',
+        '9aa888 8a9a78 a8b498 7c8c6c',
+        '3c5044',
+        'mushroom',
+        'c04a8a a83fb0 e06a7a',
+        '8aff4a',
+        'c8ff5a',
+        (0.94, 1, 0.74),
+    ),
+    'embers': (
+        '6a4658',
+        '4a2c40',
+        '452c48 523452 3a243e',
+        '8f6474 80586a a07284 704c5e',
+        'ff7a2a',
+        'crystal',
+        'e0522a f0762e c43a2e',
+        'ff5a1e',
+        'ffb03a',
+        (1, 0.7, 0.5),
+    ),
+    'crystals': (
+        '5a5fd0',
+        '3c3fa0',
+        '3a3a8c 45459a 30307c',
+        '9aa6f4 8a96ea aab4fa 7a86dc',
+        '34348a',
+        'crystal',
+        '5ae0ff ff7ad8 a98aff',
+        '5ad0ff',
+        'ff9af0',
+        (0.86, 0.84, 1),
+    ),
+    'sweets': (
+        'e88cb4',
+        'c86694',
+        '8f5638 a0623f 7e4a30',
+        'd8b49c c8a28a e2c0a8 b89078',
+        '9a5a6c',
+        'tree',
+        'ff7ab0 ffd05a 7ad8ff b48aff ff9a8a',
+        'ff7ad0',
+        'ffffff',
+        (1, 0.92, 0.9),
+    ),
+    'ruins': (
+        '5f7f9a',
+        '43607e',
+        '5a5a7c 67678a 4d4d6e',
+        '9494b8 8686aa a0a0c4 7a7a9c',
+        '40405f',
+        'pine',
+        '4a5a9a 56689f 3f4e8a',
+        '6affc0',
+        'a0ffd8',
+        (0.9, 0.94, 1),
+    ),
+}
+name = ARGUMENTS[1] if len(ARGUMENTS) > 1 and ARGUMENTS[1] in GROUNDS else 'glade'
+GRASS, LIP, ROCK, FLAGS, JOINT, GROWS, LEAVES, FIRE, GLOW, LIGHT = (v.split() if ' ' in v else v for v in GROUNDS[name])
+draw = random.Random(3)
+CENTRE, DEEP, BROAD = 7.0, 8.3, 9.0  # of the step's rim
+MIDDLE = 5.3  # of the ring of flagstones
+
+
+def dull(colour, glow=0):
+    return mat(colour, 0, glow, True)
+
+
+def rim(x, inner=1.0):
+    return CENTRE - DEEP * inner * (1 - min(1, (x / (BROAD * inner)) ** 2)) ** 0.5
+
+
+def plate(up, high, colour, inner=1.0, top=1.0, bevel=0.1):
+    made = cone((0, 0, 0), 1, high, dull(colour), top, 0, sides=128, size=(BROAD * inner, DEEP * inner, 1))
+    made.location = (0, CENTRE, up + high / 2)
+    if bevel:
+        soft = made.modifiers.new('bevel', 'BEVEL')
+        soft.width, soft.segments, soft.limit_method = bevel, 4, 'ANGLE'
+
+
+def lamp(kind, at, energy, colour, size):
+    light = bpy.data.lights.new(kind, kind)
+    light.energy, light.color = energy, colour
+    if kind == 'AREA':
+        light.size = size
+    else:
+        light.shadow_soft_size = size
+    made = bpy.data.objects.new(kind, light)
+    made.location = at
+    SCENE.collection.objects.link(made)
+
+
+# ---------------------------------------------------------------- what grows; `shade` chooses its colour
+def tree(x, y, size, shade):
+    tube(
+        [(x, y, 0), (x + 0.1 * size, y, 1.6 * size), (x - 0.05 * size, y, 3.0 * size)],
+        0.34 * size,
+        ROCK[2],
+        (1.35, 0.9, 0.7),
+    )
+    for k in range(9):
+        a, up, far = k * 2.4, 2.7 + 0.32 * k, 1.15 * (1 - k / 11)
+        at = (x + far * cos(a) * size, y + 0.6 * far * sin(a) * size, up * size)
+        ball(at, (1.05 - 0.045 * k) * size, dull(LEAVES[(shade + k % 2) % len(LEAVES)]), (1.15, 1, 0.82))
+
+
+def pine(x, y, size, shade):
+    cone((x, y, 0), 0.3 * size, 1.0 * size, ROCK[2])
+    for k in range(4):
+        up, r = (0.8 + 0.95 * k) * size, (1.5 - 0.3 * k) * size
+        cone((x, y, up), r, 1.7 * size, dull(LEAVES[(shade + k) % len(LEAVES)]), 0.05, 0.06)
+        cone((x, y, up + 0.62 * size), r * 0.68, 1.12 * size, dull(GRASS), 0.04, 0.06)
+
+
+def cactus(x, y, size, shade):
+    skin = dull(LEAVES[shade % len(LEAVES)])
+    tube([(x, y, 0), (x, y, 1.6 * size), (x, y, 3.3 * size)], 0.5 * size, skin, (0.9, 1.05, 0.9))
+    ball((x, y, 3.3 * size), 0.46 * size, skin)
+    for side, up, high in ((-1, 1.3, 2.7), (1, 1.8, 3.0)):
+        tube(
+            [(x, y, up * size), (x + side * 0.9 * size, y, up * size), (x + side * 1.05 * size, y, high * size)],
+            0.3 * size,
+            skin,
+        )
+        ball((x + side * 1.05 * size, y, high * size), 0.31 * size, skin), ball(
+            (x + side * 1.05 * size, y - 0.1, (high + 0.3) * size), 0.16 * size, GLOW
+        )
+
+
+def mushroom(x, y, size, shade):
+    tube([(x, y, 0), (x + 0.15 * size, y, 1.4 * size), (x, y, 2.8 * size)], 0.4 * size, 'e8dcc4', (1.2, 0.85, 0.8))
+    cap = [(0.001, 1.35), (0.9, 1.2), (1.6, 0.7), (1.8, 0.1), (1.6, -0.15), (0.8, 0.05), (0.001, 0.1)]
+    lathe((x, y, 2.6 * size), [(r * size, z * size) for r, z in cap], dull(LEAVES[shade % len(LEAVES)]), 40)
+    for a, z in ((-2.2, 0.75), (-1.2, 0.95), (-0.6, 0.5), (-1.7, 0.4)):
+        ball(
+            (x + 1.45 * cos(a) * size, y + 1.45 * sin(a) * size, (2.6 + z) * size),
+            0.26 * size,
+            mat(GLOW, 0, 0.3),
+            (1, 0.6, 1),
+        )
+
+
+def crystal(x, y, size, shade):
+    for k, (dx, high, lean) in enumerate(
+        ((0, 4.2, 0), (-0.85, 2.9, -16), (0.9, 3.2, 15), (-0.3, 2.0, -30), (0.5, 1.8, 32))
+    ):
+        shine = mat(LEAVES[(shade + k) % len(LEAVES)], 0.1, 0.25)
+        cone(
+            (x + dx * size, y - 0.15 * k * size, 0),
+            0.36 * size,
+            high * 0.72 * size,
+            shine,
+            0.56 * size,
+            0.03,
+            (0, lean, 0),
+            6,
+        )
+        a = radians(lean)
+        far = high * 0.72 * size / 2 + 0.38 * size
+        cone(
+            (x + dx * size + far * sin(a), y - 0.15 * k * size, high * 0.36 * size + far * cos(a) - 0.38 * size),
+            0.56 * size,
+            0.76 * size,
+            shine,
+            0.02,
+            0.02,
+            (0, lean, 0),
+            6,
+        )
+
+
+grow = {'tree': tree, 'pine': pine, 'cactus': cactus, 'mushroom': mushroom, 'crystal': crystal}[GROWS]
+
+# ---------------------------------------------------------------- the step and its cliff
+plate(-0.5, 0.5, GRASS, bevel=0.2), plate(-0.95, 0.5, LIP, 0.972, bevel=0.12), plate(-13, 12.2, ROCK[0], 0.93, 0.985, 0)
+for k in range(46):
+    x = -7 + k * 0.31 + draw.uniform(-0.06, 0.06)
+    for level in range(4):
+        tall, fat = draw.uniform(1.6, 3.6), draw.uniform(0.42, 0.72)
+        at = (x, rim(x, 0.925) + 0.12, -0.7 - level * 2.3 - tall)
+        cone(at, fat, tall, dull(draw.choice(ROCK)), fat * 0.82, 0.12, (0, 0, draw.uniform(0, 40)), 7)
+for k in range(60):
+    x = -6.6 + k * 0.225
+    ball((x, rim(x, 0.985), -0.42), draw.uniform(0.26, 0.4), dull(GRASS), (1.2, 1.1, draw.uniform(0.7, 1.75)))
+
+# ---------------------------------------------------------------- the ring of flagstones
+cone((0, MIDDLE, 0), 4.9, 0.06, dull(JOINT, 0.8 if name == 'embers' else 0), bevel=0.02, sides=96, size=(1, 0.98, 1))
+cone((0, MIDDLE, 0.02), 1.05, 0.14, dull(FLAGS[2]), bevel=0.06, sides=64)
+for row, (near, far, count) in enumerate(((1.15, 2.3, 9), (2.4, 3.55, 15), (3.65, 4.75, 22))):
+    for k in range(count):
+        a, b = ((k + part + row * 0.3) * 2 * pi / count for part in (0.035, 0.965))
+        arc = [(far * cos(a + (b - a) * t / 6), far * sin(a + (b - a) * t / 6)) for t in range(7)]
+        arc += [(near * cos(b + (a - b) * t / 6), near * sin(b + (a - b) * t / 6)) for t in range(7)]
+        outline((0, MIDDLE, 0.09 + draw.uniform(0, 0.03)), arc, 0.14, dull(draw.choice(FLAGS)), 0.045, (-90, 0, 0))
+
+# ---------------------------------------------------------------- all around
+for k, (x, y, size) in enumerate(
+    (
+        (-6.2, 15.5, 1.5),
+        (-3.0, 16.2, 1.35),
+        (0.2, 16.8, 1.45),
+        (3.2, 16.0, 1.35),
+        (6.3, 15.4, 1.5),
+        (-5.0, 12.6, 1.1),
+        (-1.9, 13.0, 0.95),
+        (1.7, 13.2, 0.95),
+        (5.1, 12.6, 1.12),
+        (-6.1, 9.6, 1.0),
+        (6.2, 9.3, 1.0),
+    )
+):
+    grow(x, y, size * (0.8 if GROWS != 'tree' and k > 4 else 1), k)
+bush = LEAVES[-1] if GROWS == 'tree' else LIP
+for x, y, r in (
+    (-5.6, 6.6, 0.8),
+    (-5.5, 3.4, 0.62),
+    (5.6, 6.0, 0.8),
+    (5.5, 2.9, 0.66),
+    (-3.4, 11.0, 0.75),
+    (3.3, 11.1, 0.8),
+    (-0.4, 11.6, 0.7),
+    (5.0, 0.7, 0.36),
+    (-5.0, 0.9, 0.4),
+):
+    for k in range(5):
+        ball(
+            (x + 0.75 * r * cos(k * 1.3), y + 0.5 * r * sin(k * 1.3), 0.5 * r + 0.12 * k * r),
+            r * (0.95 - 0.08 * k),
+            dull(bush),
+            (1.1, 1, 0.85),
+        )
+for k in range(70):  # tufts
+    a, far = draw.uniform(0, 2 * pi), draw.uniform(5.0, 6.4)
+    x, y = far * cos(a), MIDDLE + far * 0.98 * sin(a)
+    if rim(x) + 0.5 < y < 11 and abs(x) < 5.6:
+        for t in (-0.12, 0, 0.12):
+            cone(
+                (x + t, y, 0),
+                0.07,
+                draw.uniform(0.22, 0.4),
+                FLAGS[2] if GROWS != 'tree' else '6fc9a0' if name == 'glade' else LEAVES[2],
+                0.01,
+                0,
+                (0, t * 160, 0),
+            )
+fire = [int(FIRE[k : k + 2], 16) / 255 for k in (0, 2, 4)]
+warm = ''.join(f'{int(255 * (0.45 + 0.55 * part) ** 0.7):02x}' for part in fire)
+for x, y in ((-4.75, 8.6), (4.85, 8.3)):  # fire bowls
+    cone((x, y, 0), 0.62, 0.35, FLAGS[3], 0.5, 0.08, sides=8), cone(
+        (x, y, 0.3), 0.3, 1.35, FLAGS[1], 0.26, 0.06, sides=8
+    )
+    cone((x, y, 1.55), 0.28, 0.42, GOLD, 0.62, 0.06)
+    for r, up, high, colour, glow in (
+        (0.5, 1.9, 1.25, FIRE, 2.0),
+        (0.36, 1.92, 0.95, 'ffc23a' if name == 'glade' else warm, 2.2),
+        (0.2, 1.95, 0.6, 'fff3b0', 3.2),
+    ):
+        flame = [
+            (0.001, 0),
+            (r * 0.8, 0.1 * high),
+            (r, 0.28 * high),
+            (r * 0.72, 0.55 * high),
+            (r * 0.3, 0.82 * high),
+            (0.001, high),
+        ]
+        lathe((x, y - 0.15 * (0.5 - r), up), flame, mat(colour, 0, glow), 24)
+    lamp('POINT', (x * 0.93, y - 0.9, 2.9), 420, fire, 0.6)
+for x, y, size in (
+    (-4.9, 2.0, 0.42),
+    (-5.25, 2.35, 0.28),
+    (5.0, 1.9, 0.34),
+    (4.7, 1.55, 0.24),
+    (-5.2, 7.4, 0.3),
+    (5.3, 7.0, 0.34),
+):  # small mushrooms that glow
+    cone((x, y, 0), 0.2 * size, 0.8 * size, 'e8dcff', 0.16 * size), ball(
+        (x, y, 0.86 * size), 0.55 * size, mat(GLOW, 0, 0.9), (1, 1, 0.62)
+    )
+lamp('AREA', (0, MIDDLE - 1, 11), 900, LIGHT, 6)
+
+SCENE.cycles.max_bounces = 4
+shoot(ARGUMENTS[0], WIDE, 19.2, 0, 30, 0, SAMPLES, ground=False, height=HIGH)
