@@ -63,10 +63,9 @@ Task<bool> EnergyService::PayPeriod() {
             const std::int64_t grant = std::min(_energyForTimer, _maxEnergy - energy);
             if (grant <= 0)
                 return std::nullopt;
-            return Account::Change{
-                .Amount = grant,
-                .MetaData = MetaDataCreator::Create("Event Deck Energy", grant),
-                .CallId = fmt::format("energy-{:.0f}", std::floor(_endTimerDateTime.UnixSeconds()))};
+            return Account::Change{.Amount = grant,
+                                   .MetaData = MetaDataCreator::Create("Event Deck Energy", grant),
+                                   .CallId = "energy " + _endTimerDateTime.Text()};
         });
     } catch (const Rewards::WalletRefusedError&) {
         co_return false;
