@@ -22,6 +22,12 @@ public:
     virtual engine::Task<> DeleteAccount() = 0;
     virtual engine::Task<UpdateWalletDataCallback> UpdateWallet(std::string key, std::int64_t count,
                                                                 Foundation::MetaData metaData) = 0;
+    // Changes several currencies, by their keys: all of them or, when one is refused, none. A call with an id
+    // of its own takes effect once, also when a later run of the game makes it again: it gets its first
+    // answer then.
+    virtual engine::Task<UpdateWalletDataCallback> UpdateWallet(std::map<std::string, std::int64_t> changes,
+                                                                Foundation::MetaData metaData,
+                                                                std::string callId) = 0;
     virtual engine::Task<> ChangeNickName(std::string nickName) = 0;
     // The balance of the last login with all changes answered since; -1 for a currency that the player never
     // had.

@@ -41,11 +41,12 @@ Task<std::string> NakamaRequests::CallNow(std::string function, std::string payl
     co_return co_await profile.Client->Rpc(profile.Session, function, payload, callId);
 }
 
-Task<std::string> NakamaRequests::Queue(std::string function, std::string payload, std::string description) {
+Task<std::string> NakamaRequests::Queue(std::string function, std::string payload, std::string description,
+                                        std::string callId) {
+    if (callId.empty())
+        callId = NewCallId();
     // The payload is made when the call is made; the login is the one at hand when it is sent.
-    const auto send = [this, function, payload, callId = NewCallId()] {
-        return CallNow(function, payload, callId);
-    };
+    const auto send = [this, function, payload, callId] { return CallNow(function, payload, callId); };
     _nextReads = nullptr; // what is read after this call may depend on it
     return _poolRequests->Add(send, std::move(description));
 }
@@ -127,16 +128,20 @@ Task<std::string> NakamaRequests::DeleteNow(std::string collection, std::string 
 
 Task<> NakamaRequests::DeleteAccount() { co_await CallNow("delete_account", "", {}); }
 
-Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::string key, std::int64_t count,
-                                                            Foundation::MetaData metaData) {
+Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string, std::int64_t> changes,
+                                                            Foundation::MetaData metaData,
+                                                            std::string callId) {
     UpdateWalletData data;
-    data.Add(key, count, metaData);
-    const std::string description =
-        fmt::format("Update Wallet {} {} [{}, {}]", key, count, metaData.Source, metaData.Detail);
+    std::string description = "Update Wallet";
+    for (const auto& [key, count] : changes) {
+        data.Add(key, count, metaData);
+        description += fmt::format(" {} {}", key, count);
+    }
+    description += fmt::format(" [{}, {}]", metaData.Source, metaData.Detail);
     UpdateWalletDataCallback reply;
     try {
         reply = FromJsonText<UpdateWalletDataCallback>(
-            co_await Queue("update_wallet", data.ToJson(), description));
+            co_await Queue("update_wallet", data.ToJson(), description, std::move(callId)));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }

@@ -15,7 +15,12 @@ public:
     engine::Task<> DeleteStorageObjects(std::string collection, std::string key) override;
     engine::Task<> DeleteAccount() override;
     engine::Task<UpdateWalletDataCallback> UpdateWallet(std::string key, std::int64_t count,
-                                                        Foundation::MetaData metaData) override;
+                                                        Foundation::MetaData metaData) override {
+        return UpdateWallet({{std::move(key), count}}, std::move(metaData), {});
+    }
+    engine::Task<UpdateWalletDataCallback> UpdateWallet(std::map<std::string, std::int64_t> changes,
+                                                        Foundation::MetaData metaData,
+                                                        std::string callId) override;
     engine::Task<> ChangeNickName(std::string nickName) override;
     std::int64_t GetWallet(const std::string& key) const override;
     engine::Task<BatchUpdateResult> SendBatch(std::string json) override;
@@ -38,7 +43,8 @@ private:
     engine::Task<std::string> QueueRead(std::string payload, std::string description);
     engine::Task<std::string> SendReads(std::shared_ptr<Reads> reads);
     engine::Task<std::string> DeleteNow(std::string collection, std::string key);
-    engine::Task<std::string> Queue(std::string function, std::string payload, std::string description);
+    engine::Task<std::string> Queue(std::string function, std::string payload, std::string description,
+                                    std::string callId = {});
     void TakeBalances(const UpdateWalletDataCallback& callback);
 
     std::map<std::string, std::int64_t> _wallet;

@@ -16,6 +16,7 @@ BOOST_DESCRIBE_STRUCT(QueueKingdomsData, (), (Number, Name, ConfigAddress, MapCo
 
 class QueueKingdomsContainer final : public TableContainer<QueueKingdomsData> {
 public:
+    static constexpr const char* TableName = "Main.KingdomsQueue";
     using TableContainer::TableContainer;
     const std::vector<QueueKingdomsData>& Get() const { return Rows(); }
 };

@@ -10,10 +10,11 @@
 #include "features/blackjack/decks/DeckStorage.hpp"
 #include "features/blackjack/scenarios/BlackJackShowSinglePanelScenario.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
+#include "features/blackjack/states/BlackJackAwaitEventRewardsState.hpp"
+#include "features/blackjack/states/BlackJackCleanupState.hpp"
+#include "features/blackjack/states/BlackJackGameLoopState.hpp"
+#include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
-#include "features/blackjack/states/EnergyStates.hpp"
-#include "features/blackjack/states/EntryStates.hpp"
-#include "features/blackjack/states/ResultStates.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -76,6 +77,7 @@ TEST_F(HandTests, PaysEachOfTheFirstHands) {
 TEST_F(HandTests, TurnsShieldsWithoutRoomIntoEnergy) {
     Start();
     Get<Rewards::Wallet>().Shields.Set(2, {"Test"});
+    Loop().Run(0.1);
     auto& bet = Get<INextDeckStorage>();
     bet.SetBetForSimulator(3);
     ASSERT_EQ(bet.GetMultiplierData().RewardMultiplier, 3);
@@ -101,50 +103,73 @@ TEST_F(HandTests, DealsNothingWhenTheBetIsRefused) {
     EXPECT_EQ(Stored("money"), money + 500);
 }
 
-TEST_F(HandTests, GoesOnWhenACreditIsRefused) {
+TEST_F(HandTests, BooksTheWinWithTheStakeAndShowsItAtItsMoment) {
     Start();
     const std::int64_t money = Stored("money");
+    const auto& shown = Get<Rewards::Wallet>().Money.Balance;
     TapDeck();
-    WaitFor<BlackJackVictoryState>();
-    Line.Refuse("update_wallet", 1);
+    Loop().Run(0.2);
+    EXPECT_EQ(Stored("money"), money + 500);
+    EXPECT_EQ(shown, money);
     WaitForTap();
-    EXPECT_EQ(Stored("money"), money);
-    PlayHand();
-    EXPECT_EQ(Stored("money"), money + 1500);
+    EXPECT_EQ(shown, money + 500);
 }
 
-TEST_F(HandTests, PaysAPairWhoseGameIsNotOpenYet) {
+TEST_F(HandTests, PaysAPairWhoseGameIsNotOpenYetWhenItIsDrawn) {
     Start();
-    const auto coinsOfAVisit = [this] {
-        const std::int64_t before = Stored("money");
-        Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadBiomeAttack);
-        Loop().Run(3);
-        return Stored("money") - before;
-    };
     Table<Markov::BlackJackMarkovProcessData>().Result = UniqueResultType::Jacks;
-    EXPECT_EQ(coinsOfAVisit(), 12'000);
-    Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
-    WaitForTap();
-    EXPECT_EQ(coinsOfAVisit(), 0);
+    Table<CardsToDraw>().Cards = {{.CardId = 111, .CardValue = {10, 0}},
+                                  {.CardId = 211, .CardValue = {10, 0}}};
+    const std::int64_t money = Stored("money");
+    const auto visit = [this](GlobalState mode) {
+        Get<Boot::IGameStateMachine>().EnterState(mode);
+        Loop().Run(3);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadDefaultState);
+        WaitForTap();
+    };
+    visit(GlobalState::LoadBuildMetaState);
+    EXPECT_EQ(Stored("money"), money) << "nobody has drawn the hand";
+    TapDeck();
+    Loop().Run(0.2);
+    EXPECT_EQ(Stored("money"), money + 12'000);
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance, money);
+    WaitUntil(
+        [this] { return Get<Boot::IGameStateMachine>().CurrentState() == GlobalState::LoadBiomeAttack; });
+    Loop().Run(3);
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance, money + 12'000);
+    visit(GlobalState::LoadBiomeAttack);
+    EXPECT_EQ(Stored("money"), money + 12'000);
 }
 
-TEST_F(HandTests, GivesTheBetBackToAPlayerWhoLeavesBeforeTheCards) {
+TEST_F(HandTests, PaysTheHandOfAPlayerWhoLeavesBeforeTheCards) {
     Start();
-    const std::int64_t energy = Stored("energy");
+    const std::int64_t energy = Stored("energy"), money = Stored("money");
     Line.DelaySeconds = 1;
     TapDeck();
     Loop().Run(0.2);
     Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
     Loop().Run(5);
     EXPECT_TRUE(IsIn<BlackJackCleanupState>()) << "a late answer brought the hand back";
-    EXPECT_EQ(Stored("energy"), energy);
+    EXPECT_EQ(Stored("energy"), energy - 1);
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance, money + 500);
 
     Line.DelaySeconds = 0;
     Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadDefaultState);
     WaitForTap();
-    const std::int64_t money = Stored("money");
     PlayHand();
-    EXPECT_EQ(Stored("money"), money + 500) << "the decided hand waits";
+    EXPECT_EQ(Stored("money"), money + 500 + 1500) << "the next hand";
+}
+
+TEST_F(HandTests, DrawsForATapThatComesBeforeTheDeckIsReady) {
+    StartGame();
+    WaitFor<BlackJackAwaitEventRewardsState>();
+    const std::int64_t energy = Stored("energy");
+    Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Raise();
+    Loop().Run(1);
+    EXPECT_EQ(Stored("energy"), energy - 1);
+    WaitForTap();
+    Loop().Run(5);
+    EXPECT_EQ(Stored("energy"), energy - 1) << "one tap, one hand";
 }
 
 TEST_F(HandTests, LowersABetThatTheEnergyCannotPay) {

@@ -59,6 +59,27 @@ TEST_F(Simulator, WritesALogForEachRun) {
     EXPECT_EQ(logs[0][1]["Energy"], 0);
 }
 
+TEST_F(Simulator, PlaysTheFirstHandsOfANewPlayerRunAfterRun) {
+    SkipTutorials(false);
+    Config<Tools::GameSimulatorConfig>::Replace({.StartEnergy = 12, .SimulationsCount = 3});
+    StartGame();
+    Loop().Run(5);
+    Get<Publisher::LocalPublisherSdk>().SetRemoteValue("debug_enabled", 1);
+    const Task<> simulation = Get<IGameSimulator>().Simulate();
+    ASSERT_TRUE(Loop().RunUntil([&] { return simulation.IsFinished(); }));
+    EXPECT_EQ(Logs().size(), 3u);
+}
+
+TEST_F(Simulator, KeepsTheLogOfARunThatIsStopped) {
+    StartFor({.StartEnergy = 1'000'000, .SimulationsCount = 3});
+    const Task<> simulation = Get<IGameSimulator>().Simulate();
+    Loop().Run(1);
+    Get<IGameSimulator>().ForceEndSimulation();
+    ASSERT_TRUE(Loop().RunUntil([&] { return simulation.IsFinished(); }));
+    ASSERT_EQ(Logs().size(), 1u);
+    EXPECT_GT(Logs()[0].size(), 3u);
+}
+
 struct EventPoints : Features::HandEvents::IEventBarService {
     MOCK_METHOD(int, EventProgressCounter, (), (const, override));
     MOCK_METHOD(int, EventProgressRewardIndex, (), (const, override));

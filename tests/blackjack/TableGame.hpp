@@ -9,7 +9,7 @@
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/blackjack/IDeckClickController.hpp"
 #include "features/blackjack/IDeckViewService.hpp"
-#include "features/blackjack/states/GameLoopStates.hpp"
+#include "features/blackjack/states/BlackJackGameLoopState.hpp"
 #include "foundation/scene/Actor.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"

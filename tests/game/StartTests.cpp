@@ -8,7 +8,7 @@
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
-#include "features/comingsoon/HandPrize.hpp"
+#include "features/comingsoon/ComingSoonSceneProvider.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -242,18 +242,19 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     const std::string scene = "PlinkoGameScene";
     const Boot::SceneType working = Boot::SceneTypes::Find(scene);
+    using SceneService = Boot::ISceneService<Features::ComingSoon::ComingSoonSceneProvider>;
     const auto withoutPart = [working](Scope& scope) {
         working.InstallBindings(scope);
-        scope.Unbind<Features::ComingSoon::HandPrize>();
+        scope.Unbind<SceneService>();
     };
-    const std::pair<Boot::SceneType, const char*> torn[]{
+    const std::pair<Boot::SceneType, std::string> torn[]{
         {{working.InstallBindings, [](Scope&) { throw std::runtime_error("not today"); }}, "not today"},
-        {{withoutPart, working.Start}, "HandPrize is not bound"}};
+        {{withoutPart, working.Start}, std::string(TypeName<SceneService>()) + " is not bound"}};
     for (const auto& [type, fault] : torn) {
         Boot::SceneTypes::Add(scene, type);
         Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
         Run(1);
-        EXPECT_TRUE(Log.Has(std::string("PlinkoGameScene did not open, the table comes back: ") + fault));
+        EXPECT_TRUE(Log.Has("PlinkoGameScene did not open, the table comes back: " + fault));
         EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
         EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
     }

@@ -33,6 +33,13 @@ TEST(RareChance, GrowsUntilItIsCertain) {
     }
 }
 
+TEST(RareChance, TakesAnyMaximum) {
+    MarkovMeanValueCalculator calculator;
+    const MeanChanceConfiguration chance{28, std::numeric_limits<int>::max()};
+    calculator.UpdateScalingFactor({chance, chance}, false);
+    EXPECT_FALSE(calculator.CanUseAction()) << "the first one of many";
+}
+
 class Kingdom final : public engine::Object, public Features::Kingdom::IUpgradeStorage {
 public:
     using BiomeData = Features::Kingdom::BiomeData;

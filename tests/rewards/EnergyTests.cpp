@@ -56,7 +56,7 @@ TEST_F(EnergyOfAPlayer, ComesBackWhileTheGameIsClosed) {
     }
 }
 
-TEST_F(EnergyOfAPlayer, IsNeverLostToAKillWhileItRefills) {
+TEST_F(EnergyOfAPlayer, IsNeitherLostNorPaidTwiceWhenAKillCutsARefill) {
     Start();
     Spend(30);
     Line->DelaySeconds = 0.2;
@@ -69,7 +69,7 @@ TEST_F(EnergyOfAPlayer, IsNeverLostToAKillWhileItRefills) {
         Kill();
         Start();
         Loop->Run(1);
-        ASSERT_GE(Now(), 5) << "killed after " << frames << " frames";
+        ASSERT_EQ(Now(), 5) << "killed after " << frames << " frames";
         ASSERT_GT(MinutesLeft(), 0) << "killed after " << frames << " frames";
         Await(Energy().Set(0, Why()));
     }

@@ -2,6 +2,7 @@
 
 #include "backend/balance/GameConfigProvider.hpp"
 #include "balance/BalanceTables.hpp"
+#include "balance/QueueKingdomsContainer.hpp"
 
 #include <stdexcept>
 
@@ -44,7 +45,7 @@ void GlobalBalanceService::WriteSave(PlayerGlobalSaveData& saveData) {
 }
 
 void InstallBalance(Scope& scope) {
-    Balance::BalanceTables::Add<Balance::GameConfigContainer>();
+    Balance::BalanceTables::AddAll<Balance::GameConfigContainer, Balance::QueueKingdomsContainer>();
     scope.Bind<GameConfigProvider, Balance::IGameConfigProvider>();
     scope.Bind<GlobalBalanceService, Balance::IGlobalBalanceService>();
 }

@@ -7,7 +7,8 @@
 
 namespace Features::BlackJack {
 
-// Shows a reward on the table and pays it.
+// Shows what a hand has won on the table. Its coins were paid with the stake and appear in the purse now; a
+// reward of another kind is paid.
 class IBlackJackRewardsCreator {
 public:
     virtual ~IBlackJackRewardsCreator() = default;

@@ -1,30 +1,6 @@
 #pragma once
 
-#include "boot/GameModeStateMachine.hpp"
-#include "boot/modes/SceneService.hpp"
-#include "engine/drawing/Text.hpp"
-#include "engine/ui/Button.hpp"
-
 namespace Features::ComingSoon {
-
-// A game mode that isn't open yet: its scene says so and leads back to the table.
-class ComingSoonSceneProvider final : public Boot::GameSceneComponentsProvider {
-public:
-    engine::Ref<engine::Canvas> Canvas;
-    engine::Ref<engine::Button> BackButton;
-    engine::Ref<engine::SceneObject> Prize;
-    engine::Ref<engine::Text> PrizeText;
-
-private:
-    BOOST_DESCRIBE_CLASS(ComingSoonSceneProvider, (), (Canvas, BackButton, Prize, PrizeText), (), ())
-};
-
-class ComingSoonStateMachine final : public Boot::GameModeStateMachine {
-public:
-    explicit ComingSoonStateMachine(engine::Scope* container);
-    engine::Task<> EnterBootstrapState() override;
-    engine::Task<> EnterCleanupState() override;
-};
 
 // Lets every mode be entered and left. A mode with a scene type of its own adds that afterwards.
 void AddComingSoonModes();

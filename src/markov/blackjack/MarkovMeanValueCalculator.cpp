@@ -9,6 +9,9 @@ namespace Markov {
 
 namespace {
 
+// Nobody plays so many hands for one combination, and the search for the factor walks through all of them.
+constexpr int highestMaximum = 100'000;
+
 double ChanceOf(int attempt, int maxCards, double factor) { return std::exp(factor * (attempt - maxCards)); }
 
 double AverageAttempts(int maxCards, double factor) {
@@ -40,7 +43,8 @@ MarkovMeanValueCalculator::Scaling MarkovMeanValueCalculator::GetScalingFactor(i
 }
 
 void MarkovMeanValueCalculator::UpdateScalingFactor(const MeanChances& chances, bool isLucky) {
-    const MeanChanceConfiguration& chosen = isLucky ? chances.Lucky : chances.NoLucky;
+    MeanChanceConfiguration chosen = isLucky ? chances.Lucky : chances.NoLucky;
+    chosen.MaxCardsForCombination = std::min(chosen.MaxCardsForCombination, highestMaximum);
     if (chosen == _meanChanceConfiguration)
         return; // finding the factor takes longer than all the rest of a hand
     _meanChanceConfiguration = chosen;

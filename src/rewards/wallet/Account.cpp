@@ -27,9 +27,11 @@ Task<> End(Task<T> change) {
 }
 
 Task<> Account::Initialize() {
-    Balance.SetValue(_nakamaService->Requests().GetWallet(_key));
-    if (Balance.Value() == unknownBalance)
-        co_await ResolveDefaultValue();
+    const std::int64_t stored = _nakamaService->Requests().GetWallet(_key);
+    if (stored != unknownBalance)
+        co_return Take(stored);
+    Balance.SetValue(unknownBalance);
+    co_await ResolveDefaultValue();
 }
 
 Task<> Account::ResolveDefaultValue() {
@@ -38,7 +40,7 @@ Task<> Account::ResolveDefaultValue() {
 }
 
 Task<> Account::Add(std::int64_t amount, MetaData metaData) {
-    const Task<> change = Send(_lastDecidedChange, amount, std::move(metaData));
+    const Task<> change = Send(_lastDecidedChange, {amount, std::move(metaData)});
     _lastChange = End(change);
     return change;
 }
@@ -46,8 +48,9 @@ Task<> Account::Add(std::int64_t amount, MetaData metaData) {
 Task<> Account::Sub(std::int64_t amount, MetaData metaData) { return Add(-amount, std::move(metaData)); }
 
 Task<> Account::Set(std::int64_t amount, MetaData metaData) {
-    co_await AddDecided(
-        [amount, metaData](std::int64_t balance) { return Change{amount - balance, metaData}; });
+    co_await AddDecided([amount, metaData](std::int64_t balance) {
+        return Change{amount - balance, metaData};
+    });
 }
 
 Task<bool> Account::AddDecided(DecideChange decide) {
@@ -57,13 +60,18 @@ Task<bool> Account::AddDecided(DecideChange decide) {
 }
 
 void Account::Update(std::int64_t updated, std::int64_t previous) {
-    Balance.SetValue(updated);
+    Take(updated);
     _analyticService->UpdateWallet(_key, std::to_string(updated - previous), "");
 }
 
-Task<> Account::Send(Task<> before, std::int64_t amount, MetaData metaData) {
+void Account::ShowWinnings() {
+    if (const std::int64_t winnings = std::exchange(_unseen, 0))
+        Balance.SetValue(Balance.Value() + winnings);
+}
+
+Task<> Account::Send(Task<> before, Change change) {
     co_await before;
-    co_await Request(amount, std::move(metaData));
+    co_await Request(std::move(change));
 }
 
 Task<bool> Account::SendDecided(Task<> before, DecideChange decide) {
@@ -71,20 +79,35 @@ Task<bool> Account::SendDecided(Task<> before, DecideChange decide) {
     std::optional<Change> change = decide(Balance.Value());
     if (!change)
         co_return false;
-    co_await Request(change->Amount, std::move(change->MetaData));
+    co_await Request(std::move(*change));
     co_return true;
 }
 
-Task<> Account::Request(std::int64_t amount, MetaData metaData) {
-    const std::string source = metaData.Source;
-    const auto answer = co_await _nakamaService->Requests().UpdateWallet(_key, amount, std::move(metaData));
+Task<> Account::Request(Change change) {
+    std::map<std::string, std::int64_t> amounts{{_key, change.Amount}};
+    for (const Winning& winning : change.Winnings)
+        amounts[winning.Into->_key] += winning.Amount;
+    const auto answer =
+        co_await _nakamaService->Requests().UpdateWallet(amounts, change.MetaData, change.CallId);
     if (!answer.IsSucceeded || !answer.ResultData || !answer.ResultData->updated.contains(_key)) {
-        const std::string refusal = fmt::format("The server refused to add {} {} for {}: {}", amount, _key,
-                                                source, answer.ResultDescription);
+        const std::string refusal = fmt::format("The server refused to add {} {} for {}: {}", change.Amount,
+                                                _key, change.MetaData.Source, answer.ResultDescription);
         Log::Rewards::Error("{}", refusal);
         throw WalletRefusedError(refusal);
     }
-    Balance.SetValue(answer.ResultData->updated.at(_key));
+    const auto& [updated, previous] = *answer.ResultData;
+    if (!change.CallId.empty() && previous.contains(_key) && previous.at(_key) != Balance.Value() + _unseen)
+        co_return; // the answer to an earlier run, whose change is in the balance already
+    for (const Winning& winning : change.Winnings)
+        winning.Into->_unseen += winning.Amount;
+    for (const Winning& winning : change.Winnings)
+        winning.Into->TakeChange(updated, winning.Amount, change.MetaData.Source);
+    TakeChange(updated, change.Amount, change.MetaData.Source);
+}
+
+void Account::TakeChange(const std::map<std::string, std::int64_t>& updated, std::int64_t amount,
+                         const std::string& source) {
+    Take(updated.at(_key));
     _analyticService->UpdateWallet(_key, std::to_string(amount), source);
 }
 

@@ -16,7 +16,8 @@ public:
     using std::runtime_error::runtime_error;
 };
 
-// One currency of the player. The balance is what the server last answered; nobody else sets it.
+// One currency of the player. The balance is what the server last answered, without what the player is still
+// to see; nobody else sets it.
 class Account : public engine::Object {
 public:
     explicit Account(std::string key) : _key(std::move(key)) {}
@@ -33,9 +34,19 @@ public:
     engine::Task<> Sub(std::int64_t amount, Foundation::MetaData metaData);
     engine::Task<> Set(std::int64_t amount, Foundation::MetaData metaData);
 
+    struct Winning {
+        Account* Into = nullptr; // an account of the same wallet
+        std::int64_t Amount = 0;
+    };
     struct Change {
         std::int64_t Amount;
         Foundation::MetaData MetaData;
+        // Booked in the same call: the change is made with all of them, or not at all. The player sees them
+        // when their accounts are asked to ShowWinnings.
+        std::vector<Winning> Winnings = {};
+        // For a change that the next run would make again if this one ended before it could save it. Calls of
+        // one id are made once.
+        std::string CallId = {};
     };
     // None leaves the balance alone.
     using DecideChange = std::function<std::optional<Change>(std::int64_t balance)>;
@@ -43,6 +54,8 @@ public:
     // before it are answered, and those after it wait. True when something was changed.
     engine::Task<bool> AddDecided(DecideChange decide);
 
+    // Adds to the balance what was won with another change.
+    void ShowWinnings();
     // Takes a balance that came in another call's answer.
     void Update(std::int64_t updated, std::int64_t previous);
 
@@ -53,11 +66,15 @@ protected:
     virtual engine::Task<> ResolveDefaultValue();
 
 private:
-    engine::Task<> Send(engine::Task<> before, std::int64_t amount, Foundation::MetaData metaData);
+    engine::Task<> Send(engine::Task<> before, Change change);
     engine::Task<bool> SendDecided(engine::Task<> before, DecideChange decide);
-    engine::Task<> Request(std::int64_t amount, Foundation::MetaData metaData);
+    engine::Task<> Request(Change change);
+    void TakeChange(const std::map<std::string, std::int64_t>& updated, std::int64_t amount,
+                    const std::string& source);
+    void Take(std::int64_t stored) { Balance.SetValue(stored - _unseen); }
 
     const std::string _key;
+    std::int64_t _unseen = 0; // won and booked
     engine::Inject<BackEnd::INakamaService> _nakamaService;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     // Both end without an error, whatever became of the change.

@@ -8,18 +8,16 @@ namespace Rewards {
 
 using namespace engine;
 
-Task<> StartingAccount::ResolveDefaultValue() {
-    return Add(StartAmount(), Foundation::MetaDataCreator::Create("StartConfig", "Set"));
-}
-
-std::int64_t MoneyAccount::StartAmount() const { return _gameConfigProvider->GameConfigData().StartMoney; }
-std::int64_t EnergyAccount::StartAmount() const { return _gameConfigProvider->GameConfigData().StartEnergy; }
-
 Task<> Wallet::Initialize() {
     std::vector<Task<>> accounts;
     for (Account* account : _accounts)
         accounts.push_back(account->Initialize());
     return WhenAll(std::move(accounts));
+}
+
+void Wallet::ShowWinnings() {
+    for (Account* account : _accounts)
+        account->ShowWinnings();
 }
 
 Account* Wallet::Find(const std::string& key) {

@@ -4,7 +4,6 @@
 #include "balance/GameConfigContainer.hpp"
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/storage/Files.hpp"
-#include "features/blackjack/decks/ComboRewards.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
 #include "gameserver/BalanceTables.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
@@ -63,11 +62,7 @@ void FirstWeek::PlaySession() {
         ++day.Hands;
         day.Coins += hand.Coins;
         _coins += hand.Coins;
-        if (hand.Result == UniqueResultType::Nines)
-            _energy += int(_table.Scope()
-                               .Get<ComboRewards>()
-                               .GetCombo(hand.Cards[0].CardId, hand.Cards[1].CardId)
-                               ->Value());
+        _energy += int(hand.Energy);
         if (hand.Result >= UniqueResultType::Jacks && hand.Result <= UniqueResultType::Kings && _lucky > 0)
             --_lucky;
         Build();

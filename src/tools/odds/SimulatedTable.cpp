@@ -5,11 +5,10 @@
 #include "engine/random/Random.hpp"
 #include "features/blackjack/bets/BlackJackScoreContainer.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
-#include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/decks/NetworkDealer.hpp"
+#include "features/blackjack/rewards/BlackJackRewardsService.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
-#include "markov/blackjack/BonusModeCoins.hpp"
 #include "tools/odds/ContentBalance.hpp"
 #include "tools/odds/SimulatedServices.hpp"
 
@@ -34,6 +33,9 @@ SimulatedTable::SimulatedTable(SimulatedPlayer player)
     _scope->Bind<SimulatedCards, Features::Progression::IKingdomAdvancementDataService>(&_player);
     _scope->Bind<SimulatedVictims, Features::Raids::IFakePlayersService>(&_player);
     _scope->Bind<SimulatedHistory, Features::Player::IPlayerService>(&_player);
+    _scope->Bind<Rewards::RewardTypeExtensions>();
+    _scope->Bind<BlackJackRewardsService, IRewardsService>();
+    _prizes = _scope->Create<HandPrizes>();
     _scope->Get<ICombosCalculator>().Initialize();
     _scope->Get<Rewards::ILuckyService>().SetupCardsProbabilities();
     _deck = _scope->Get<IDeckDataService>().CreateGameDeck();
@@ -45,36 +47,24 @@ SimulatedHand SimulatedTable::Deal() {
     SimulatedHand hand{.Result = _scope->Get<BlackJackMarkovProcessData>().Result};
     for (const int id : _scope->Get<NetworkDealer>().GetHand())
         hand.Cards.push_back(*_deck.Find(id));
-    Hand cards;
-    cards.AddToHand(hand.Cards);
-    hand.Value = ResultCalculator(cards).GetResult();
-
-    // The result states count a hand's coins so, whatever they pay in the end.
-    const std::int64_t coins = CoinsOf(hand.Value);
-    _scope->Get<BlackJackMarkovProcessData>().CoinCap += hand.Value == 21 ? 2 * coins : coins;
-    hand.Coins = hand.Result < UniqueResultType::Jacks ? coins * _player.Bet : PlayMode(hand.Result);
+    const HandPrize prize = _prizes->Of(hand.Cards);
+    hand.Value = prize.Value;
+    hand.Coins = prize.Coins;
+    hand.Energy = prize.Energy;
+    _scope->Get<BlackJackMarkovProcessData>().CoinCap += prize.CountedCoins();
+    if (hand.Result >= UniqueResultType::Jacks && hand.Result <= UniqueResultType::Kings)
+        PlayMode(hand);
     return hand;
 }
 
-std::int64_t SimulatedTable::CoinsOf(int score) {
-    const auto* table = _scope->Get<Balance::IGlobalBalanceService>().Get<BlackJackScoreContainer>();
-    const ScoreRewardData* row = table->Get(_player.Level, score);
-    return row ? std::stoll(row->Money) : 0;
-}
-
-std::int64_t SimulatedTable::PlayMode(UniqueResultType result) {
-    auto& data = _scope->Get<BlackJackMarkovProcessData>();
-    const std::int64_t coins =
-        _player.Bet * Markov::BonusModeCoins(data, _scope->Get<Balance::IGlobalBalanceService>(),
-                                             _player.Level, _player.NextSteal);
-    if (result == UniqueResultType::Jacks)
+void SimulatedTable::PlayMode(const SimulatedHand& hand) {
+    if (hand.Result == UniqueResultType::Jacks)
         ++_player.Attacks;
-    if (result == UniqueResultType::Queens) {
+    if (hand.Result == UniqueResultType::Queens) {
         ++_player.Robberies;
         ChooseNextSteal();
     }
-    data.CoinCap += coins;
-    return coins;
+    _scope->Get<BlackJackMarkovProcessData>().CoinCap += hand.Coins;
 }
 
 void SimulatedTable::ChooseNextSteal() {

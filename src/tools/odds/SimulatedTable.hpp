@@ -3,6 +3,7 @@
 #include "engine/scopes/Scope.hpp"
 #include "features/blackjack/UniqueResultType.hpp"
 #include "features/blackjack/decks/Deck.hpp"
+#include "features/blackjack/rewards/HandPrizes.hpp"
 
 #include <vector>
 
@@ -30,6 +31,7 @@ struct SimulatedHand {
     int Value = 0;
     // Paid by the hand or by the mode that it opened.
     std::int64_t Coins = 0;
+    std::int64_t Energy = 0;
 };
 
 // A blackjack table without server and views. Graphs, chances and tables are those of the game.
@@ -45,12 +47,12 @@ public:
     SimulatedPlayer& Player() { return _player; }
 
 private:
-    std::int64_t CoinsOf(int score);
-    std::int64_t PlayMode(Features::BlackJack::UniqueResultType result);
+    void PlayMode(const SimulatedHand& hand);
     void ChooseNextSteal();
 
     SimulatedPlayer _player;
     engine::OpenScope _scope;
+    engine::Share<Features::BlackJack::HandPrizes> _prizes;
     Features::BlackJack::Deck _deck;
 };
 

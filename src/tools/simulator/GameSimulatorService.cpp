@@ -44,6 +44,7 @@ Task<> GameSimulatorService::Simulate() {
     _cts = CancellationSource::Linked({_container->Token()});
     _simulation = PlayRuns();
     co_await Ended(_simulation);
+    _logData.reset();
     _isSimulation.SetValue(false); // or the game would play on by itself
     _simulation.Result();
 }
@@ -70,7 +71,8 @@ Task<> GameSimulatorService::PlayRun(int run) {
 Task<> GameSimulatorService::PrepareSimulation() {
     _simulationSummary = std::make_shared<SimulationSummaryData>();
     _simulationSummary->Description = "Simulation Summary";
-    _logData = {CreateSimulationSettingsDataFromConfig()};
+    _logData.emplace();
+    _initialConfig = CreateSimulationSettingsDataFromConfig();
     _biomeReload = co_await _biomeService->SetupNewBiome(_config->StartBiomeNumber, _cts.Token());
     co_await _kingdomAdvancementDataService->ForceReset();
     if (_tournamentService)
@@ -127,9 +129,9 @@ Task<> GameSimulatorService::SetupEventPoints() {
 }
 
 void GameSimulatorService::CreateLog(int run) {
-    SimulationLog log = *_logData;
-    log.insert(log.begin() + 1, {CreateSimulationSettingsCurrentState(), _simulationSummary});
-    WriteSimulationLog(log, SimulationLogName(run, Foundation::CurrentTime::Now()));
+    _logData->Write({_initialConfig, CreateSimulationSettingsCurrentState(), _simulationSummary},
+                    SimulationLogName(run, Foundation::CurrentTime::Now()));
+    _logData.reset();
 }
 
 std::shared_ptr<SimulationSettingsData> GameSimulatorService::CreateSimulationSettingsDataFromConfig() const {
@@ -184,7 +186,7 @@ void GameSimulatorService::ForceEndSimulation() {
 
 void GameSimulatorService::AddLog(std::shared_ptr<SimulationLogData> data) {
     if (_logData)
-        _logData->push_back(std::move(data));
+        _logData->Add(*data);
 }
 
 void GameSimulatorService::AddBuildingLog(std::shared_ptr<SimulationBuildingBuyData> data) {

@@ -66,7 +66,8 @@ private:
     engine::CancellationSource _cts;
     engine::Task<> _simulation;
     bool _biomeReload = false;
-    std::optional<SimulationLog> _logData; // none before the first run
+    std::optional<SimulationLog> _logData; // none between the runs
+    std::shared_ptr<SimulationSettingsData> _initialConfig;
     std::shared_ptr<SimulationSummaryData> _simulationSummary;
 
     engine::Ref<Features::HandEvents::IEventBarService> _eventBarService;

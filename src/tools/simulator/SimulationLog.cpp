@@ -41,6 +41,14 @@ void RemoveClassNames(Json& json) {
             RemoveClassNames(part);
 }
 
+std::string RecordText(const SimulationLogData& data) {
+    Json record = RecordJson<SimulationBuildingBuyData, SimulationCustomData, SimulationGameEventData,
+                             SimulationGameModeData, SimulationMiniSlotData, SimulationPlinkoData,
+                             SimulationSettingsData, SimulationSummaryData, SimulationTurnData>(data);
+    RemoveClassNames(record);
+    return record.dump(2);
+}
+
 }
 
 std::string SimulationLogName(int run, DateTime time) {
@@ -50,15 +58,29 @@ std::string SimulationLogName(int run, DateTime time) {
                        time.Year(), (hours + 11) % 12 + 1, text.substr(14, 2), text.substr(17, 2));
 }
 
-void WriteSimulationLog(const SimulationLog& log, const std::string& name) {
-    Json records = Json::array();
-    for (const auto& data : log)
-        records.push_back(
-            RecordJson<SimulationBuildingBuyData, SimulationCustomData, SimulationGameEventData,
-                       SimulationGameModeData, SimulationMiniSlotData, SimulationPlinkoData,
-                       SimulationSettingsData, SimulationSummaryData, SimulationTurnData>(*data));
-    RemoveClassNames(records);
-    WriteFile(Foundation::Data::FileDataPath() / (name + ".json"), records.dump(2));
+SimulationLog::SimulationLog() : _draftFile(Foundation::Data::FileDataPath() / "GameSimulation.draft") {
+    std::filesystem::create_directories(_draftFile.parent_path());
+    _draft.open(_draftFile);
+}
+
+SimulationLog::~SimulationLog() {
+    _draft.close();
+    std::error_code notThere;
+    std::filesystem::remove(_draftFile, notThere);
+}
+
+void SimulationLog::Add(const SimulationLogData& record) { _draft << ",\n" << RecordText(record); }
+
+void SimulationLog::Write(const std::vector<std::shared_ptr<SimulationLogData>>& firstRecords,
+                          const std::string& name) {
+    std::ofstream file(_draftFile.parent_path() / (name + ".json"));
+    const char* separator = "[\n";
+    for (const auto& record : firstRecords)
+        file << std::exchange(separator, ",\n") << RecordText(*record);
+    _draft.flush();
+    if (std::ifstream records(_draftFile); records.peek() != std::ifstream::traits_type::eof())
+        file << records.rdbuf();
+    file << "\n]\n";
 }
 
 }

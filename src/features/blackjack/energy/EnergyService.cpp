@@ -23,6 +23,7 @@ Task<> EnergyService::Initialize() {
     _subscriptions.Clear();
     _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
         [this](const KingdomAdvancementCardData&) { UpdateMaxEnergy(); });
+    _subscriptions += Energy().OnValueChanged([this](std::int64_t) { CheckTimeEvent(); });
     UpdateMaxEnergy();
     co_await PayEndedPeriods();
 }
@@ -40,21 +41,16 @@ void EnergyService::UpdateMaxEnergy() {
         _energyForTimer = row->EnergyForTimer;
 }
 
-std::int64_t EnergyService::EndedPeriods() const {
-    const TimeSpan passed = CurrentTime::Now() - _endTimerDateTime;
-    return passed > TimeSpan::zero() ? (passed + _period - TimeSpan(1)) / _period : 0;
-}
-
 Task<> EnergyService::PayEndedPeriods() {
     if (_period <= TimeSpan::zero())
         co_return;
     if (_endTimerDateTime.IsSet()) {
-        const std::int64_t periods = EndedPeriods();
         _isPaying = true;
-        const bool isPaid = co_await AddRewardForTimer(periods);
+        bool isPaid = true;
+        while (isPaid && _endTimerDateTime < CurrentTime::Now() && !IsFull())
+            if ((isPaid = co_await PayPeriod()))
+                _endTimerDateTime += _period;
         _isPaying = false;
-        if (isPaid)
-            _endTimerDateTime += periods * _period;
         if (!IsFull())
             CreateDateTimeCounter(isPaid ? _endTimerDateTime : CurrentTime::Now() + _period);
     }
@@ -62,17 +58,16 @@ Task<> EnergyService::PayEndedPeriods() {
 }
 
 // False when the server refused. The stored end stays then, and the next refill brings this one too.
-Task<bool> EnergyService::AddRewardForTimer(std::int64_t periods) {
-    if (periods == 0)
-        co_return true;
+Task<bool> EnergyService::PayPeriod() {
     try {
-        co_await _wallet->Energy.AddDecided(
-            [this, periods](std::int64_t energy) -> std::optional<Account::Change> {
-                const std::int64_t grant = std::min(_energyForTimer * periods, _maxEnergy - energy);
-                if (grant <= 0)
-                    return std::nullopt;
-                return Account::Change{grant, MetaDataCreator::Create("Event Deck Energy", grant)};
-            });
+        co_await _wallet->Energy.AddDecided([this](std::int64_t energy) -> std::optional<Account::Change> {
+            const std::int64_t grant = std::min(_energyForTimer, _maxEnergy - energy);
+            if (grant <= 0)
+                return std::nullopt;
+            return Account::Change{.Amount = grant,
+                                   .MetaData = MetaDataCreator::Create("Event Deck Energy", grant),
+                                   .CallId = "energy " + _endTimerDateTime.Text()};
+        });
     } catch (const Rewards::WalletRefusedError&) {
         co_return false;
     }
@@ -114,14 +109,12 @@ void EnergyService::ClearDateTimeCounter() {
 }
 
 Task<bool> EnergyService::AddEnergy(std::int64_t count, MetaData metaData) {
-    const bool isChanged = co_await _wallet->Energy.AddDecided(
+    return _wallet->Energy.AddDecided(
         [count, metaData](std::int64_t energy) -> std::optional<Account::Change> {
             if (energy + count < 0)
                 return std::nullopt;
             return Account::Change{count, metaData};
         });
-    CheckTimeEvent();
-    co_return isChanged;
 }
 
 Task<bool> EnergyService::RemoveEnergy(std::int64_t count, MetaData metaData) {
@@ -129,8 +122,7 @@ Task<bool> EnergyService::RemoveEnergy(std::int64_t count, MetaData metaData) {
 }
 
 Task<> EnergyService::Set(int count, MetaData create) {
-    co_await _wallet->Energy.Set(count, std::move(create));
-    CheckTimeEvent();
+    return _wallet->Energy.Set(count, std::move(create));
 }
 
 std::int64_t EnergyService::EnergyForReward() const {

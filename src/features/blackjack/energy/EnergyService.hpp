@@ -13,7 +13,7 @@ namespace Features::BlackJack {
 
 // Refills the energy by periods, also for the time that the game was closed. The stored end of the running
 // period moves on only when the energy for it has arrived, so a game that is stopped in between pays it at
-// its next start.
+// its next start. Each period has its own call, which the server makes once.
 class EnergyService final : public engine::Object,
                             public IEnergyService,
                             public engine::IDisposable,
@@ -41,8 +41,7 @@ private:
     void UpdateMaxEnergy();
     bool IsFull() { return Energy().Value() >= _maxEnergy; }
     engine::Task<> PayEndedPeriods();
-    std::int64_t EndedPeriods() const;
-    engine::Task<bool> AddRewardForTimer(std::int64_t periods);
+    engine::Task<bool> PayPeriod();
     void CheckTimeEvent();
     void CreateDateTimeCounter(engine::DateTime end);
     void ClearDateTimeCounter();

@@ -12,6 +12,8 @@ namespace {
 
 // Until then the deck takes no tap, so that the one which ended the auto-roll doesn't draw.
 constexpr int framesUntilAutoRollEnds = 5;
+// A tap that comes so many seconds before the deck is ready draws as soon as it is.
+constexpr double patience = 0.25;
 
 }
 
@@ -25,6 +27,13 @@ DeckClickController::DeckClickController() {
 void DeckClickController::Init(Foundation::Actor& deckView) {
     _clicksHandler = deckView.ResolveMonoComponent<Ui::ClicksHandler>();
     SetInputState(false);
+}
+
+void DeckClickController::EnableDeckButton() {
+    _isCanBePressed = true;
+    if (const auto tap = std::exchange(_earlyTap, std::nullopt);
+        tap && FrameLoop::Current().Time() - *tap < patience)
+        _singleClick.Raise();
 }
 
 void DeckClickController::SetInputState(bool locked) {
@@ -41,8 +50,9 @@ void DeckClickController::OnPointerDown() {
     _singleClick.Raise();
     if (_autoRollService->AutoRollEnabled().Value())
         DisableAutoRoll();
-    else if (couldBePressed &&
-             _kingdomAdvancementContentOpener->IsContentOpened(KingdomAdvancementCardType::Auto_play))
+    else if (!couldBePressed)
+        _earlyTap = FrameLoop::Current().Time();
+    else if (_kingdomAdvancementContentOpener->IsContentOpened(KingdomAdvancementCardType::Auto_play))
         _pressTask.Start();
 }
 

@@ -19,7 +19,7 @@ public:
     DeckClickController();
 
     void Init(Foundation::Actor& deckView) override;
-    void EnableDeckButton() override { _isCanBePressed = true; }
+    void EnableDeckButton() override;
     void DisableDeckButton() override { _isCanBePressed = false; }
     bool IsCanBePressed() const override { return _isCanBePressed; }
     engine::Event<>& SingleClick() override { return _singleClick; }
@@ -39,6 +39,7 @@ private:
     engine::Config<ClicksConfig> _config;
     PressTask _pressTask{_config->PressTime};
     bool _isCanBePressed = false;
+    std::optional<double> _earlyTap;
     engine::Event<> _singleClick, _pointerUp, _pointerDown, _longPress;
     engine::Ref<Ui::ClicksHandler> _clicksHandler;
     engine::Subscriptions _deckSubscriptions, _holdSubscription;

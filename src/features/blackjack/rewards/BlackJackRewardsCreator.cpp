@@ -22,12 +22,13 @@ Task<> BlackJackRewardsCreator::ProcessReward(SharedReward reward, std::string d
     if (!reward)
         co_return;
     Log(reward, std::move(description));
-    const Task<> credit = _globalRewardsService->ApplyReward(
+    if (const auto* money = dynamic_cast<const MoneyReward*>(reward.get())) {
+        _wallet->Money.ShowWinnings();
+        co_return Show(*money);
+    }
+    co_await _globalRewardsService->ApplyReward(
         reward, true,
         MetaDataCreator::Create("BlackJack", fmt::format("Reward {}", _scoreCounter->Balance().Value())));
-    if (const auto* money = dynamic_cast<const MoneyReward*>(reward.get()))
-        Show(*money);
-    co_await credit;
 }
 
 void BlackJackRewardsCreator::Log(const SharedReward& reward, std::string description) {

@@ -10,6 +10,7 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 
 namespace Features::BlackJack {
@@ -23,6 +24,7 @@ private:
     void Show(const Rewards::MoneyReward& reward);
     void PlayCoins(engine::Vector3 position);
 
+    engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IGlobalRewardsService> _globalRewardsService;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<IRewardsService> _rewardsService;

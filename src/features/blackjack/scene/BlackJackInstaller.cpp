@@ -9,6 +9,8 @@
 #include "features/blackjack/input/DeckClickController.hpp"
 #include "features/blackjack/rewards/BlackJackRewardsCreator.hpp"
 #include "features/blackjack/rewards/BlackJackRewardsService.hpp"
+#include "features/blackjack/rewards/BlackJackRulesService.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
 #include "features/blackjack/states/BlackJackStateMachine.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
@@ -24,6 +26,7 @@ void InstallBlackJack(engine::Scope& scope) {
     scope.Bind<BlackJackRuntimeService, IBlackJackRuntimeService>();
     scope.Bind<CardsToDraw>();
     scope.Bind<BlackJackRewardsService, IRewardsService>();
+    scope.Bind<HandPayment, IWonGameService>();
     scope.Bind<BlackJackRewardsCreator, IBlackJackRewardsCreator>();
     scope.Bind<BlackJackRulesService, IBlackJackRulesService>();
     scope.Bind<AutoRollService, IAutoRollService>();

@@ -5,34 +5,46 @@ namespace Features::BlackJack {
 using namespace engine;
 using namespace Tools;
 
-bool SimulatedDetours::HasSomethingNew(ContentType mode, std::int64_t balance) {
-    const auto last = _balancesAtVisits.find(mode);
-    return last == _balancesAtVisits.end() || last->second != balance;
+std::int64_t SimulatedDetours::BalanceFor(ContentType mode) const {
+    if (mode == ContentType::BuildMeta)
+        return _wallet->Money.Balance.Value();
+    if (mode == ContentType::MiniSlot)
+        return _wallet->FoldCurrency.Balance.Value();
+    const Rewards::Account* balls = _wallet->EventAccount();
+    return balls ? balls->Balance.Value() : 0;
 }
 
-bool SimulatedDetours::TryOpen(ContentType mode, std::int64_t balance) {
-    if (!HasSomethingNew(mode, balance) || !_screen->TryOpenGameMode(mode))
+bool SimulatedDetours::HasSomethingNew(ContentType mode) const {
+    const auto last = _balancesAfterVisits.find(mode);
+    return last == _balancesAfterVisits.end() || last->second != BalanceFor(mode);
+}
+
+void SimulatedDetours::RememberVisit() {
+    if (const auto mode = std::exchange(_visit, std::nullopt))
+        _balancesAfterVisits[*mode] = BalanceFor(*mode);
+}
+
+bool SimulatedDetours::TryOpen(ContentType mode) {
+    if (!HasSomethingNew(mode) || !_screen->TryOpenGameMode(mode))
         return false;
-    _balancesAtVisits[mode] = balance;
+    _visit = mode;
     return true;
 }
 
 bool SimulatedDetours::TryBuild() {
-    const std::int64_t money = _wallet->Money.Balance.Value();
-    if (!HasSomethingNew(ContentType::BuildMeta, money))
+    if (!HasSomethingNew(ContentType::BuildMeta))
         return false;
-    _balancesAtVisits[ContentType::BuildMeta] = money;
+    _visit = ContentType::BuildMeta;
     _screen->MoveToBuildMeta();
     return true;
 }
 
 bool SimulatedDetours::TryModes(PlinkoStrategyType plinko, MiniSlotStrategyType miniSlot,
                                 BuildMetaStrategyType buildMeta) {
-    if (_gameSimulator->NeedToGoPlinko(plinko) &&
-        TryOpen(ContentType::Plinko, _wallet->EventAccount()->Balance.Value()))
+    RememberVisit();
+    if (_gameSimulator->NeedToGoPlinko(plinko) && TryOpen(ContentType::Plinko))
         return true;
-    if (_gameSimulator->NeedToGoMiniSlot(miniSlot) &&
-        TryOpen(ContentType::MiniSlot, _wallet->FoldCurrency.Balance.Value()))
+    if (_gameSimulator->NeedToGoMiniSlot(miniSlot) && TryOpen(ContentType::MiniSlot))
         return true;
     return _gameSimulator->NeedToGoBuildMeta(buildMeta) && TryBuild();
 }

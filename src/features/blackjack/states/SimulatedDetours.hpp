@@ -3,6 +3,7 @@
 #include "features/blackjack/IBlackJackScreen.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulator.hpp"
 
 #include <map>
 
@@ -24,12 +25,16 @@ private:
 
     bool TryModes(Tools::PlinkoStrategyType plinko, Tools::MiniSlotStrategyType miniSlot,
                   Tools::BuildMetaStrategyType buildMeta);
-    bool TryOpen(ContentType mode, std::int64_t balance);
+    bool TryOpen(ContentType mode);
     bool TryBuild();
-    // What the player can spend in the mode. When that was the same at the last visit, it can't be spent.
-    bool HasSomethingNew(ContentType mode, std::int64_t balance);
+    // What the player can spend in the mode.
+    std::int64_t BalanceFor(ContentType mode) const;
+    // What the last visit has left can't be spent.
+    bool HasSomethingNew(ContentType mode) const;
+    void RememberVisit();
 
-    std::map<ContentType, std::int64_t> _balancesAtVisits;
+    std::map<ContentType, std::int64_t> _balancesAfterVisits;
+    std::optional<ContentType> _visit; // from which the table has just come back
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<IBlackJackScreen> _screen;
     engine::Inject<Rewards::Wallet> _wallet;

@@ -15,6 +15,7 @@
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
 #include <fmt/core.h>
+#include <fstream>
 
 namespace Tools {
 
@@ -138,21 +139,30 @@ void SimulatedPlay::CheckPurse() {
 
 void SimulatedPlay::CheckHands() {
     const PurseBook::Entry bets = _purse.Entries[{"energy", "BlackJack"}];
-    if (bets.Count != _hands || bets.Amount != -_hands)
-        throw SimulationError(fmt::format("{} hands were dealt for {} energy", _hands, -bets.Amount));
+    if (bets.Count != _hands)
+        throw SimulationError(fmt::format("{} hands were dealt, {} were paid", _hands, bets.Count));
     const PurseBook::Entry coins = _purse.Entries[{"money", "BlackJack"}];
-    if (coins.Amount + coins.Refused != CoinsInLog())
-        throw SimulationError(fmt::format("The hands won {} coins, of which {} were paid and {} refused",
-                                          CoinsInLog(), coins.Amount, coins.Refused));
+    if (coins.Amount != CoinsInLog())
+        throw SimulationError(
+            fmt::format("The hands won {} coins, {} were paid", CoinsInLog(), coins.Amount));
 }
 
 std::int64_t SimulatedPlay::CoinsInLog() const {
     std::int64_t coins = 0;
-    for (const auto& file : std::filesystem::directory_iterator(DataFolder() / "FileData"))
-        for (const Json& record : ParseJson(ReadFile(file.path()).value()))
-            if (record["Description"] == "Score Reward")
-                coins += record["Reward"]["MoneyRewardAmount"].get<std::int64_t>() *
-                         record["Bet"].get<std::int64_t>();
+    // Each record is dropped when it is counted: a long run's file doesn't fit into the memory.
+    const auto count = [&coins](int depth, Json::parse_event_t event, Json& record) {
+        if (depth != 1 || event != Json::parse_event_t::object_end)
+            return true;
+        if (record["Description"] == "Score Reward")
+            coins +=
+                record["Reward"]["MoneyRewardAmount"].get<std::int64_t>() * record["Bet"].get<std::int64_t>();
+        coins += record.value("RewardAmount", std::int64_t{});
+        return false;
+    };
+    for (const auto& file : std::filesystem::directory_iterator(DataFolder() / "FileData")) {
+        std::ifstream records(file.path());
+        (void)Json::parse(records, count);
+    }
     return coins;
 }
 

@@ -2,7 +2,7 @@
 
 #include "engine/random/Random.hpp"
 #include "game/DrivenServer.hpp"
-#include "tools/simulator/run/PurseBook.hpp"
+#include "tools/simulator/run/BookkeepingTransport.hpp"
 
 namespace Tools {
 

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "rewards/kinds/GameModeType.hpp"
+
+#include <cstdint>
+#include <optional>
+
+namespace Features::BlackJack {
+
+// A game in another mode that a drawn hand has won.
+struct WonGame {
+    Rewards::GameModeType Mode{};
+    std::int64_t Bet = 1;
+    // What it pays, with the bet. They came to the purse with the hand's stake, so nothing can take them
+    // away.
+    std::int64_t Coins = 0;
+};
+
+// Hands a won game over to its mode:
+//     const auto game = _gameModesService->BlackJack()->Resolve<IWonGameService>()->Take();
+//     ...
+//     _wallet->Money.ShowWinnings(); // when the player sees what he won
+// A mode that pays more than that adds the difference.
+class IWonGameService {
+public:
+    virtual ~IWonGameService() = default;
+    // Once for each game; none on a visit to which no hand has led.
+    virtual std::optional<WonGame> Take() = 0;
+};
+
+}

@@ -1,0 +1,36 @@
+#include "features/blackjack/rewards/HandPayment.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using Rewards::Account;
+
+Task<bool> HandPayment::Pay(std::vector<CardData> cards) {
+    HandPrize prize = _prizes.Of(cards);
+    Account::Change booking{-prize.Bet, Foundation::MetaDataCreator::Create("BlackJack", "DrawCard")};
+    for (const Account::Winning& winning :
+         {Account::Winning{&_wallet->Money, prize.Coins}, Account::Winning{&_wallet->Energy, prize.Energy},
+          Account::Winning{&_wallet->Shields, prize.Shields},
+          Account::Winning{&_wallet->FoldCurrency, prize.FoldCurrency}})
+        if (winning.Amount > 0)
+            booking.Winnings.push_back(winning);
+    const bool isPaid =
+        co_await _wallet->Energy.AddDecided([booking](std::int64_t energy) -> std::optional<Account::Change> {
+            return energy + booking.Amount < 0 ? std::nullopt : std::optional(booking);
+        });
+    if (isPaid)
+        _prize = std::move(prize);
+    co_return isPaid;
+}
+
+void HandPayment::LeaveTable() {
+    if (!_wonGame)
+        _wallet->ShowWinnings();
+}
+
+void HandPayment::ComeToTable() {
+    _wonGame.reset();
+    _wallet->ShowWinnings();
+}
+
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "features/blackjack/IWonGameService.hpp"
+#include "features/blackjack/rewards/HandPrizes.hpp"
+#include "rewards/wallet/Wallet.hpp"
+
+namespace Features::BlackJack {
+
+// Books a hand's stake and all that it wins in one call: whatever happens afterwards, neither gets lost, and
+// nothing is paid twice. The player sees his winnings when the hand shows them.
+class HandPayment final : public engine::Object, public IWonGameService {
+public:
+    // False when the energy doesn't cover the bet. A refusal raises WalletRefusedError.
+    engine::Task<bool> Pay(std::vector<CardData> cards);
+    // Of the hand that was paid last.
+    const HandPrize& Prize() const { return _prize; }
+
+    // Before the hand leads into the mode of the game that it has won.
+    void HandOver(Rewards::GameModeType mode) { _wonGame = {mode, _prize.Bet, _prize.Coins}; }
+    std::optional<WonGame> Take() override { return std::exchange(_wonGame, std::nullopt); }
+
+    // Shows what a hand that was left in the middle has won. The coins of a game are shown by its mode.
+    void LeaveTable();
+    void ComeToTable();
+
+private:
+    HandPrize _prize;
+    std::optional<WonGame> _wonGame;
+    const HandPrizes _prizes;
+    engine::Inject<Rewards::Wallet> _wallet;
+};
+
+}

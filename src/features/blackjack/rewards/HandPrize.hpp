@@ -1,0 +1,32 @@
+#pragma once
+
+#include "rewards/model/RewardBase.hpp"
+
+#include <optional>
+
+namespace Features::BlackJack {
+
+// What a hand wins.
+struct HandPrize {
+    int Value = 0;
+    // By the hand's value; none when that pays nothing.
+    std::optional<Rewards::ScoreRewardBase> Score;
+    // For its first two cards, or the bonus for 21.
+    Rewards::SharedReward Additional;
+
+    // What the player gets of them, with his bet.
+    std::int64_t Bet = 0;
+    std::int64_t Coins = 0;
+    std::int64_t Energy = 0;
+    std::int64_t Shields = 0;
+    std::int64_t FoldCurrency = 0;
+
+    // What the odds count for both rewards, whichever of them is paid.
+    std::int64_t CountedCoins() const {
+        const auto* additional = dynamic_cast<const Rewards::MoneyReward*>(Additional.get());
+        return (Score ? Score->Reward->MoneyRewardAmount : 0) +
+               (additional ? additional->MoneyRewardAmount : 0);
+    }
+};
+
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
+#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/IRewardsService.hpp"
+#include "features/blackjack/cards/CardData.hpp"
+#include "features/blackjack/rewards/HandPrize.hpp"
+#include "features/progression/IKingdomAdvancementDataService.hpp"
+#include "features/raids/IFakePlayersService.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+#include "rewards/wallet/IShieldsService.hpp"
+
+namespace Features::BlackJack {
+
+// The one place that knows what a hand pays.
+class HandPrizes final : public engine::Object {
+public:
+    HandPrize Of(const std::vector<CardData>& cards) const;
+
+private:
+    Rewards::SharedReward AdditionalReward(const std::vector<CardData>& cards, int value) const;
+    void CountShields(HandPrize& prize) const;
+    // Of a game in another mode, as it was decided with the hand.
+    std::int64_t GameCoins(Rewards::GameModeType mode) const;
+
+    engine::Inject<IRewardsService> _rewardsService;
+    engine::Inject<IDeckLevelsService> _deckLevelsService;
+    engine::Inject<IBlackJackRuntimeService> _runtimeService;
+    engine::Inject<Rewards::IShieldsService> _shieldsService;
+    engine::Inject<Markov::BlackJackMarkovProcessData> _processData;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
+    engine::Inject<Raids::IFakePlayersService> _fakePlayersService;
+};
+
+}

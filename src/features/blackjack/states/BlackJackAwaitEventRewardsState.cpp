@@ -1,0 +1,20 @@
+#include "features/blackjack/states/BlackJackAwaitEventRewardsState.hpp"
+
+#include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+namespace {
+
+constexpr int framesForEvents = 10;
+
+}
+
+Task<> BlackJackAwaitEventRewardsState::Enter(CancellationToken token) {
+    co_await Frames(framesForEvents, token);
+    EnterNext<BlackJackResolveScenarioState>(token);
+}
+
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "features/blackjack/states/BlackJackState.hpp"
+#include "features/raids/IBotsService.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackBotsNewsState final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<Raids::IBotsService> _botsService;
+};
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "features/blackjack/states/BlackJackState.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackChangeSetNextDeckState final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<INextDeckStorage> _nextDeckStorage;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+};
+
+}

@@ -1,0 +1,126 @@
+#include "features/blackjack/states/BlackJackCoreGameLoopState.hpp"
+
+#include "features/blackjack/states/BlackJackCalculateState.hpp"
+#include "features/blackjack/states/BlackJackEnergyDeckChangerState.hpp"
+#include "features/blackjack/states/BlackJackResolveEnergyState.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using Progression::QuestType;
+using Rewards::GameModeType;
+
+namespace {
+
+constexpr float cardPause = 0.2f;
+constexpr float lastCardPause = 0.25f;
+
+const std::map<GameModeType, std::string> bonusScenes{
+    {GameModeType::DuckHunt, "DuckHuntPartyGameScene"},
+    {GameModeType::BiomeAttack, "BiomeAttackGameScene"},
+    {GameModeType::GatesRobbery, "GatesRobberyGameScene"},
+};
+
+}
+
+Task<> BlackJackCoreGameLoopState::Enter(CancellationToken) {
+    _table->SetDeckRootSpawnPos();
+    return {};
+}
+
+Task<> BlackJackCoreGameLoopState::Exit(CancellationToken) {
+    _table->SetDeckRootDefaultPos();
+    return {};
+}
+
+void BlackJackCoreGameLoopState::SetupCards() {
+    std::vector<CardData>& cards = _cardsToDraw->Cards;
+    if (!cards.empty())
+        return;
+    _chain->Process();
+    cards = _gameService->GetCardDeal();
+    std::string text = "CardsToDraw: ";
+    for (const CardData& card : cards)
+        text += std::to_string(card.CardId) + "__";
+    Log::Deck::Debug("{}", text);
+    _scenesPreloader->PreLoad(GetSceneForPreload(cards));
+}
+
+std::string BlackJackCoreGameLoopState::GetSceneForPreload(const std::vector<CardData>& cards) {
+    const auto reward = _rewardsService->GetComboReward(cards.at(0).CardId, cards.at(1).CardId);
+    const auto* gameMode = dynamic_cast<const Rewards::GameModeReward*>(reward.get());
+    const auto scene = gameMode ? bonusScenes.find(gameMode->Mode) : bonusScenes.end();
+    return scene == bonusScenes.end() ? "" : scene->second;
+}
+
+Task<> BlackJackCoreGameLoopState::PlayHand(CancellationToken token) {
+    if (co_await DrawCards(token)) {
+        co_await Tolerate(OnHandDealt());
+        EnterNext<BlackJackCalculateState>(token);
+    } else if (IsEnergyBelowBet())
+        EnterNext<BlackJackEnergyDeckChangerState>(token);
+    else
+        EnterNext<BlackJackResolveEnergyState>(token);
+}
+
+Task<bool> BlackJackCoreGameLoopState::DrawCards(CancellationToken token) {
+    _inputService->LockInput();
+    if (_giveoutRewardsService->GiveoutInProgress())
+        co_await While([this] { return _giveoutRewardsService->GiveoutInProgress(); }, token);
+    const std::int64_t bet = _deckLevelsService->GetMultiplier();
+    if (!co_await PayHand()) {
+        _inputService->UnlockInput();
+        co_return false;
+    }
+    const std::vector<CardData> cards = std::exchange(_cardsToDraw->Cards, {});
+    const Task<> confirmation = _gameService->ConfirmCardDraw();
+    _questService->HandleProgressQuest(QuestType::BlackJackCard, int(std::int64_t(cards.size()) * bet));
+    if (token.IsCancelled()) { // the player has left before a card was dealt: he has what the hand wins
+        _payment->LeaveTable();
+        co_await Tolerate(confirmation);
+        co_return false;
+    }
+    _gameService->AddCardToHand(cards);
+    if (IsAutoRoll() && NeedToHideDeck())
+        DisableAutoRoll();
+    co_await ShowCards(cards, token);
+    co_await Tolerate(confirmation);
+    co_return !co_await Pause(lastCardPause / _gameSpeedProxy->SpeedDivider(), token);
+}
+
+bool BlackJackCoreGameLoopState::IsEnergyBelowBet() {
+    return _energyService->Energy().Value() < _deckLevelsService->GetMultiplier();
+}
+
+Task<bool> BlackJackCoreGameLoopState::PayHand() {
+    try {
+        co_return co_await _payment->Pay(_cardsToDraw->Cards);
+    } catch (const Cancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        Log::Network::Error("Can remove energy to draw card {}", error.what());
+    }
+    co_return false;
+}
+
+Task<> BlackJackCoreGameLoopState::ShowCards(std::vector<CardData> cards, CancellationToken token) {
+    Task<> lastCard;
+    for (int index = 0; index < int(cards.size()); ++index) {
+        lastCard = _gameService->SpawnCardView(cards[index], MachineToken());
+        if (IsAutoRoll())
+            _table->PumpDeck(index);
+        if (co_await Pause(cardPause / _gameSpeedProxy->SpeedDivider(), token))
+            co_return; // the table is cleared already
+    }
+    _scoreCounter->Set(_gameService->CalculateHandValue());
+    co_await Tolerate(lastCard);
+}
+
+bool BlackJackCoreGameLoopState::NeedToHideDeck() {
+    constexpr int leastPaidValue = 16;
+    return _energyService->Energy().Value() == 0 && _gameService->CalculateHandValue() >= leastPaidValue &&
+           _payment->Prize().Energy == 0;
+}
+
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
+#include "features/blackjack/states/BlackJackState.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackEnableInputState final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<IBlackJackInputToUIService> _inputService;
+};
+
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/energy/IEnergyService.hpp"
+#include "features/blackjack/states/BlackJackState.hpp"
+
+namespace Features::BlackJack {
+
+// The end of a hand: whether the energy is enough for another one.
+class BlackJackFinalStateResolver final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<IEnergyService> _energyService;
+    engine::Inject<IDeckLevelsService> _deckLevelsService;
+};
+
+}

@@ -1,0 +1,64 @@
+#include "features/blackjack/states/BlackJackFoldState.hpp"
+
+#include "features/autobattle/IAutoBattleGameContentEntity.hpp"
+#include "features/autobattle/IFoldEventNakamaSaveLoadService.hpp"
+#include "features/autobattle/IFoldEventProgressService.hpp"
+#include "features/blackjack/IResourceViewForEffectsComponent.hpp"
+#include "foundation/scene/Actor.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using namespace Presentation;
+using namespace Rewards;
+
+Task<> BlackJackFoldState::Enter(CancellationToken token) {
+    co_await Pause(WaitForPause(), MachineToken());
+    PlaySound(AudioClipName::BlackJackStartMoveCard);
+    ResetRewardViews();
+    _wallet->FoldCurrency.ShowWinnings();
+    if (!token.IsCancelled()) {
+        PlaySound(AudioClipName::BlackJackFoldCards);
+        co_await Tolerate(MoveCardsToFold());
+        PlaySound(AudioClipName::AutoBattlePumpButton, SoundsGroupName::AutoBattle);
+    }
+    IncreaseProgressOpenFoldEvent();
+    EndState(token);
+}
+
+// Event cards fly to their bar first.
+float BlackJackFoldState::WaitForPause() {
+    auto* flyingEffects = _flyingEffectsService.Find();
+    const auto eventCards = flyingEffects ? flyingEffects->EventCardEffect() : nullptr;
+    return eventCards && !eventCards->IsPlaying() ? 0.35f : 0.1f;
+}
+
+Task<> BlackJackFoldState::MoveCardsToFold() {
+    const Ref<Foundation::Actor> button = _runtimeService->FoldButton();
+    if (!button)
+        co_return; // its event has just ended
+    CompletionSource<> firstCard;
+    PumpFoldButton(firstCard.Wait());
+    const Vector3 position = button->GetTransform().Position();
+    co_await _cardViewService->MoveCardsToFold({position.x, position.y, 0}, std::move(firstCard),
+                                               MachineToken());
+}
+
+Task<> BlackJackFoldState::PumpFoldButton(Task<> firstCard) {
+    co_await firstCard;
+    if (const auto view =
+            _runtimeService->FoldButton()->ResolveMonoComponent<IResourceViewForEffectsComponent>())
+        view->ForcePlay();
+}
+
+void BlackJackFoldState::IncreaseProgressOpenFoldEvent() {
+    auto* content = _contentService.Find();
+    const auto cardBattle =
+        content ? content->GetEntity<AutoBattle::IAutoBattleGameContentEntity>() : nullptr;
+    if (!cardBattle)
+        return;
+    cardBattle->FoldEventProgressService().IncreaseProgress(float(_deckLevelsService->GetMultiplier()));
+    cardBattle->FoldEventNakamaSaveLoadService().Save();
+}
+
+}

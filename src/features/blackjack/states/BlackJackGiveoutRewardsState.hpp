@@ -1,0 +1,16 @@
+#pragma once
+
+#include "features/blackjack/states/BlackJackState.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackGiveoutRewardsState final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+};
+
+}

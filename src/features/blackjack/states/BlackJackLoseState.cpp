@@ -1,0 +1,16 @@
+#include "features/blackjack/states/BlackJackLoseState.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using namespace Presentation;
+using namespace Rewards;
+
+Task<> BlackJackLoseState::Enter(CancellationToken token) {
+    ResetRewardViews();
+    co_await Tolerate(_cardViewService->TremblingCards(token));
+    co_await FadeAllCards(token);
+    EndState(token);
+}
+
+}

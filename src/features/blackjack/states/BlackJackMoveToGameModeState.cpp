@@ -1,0 +1,55 @@
+#include "features/blackjack/states/BlackJackMoveToGameModeState.hpp"
+
+#include "features/blackjack/states/RewardPayloadData.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using Boot::GlobalState;
+using Rewards::GameModeReward;
+using Rewards::GameModeType;
+
+namespace {
+
+const std::map<GameModeType, GlobalState> loadStates{
+    {GameModeType::DuckHunt, GlobalState::LoadDuckHuntPartyState},
+    {GameModeType::BiomeAttack, GlobalState::LoadBiomeAttack},
+    {GameModeType::GatesRobbery, GlobalState::LoadGatesRobberyState},
+};
+
+}
+
+Task<> BlackJackMoveToGameModeState::Enter(Foundation::PayloadData data, CancellationToken token) {
+    const auto& won = dynamic_cast<const RewardPayloadData&>(*data);
+    const GameModeType mode = dynamic_cast<const GameModeReward&>(*won.Reward).Mode;
+    if (auto* botsNews = _botsNewsNotifier.Find())
+        botsNews->CancelNotification();
+    _table->HideScoreTextForce();
+    _table->SetTapsEnabled(false);
+    LoadGameMode(mode, loadStates.at(mode), std::move(token));
+    _analyticService->OpenGameMode(mode);
+    return {};
+}
+
+Task<> BlackJackMoveToGameModeState::LoadGameMode(GameModeType mode, GlobalState loadState,
+                                                  CancellationToken token) {
+    _screen->FadePanels();
+    _table->SetCardRootPositionForAnimation();
+    if (auto* startEffect = _startEffect.Find())
+        co_await Tolerate(startEffect->RunAnimation(mode));
+    _table->SetCardRootDefaultPosition();
+    _screen->ClosePanel();
+    if (token.IsCancelled())
+        co_return;
+    _payment->HandOver(mode);
+    _gameStateMachine->EnterState(loadState);
+}
+
+Task<> BlackJackMoveToGameModeState::Exit(CancellationToken) {
+    _table->SetTapsEnabled(true);
+    _scoreCounter->Set(0);
+    _cardViewService->ReturnViewsToPool();
+    return {};
+}
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/blackjack/states/BlackJackState.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackPostReloadState final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<IBlackJackCustomRewardsScenarioService> _scenarios{
+        IBlackJackCustomRewardsScenarioService::PostRewardsScenario};
+};
+
+}

@@ -1,0 +1,18 @@
+#include "features/blackjack/states/BlackJackPrepareGameState.hpp"
+
+#include "features/blackjack/states/BlackJackAwaitEventRewardsState.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Task<> BlackJackPrepareGameState::Enter(CancellationToken token) {
+    _cardLayoutService->Reset();
+    _cardViewService->Reset();
+    _gameService->UpdateLayoutForce();
+    _scoreCounter->Set(_gameService->CalculateHandValue());
+    co_await _screen->OpenPanels();
+    EnterNext<BlackJackAwaitEventRewardsState>(token);
+}
+
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "features/blackjack/energy/IEnergyService.hpp"
+#include "features/blackjack/states/BlackJackState.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackResolveEnergyState final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<IEnergyService> _energyService;
+};
+
+}

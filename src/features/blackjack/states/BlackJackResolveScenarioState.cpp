@@ -1,0 +1,21 @@
+#include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
+
+#include "features/blackjack/states/BlackJackBotsNewsState.hpp"
+#include "features/blackjack/states/BlackJackGiveoutRewardsState.hpp"
+#include "features/blackjack/states/PreBlackJackCustomRewardsState.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Task<> BlackJackResolveScenarioState::Enter(CancellationToken token) {
+    if (_scenarios->AnyCanBePlayed())
+        EnterNext<PreBlackJackCustomRewardsState>(token);
+    else if (_giveoutRewardsService->RewardsExist())
+        EnterNext<BlackJackGiveoutRewardsState>(token);
+    else
+        EnterNext<BlackJackBotsNewsState>(token);
+    return {};
+}
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/blackjack/states/BlackJackState.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+
+namespace Features::BlackJack {
+
+// Everything that is queued plays before the first hand. Others enter this state to play what they add later.
+class BlackJackResolveScenarioState final : public BlackJackState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<IBlackJackCustomRewardsScenarioService> _scenarios{
+        IBlackJackCustomRewardsScenarioService::PreRewardsScenario};
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+};
+
+}

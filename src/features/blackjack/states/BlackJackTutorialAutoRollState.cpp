@@ -1,0 +1,21 @@
+#include "features/blackjack/states/BlackJackTutorialAutoRollState.hpp"
+
+#include "features/blackjack/states/BlackJackGameLoopState.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using Presentation::StageId;
+
+Task<> BlackJackTutorialAutoRollState::Enter(CancellationToken token) {
+    Log::Tutorial::Debug("Enter BlackJack AutoRoll");
+    _pointer->PointAtDeck(TutorialPointer::Gesture::Hold);
+    return BlackJackGameLoopState::Enter(token);
+}
+
+Task<> BlackJackTutorialAutoRollState::OnHandDealt() {
+    return _tutorialService->CompleteTutorial(StageId::BlackJackAutoRoll);
+}
+
+}

@@ -1,0 +1,99 @@
+#include "features/blackjack/states/BlackJackTutorialRulesState.hpp"
+
+#include "engine/ui/Button.hpp"
+#include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "features/blackjack/states/BlackJackGameLoopState.hpp"
+#include "logging/Log.hpp"
+#include "ui/loading/BlackScreenPanel.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using Global::PanelLocation;
+using Global::PanelName;
+using Presentation::StageId;
+
+namespace {
+
+// Puts an object into another place of the screen and brings it back at the end, also when that comes early.
+class Lifted {
+public:
+    Lifted(SceneObject& object, SceneObject& place)
+        : _object(object),
+          _parent(*object.Parent()),
+          _siblingIndex(object.SiblingIndex()) {
+        object.SetParent(place);
+    }
+    Lifted(const Lifted&) = delete;
+    Lifted& operator=(const Lifted&) = delete;
+    ~Lifted() {
+        if (!_object || !_parent)
+            return;
+        _object->SetParent(*_parent);
+        _object->SetSiblingIndex(_siblingIndex);
+    }
+
+private:
+    const Ref<SceneObject> _object, _parent;
+    const std::size_t _siblingIndex;
+};
+
+}
+
+Task<> BlackJackTutorialRulesState::Enter(CancellationToken token) {
+    constexpr int handsBeforeRules = 3;
+    constexpr float hintDelay = 4;
+    Log::Tutorial::Debug("Enter BlackJack Rules Tutorial");
+    if (_counter >= handsBeforeRules && !IsSimulation()) {
+        co_await Tolerate(ExplainRules(token));
+        token.ThrowIfCancelled();
+        _pointer->PointAtDeckAfter(hintDelay);
+    }
+    co_await BlackJackGameLoopState::Enter(token);
+}
+
+Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
+    if (!_panelService->GetOpenedPanel<IBlackJackGamePanel>() || !_runtimeService->ScoreBar())
+        co_return;
+    DisableAutoRoll(); // or hands would be dealt while the player reads
+    const CancellationSource lesson = CancellationSource::Linked({token});
+    const auto endLesson = [this, &lesson](bool isPlayingByItself = true) {
+        if (!isPlayingByItself)
+            return;
+        lesson.Cancel();
+        if (auto* dialogue = _dialogueService.Find())
+            dialogue->ForceCancelDialogue();
+    };
+    const Subscription simulation = _gameSimulator->IsSimulation().OnValueChanged(endLesson);
+    const Task<> explanation = LeadToRules(lesson.Token());
+    co_await Ended(explanation);
+    endLesson();
+    _pointer->Hide();
+    _panelService->HidePanelForce(PanelName::BlackScreenPanel);
+    explanation.Result();
+    co_await _tutorialService->CompleteTutorial(StageId::BlackJackRules);
+}
+
+Task<> BlackJackTutorialRulesState::LeadToRules(CancellationToken token) {
+    co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
+    SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
+    _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
+    const Ref<Button> rulesButton = _panelService->GetOpenedPanel<IBlackJackGamePanel>()->RulesButton();
+    const Lifted liftedBar(_runtimeService->ScoreBar()->Holder(), front);
+    const Lifted liftedButton(rulesButton->Holder(), front);
+    if (auto* dialogue = _dialogueService.Find())
+        co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules);
+    _pointer->PointAt(rulesButton->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical));
+    co_await WaitForRulesPanel(token);
+}
+
+Task<> BlackJackTutorialRulesState::WaitForRulesPanel(CancellationToken token) {
+    const CompletionSource<> opened;
+    const Subscription opening = _panelService->PanelOpened().Subscribe([&opened](PanelName panelName) {
+        if (panelName == PanelName::BlackjackRulesPanel)
+            opened.Complete();
+    });
+    co_await opened.Wait(token);
+}
+
+}

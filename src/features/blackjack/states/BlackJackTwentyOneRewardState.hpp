@@ -1,0 +1,14 @@
+#pragma once
+
+#include "features/blackjack/IBlackJackRewardsCreator.hpp"
+#include "features/blackjack/states/BlackJackWonState.hpp"
+#include "features/blackjack/states/RewardPayloadData.hpp"
+
+namespace Features::BlackJack {
+
+class BlackJackTwentyOneRewardState final : public BlackJackWonState {
+    engine::Task<> Play(RewardPayloadData won, engine::CancellationToken token) override;
+    engine::Inject<IBlackJackRewardsCreator> _rewardsCreator;
+};
+
+}

@@ -1,0 +1,19 @@
+#include "features/blackjack/states/BlackJackVictoryState.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using namespace Presentation;
+using namespace Rewards;
+
+Task<> BlackJackVictoryState::Play(RewardPayloadData won, CancellationToken token) {
+    constexpr float BeforeVictoryDelay = 0.35f;
+    co_await Pause(BeforeVictoryDelay, MachineToken());
+    HideScore();
+    ResetRewardViews();
+    co_await Tolerate(_rewardsCreator->ProcessReward(won.Reward, ""));
+    co_await FadeAllCards(token);
+    EndState(token);
+}
+
+}

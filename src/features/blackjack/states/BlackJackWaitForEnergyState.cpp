@@ -1,0 +1,59 @@
+#include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
+
+#include "features/blackjack/states/BlackJackResolveEnergyState.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+using namespace Presentation;
+
+Task<> BlackJackWaitForEnergyState::Enter(CancellationToken token) {
+    _inputService->UnlockInput(); // a detour begins with a tap
+    co_await Tolerate(_detours->ClaimAtEnergyEnd());
+    token.ThrowIfCancelled();
+    if (_energyService->Energy().Value() > 0)
+        co_return EnterNext<BlackJackResolveEnergyState>(token);
+    if (_detours->TryAtEnergyEnd())
+        co_return;
+    _nextDeckStorage->SetMultiplierToDefault();
+    _autoRollService->AutoRollEnabled().SetValue(false);
+    _energyChange = {};
+    _energySubscription +=
+        _energyService->Energy().OnValueChanged([this](std::int64_t) { OnEnergyValueChanged(); });
+    co_await OfferStarterPack();
+    token.ThrowIfCancelled();
+    _gameSimulator->EndSimulation();
+    _tapSubscriptions += _table->NextDeckPointerDown().Subscribe([this] { OnNextDeckClick(); });
+    _tapSubscriptions += _deckClickController->PointerDown().Subscribe([this] { _energyOffer.OpenByTap(); });
+    co_await _energyChange.Wait(token);
+    EnterNext<BlackJackResolveEnergyState>(token);
+}
+
+Task<> BlackJackWaitForEnergyState::OfferStarterPack() {
+    auto* observer = _starterPackObserver.Find();
+    if (!observer)
+        co_return;
+    _inputService->LockInput();
+    co_await Tolerate(observer->TryToInitializeAndShow());
+    _inputService->UnlockInput();
+}
+
+void BlackJackWaitForEnergyState::OnEnergyValueChanged() {
+    _energySubscription.Clear();
+    _playerSaveLoadService->Save();
+    _energyChange.Complete();
+}
+
+void BlackJackWaitForEnergyState::OnNextDeckClick() {
+    _nextDeckStorage->UpdateAvailableMultipliers();
+    _nextDeckStorage->IncrementNextDeck();
+    _betPopUp.Show();
+}
+
+Task<> BlackJackWaitForEnergyState::Exit(CancellationToken) {
+    _energySubscription.Clear();
+    _tapSubscriptions.Clear();
+    return {};
+}
+
+}

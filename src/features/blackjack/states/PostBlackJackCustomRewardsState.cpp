@@ -1,0 +1,14 @@
+#include "features/blackjack/states/PostBlackJackCustomRewardsState.hpp"
+
+#include "features/blackjack/states/BlackJackPostReloadState.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Task<> PostBlackJackCustomRewardsState::Enter(CancellationToken token) {
+    co_await _scenarios->ApplyScenarios(token);
+    EnterNext<BlackJackPostReloadState>(token);
+}
+
+}
