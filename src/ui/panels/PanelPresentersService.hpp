@@ -1,9 +1,8 @@
 #pragma once
 
+#include "engine/base/Registry.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "ui/panels/PanelPresentersFactory.hpp"
-
-#include <map>
 
 namespace Ui {
 
@@ -13,21 +12,19 @@ public:
     virtual ~IPanelPresentersService() = default;
     // Made with the project's services when nobody has registered it.
     virtual IPanelPresenterLogic& GetLogic(Global::PanelName panelName) = 0;
-    // Makes the presenter now, in place of an earlier one.
-    virtual void Add(Global::PanelName panelName, engine::Scope& scope) = 0;
-    virtual void Remove(Global::PanelName panelName) = 0;
+    // Makes the presenter now, in place of an earlier one. It goes with the returned value.
+    [[nodiscard]] virtual engine::Subscription Add(Global::PanelName panelName, engine::Scope& scope) = 0;
 };
 
 class PanelPresentersService final : public engine::Object, public IPanelPresentersService {
 public:
     IPanelPresenterLogic& GetLogic(Global::PanelName panelName) override;
-    void Add(Global::PanelName panelName, engine::Scope& scope) override;
-    void Remove(Global::PanelName panelName) override { _presenters.erase(panelName); }
+    engine::Subscription Add(Global::PanelName panelName, engine::Scope& scope) override;
 
 private:
     engine::Inject<IPanelPresentersFactory> _factory;
     engine::Inject<engine::Scope> _container;
-    std::map<Global::PanelName, engine::Share<IPanelPresenterLogic>> _presenters;
+    engine::Registry<Global::PanelName, engine::Share<IPanelPresenterLogic>> _presenters;
 };
 
 }

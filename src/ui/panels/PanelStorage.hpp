@@ -11,6 +11,8 @@ namespace Ui {
 struct StoragePanelData {
     Ui::PanelData PanelData;
     engine::Ref<engine::Scope> Container;
+    // What it holds of others, given back when nobody has the panel any more.
+    std::shared_ptr<void> Holdings;
 };
 
 // Knows all panels that can be opened now, and keeps their assets as long as they are needed.
@@ -19,8 +21,11 @@ public:
     virtual ~IPanelStorage() = default;
     // Registers the game's own panels.
     virtual engine::Task<> WarmUp(engine::CancellationToken token) = 0;
-    virtual engine::Task<> Add(PanelData panelData, engine::Scope& container,
-                               engine::CancellationToken token) = 0;
+    // Ends when its asset is loaded, unless that is lazy. The panel can be opened until the value goes, which
+    // whoever opened it must see closed before:
+    //     _subscriptions += co_await _panelStorage->Add(panelData, *_container, token);
+    virtual engine::Task<engine::Subscription> Add(PanelData panelData, engine::Scope& container,
+                                                   engine::CancellationToken token) = 0;
     // After one of a panel's objects was destroyed.
     virtual void CleanPanel(Global::PanelName panelName) = 0;
     // With its asset loaded. Raises std::out_of_range for a panel that nobody registered.
@@ -34,24 +39,26 @@ public:
 class PanelStorage final : public engine::Object, public IPanelStorage {
 public:
     engine::Task<> WarmUp(engine::CancellationToken token) override;
-    engine::Task<> Add(PanelData panelData, engine::Scope& container,
-                       engine::CancellationToken token) override;
+    engine::Task<engine::Subscription> Add(PanelData panelData, engine::Scope& container,
+                                           engine::CancellationToken token) override;
     void CleanPanel(Global::PanelName panelName) override;
     engine::Task<StoragePanelData> Get(Global::PanelName panelName, engine::CancellationToken token) override;
     void Remove(Global::PanelName panelName) override;
     Global::PanelLocation GetPanelLocation(Global::PanelName panelName) const override {
         return Entry(panelName).PanelData.PanelLocation;
     }
-    bool Exist(Global::PanelName panelName) const override { return _storagePanels.contains(panelName); }
+    bool Exist(Global::PanelName panelName) const override { return _storagePanels.Contains(panelName); }
 
 private:
+    engine::Task<> Keep(PanelData panelData, engine::CancellationToken token);
     const StoragePanelData& Entry(Global::PanelName panelName) const;
 
     engine::Config<PanelsStaticData> _panelsStaticData;
     engine::Inject<IPanelPresentersService> _panelPresentersService;
     engine::Inject<Boot::IAddressableLoadService> _loadService;
     engine::Inject<engine::Scope> _container;
-    std::map<Global::PanelName, StoragePanelData> _storagePanels;
+    engine::Registry<Global::PanelName, StoragePanelData> _storagePanels;
+    engine::Subscriptions _ownPanels;
 };
 
 }

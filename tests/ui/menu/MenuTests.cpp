@@ -49,9 +49,9 @@ public:
 class Events final : public Object, public GlobalEvents::IGlobalEventsGameContentService {
 public:
     Task<> DeactivateAll() override { return {}; }
-    Task<> Deactivate(std::type_index) override { return {}; }
+    Task<> Deactivate(IsWanted) override { return {}; }
     Task<> Deactivate(Ref<GlobalEvents::GameContentEntity>) override { return {}; }
-    Task<> Activate(std::type_index, GlobalEvents::EventCalendarData) override { return {}; }
+    Task<> Activate(GlobalEvents::EventCalendarData) override { return {}; }
     std::vector<Ref<Object>> LiveEntities() const override { return {Running.Get()}; }
     Task<> SetupEventsToActivate(std::vector<GlobalEvents::EventCalendarData>) override { return {}; }
     Task<> AddGameContentEntity(GlobalEvents::EventCalendarData) override { return {}; }
@@ -88,7 +88,7 @@ protected:
     void OpenShop() { Get<Switches>().Construct({.ShopEnable = true}); }
     // As a feature does it.
     void AddButton(Ui::MenuPanelButtonType type) {
-        Buttons.Add(type, TemplateHandle("panels/MenuPanelButton"), Game.GetScope());
+        Added += Buttons.Add(type, TemplateHandle("panels/MenuPanelButton"), Game.GetScope());
     }
     // From the top to the bottom.
     std::vector<Ui::MenuPanelButtonType> ShownButtons() {
@@ -103,6 +103,7 @@ protected:
         return {types.begin(), types.end()};
     }
 
+    Subscriptions Added;
     Ui::IMenuPanelService& Buttons = Get<Ui::IMenuPanelService>();
 };
 
@@ -175,8 +176,9 @@ TEST_F(Menu, OffersTheProfileOnceItCanBeChanged) {
     if (storage.Exist(PanelName::PlayerProfileChangerPanel))
         storage.Remove(PanelName::PlayerProfileChangerPanel);
     EXPECT_FALSE(canBeTapped());
-    Await(storage.Add({PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}},
-                      Game.GetScope(), {}));
+    const auto added = storage.Add(
+        {PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}}, Game.GetScope(), {});
+    Await(added);
     EXPECT_TRUE(canBeTapped());
 }
 
