@@ -32,6 +32,7 @@ void InstallServerConnection(Scope& scope, const ConnectionSettings& settings) {
         scope.Bind<OwnServerTransport, IHttpTransport>(GameServerSettings{
             .DataFile = DataFolder() / "gameserver.db",
             .TablesFolder = ContentFolder() / "tables",
+            .CalendarFolder = ContentFolder() / "calendar",
             .ServerKey = settings.ServerKey,
             .IsForOnePlayer = true,
         });

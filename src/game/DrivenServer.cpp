@@ -6,6 +6,7 @@
 #include "boot/modes/GameModes.hpp"
 #include "driver/DrivenDesktop.hpp"
 #include "engine/storage/Files.hpp"
+#include "features/globalevents/driving/EventCommands.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
@@ -41,11 +42,12 @@ std::string EnterMode(Game& game, Driving::Driver::Words words) {
 
 }
 
-DrivenServer::DrivenServer(std::filesystem::path dataFile)
+DrivenServer::DrivenServer(std::filesystem::path dataFile, std::filesystem::path calendarFolder)
     : _now(DateTime::FromUnixSeconds(double(std::time(nullptr)))),
       _server({
           .DataFile = std::move(dataFile),
           .TablesFolder = ContentFolder() / "tables",
+          .CalendarFolder = std::move(calendarFolder),
           .IsForOnePlayer = true,
           .Clock = [this] { return _now; },
       }),
@@ -91,6 +93,8 @@ std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
 
 void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     BackEnd::AddServerCommands(driver, _line);
+    Features::GlobalEvents::AddEventCommands(
+        driver, [&game]() -> Scope& { return game.Running().GetScope(); });
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
                "holds from the next restart",
                [this, &game](Driving::Driver::Words words) {

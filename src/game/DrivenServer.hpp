@@ -10,12 +10,13 @@ namespace Cardkeep {
 // restarts too.
 class DrivenServer {
 public:
-    explicit DrivenServer(std::filesystem::path dataFile = {});
+    // Without a calendar no event starts by itself, so a test runs the same on every day.
+    explicit DrivenServer(std::filesystem::path dataFile = {}, std::filesystem::path calendarFolder = {});
 
     BackEnd::ServerLine& Line() { return _line; }
     // What a game needs to reach this server.
     Game::Connect Connect();
-    // "server", "clock", "table", "setting" and "tutorial".
+    // "server", "clock", "table", "event", "setting" and "tutorial".
     void AddCommands(Driving::Driver& driver, Game& game);
 
 private:

@@ -49,7 +49,7 @@ void Play() {
 void Drive() {
     Display display(title, windowSize);
     DebugLog::SetConsole(false);
-    Cardkeep::DrivenServer server(DataFolder() / "gameserver.db");
+    Cardkeep::DrivenServer server(DataFolder() / "gameserver.db", ContentFolder() / "calendar");
     Cardkeep::Game game(server.Connect());
     game.TakeScreenshot = [&display](Session& session, const std::filesystem::path& path) {
         display.SaveScreenshot(session, path);

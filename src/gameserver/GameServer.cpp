@@ -313,7 +313,7 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
 }
 
 std::string GameServer::SendBalance(const std::string&, const std::string&) {
-    return BalanceDocument(ChangeableTables());
+    return BalanceDocument(TablesOfNow());
 }
 
 std::string GameServer::SendTime(const std::string&, const std::string&) {
@@ -354,14 +354,23 @@ void GameServer::SetBalance(const std::string& walletKey, std::int64_t balance) 
 }
 
 Tables& GameServer::ChangeableTables() {
-    if (!_tables)
+    if (!_tables) {
         _tables = ReadTables(_settings.TablesFolder);
+        _calendar = Calendar(_settings.CalendarFolder);
+    }
     return *_tables;
+}
+
+Tables GameServer::TablesOfNow() {
+    Tables tables = ChangeableTables();
+    _calendar.AddTo(tables, Now());
+    return tables;
 }
 
 void GameServer::SetTable(const std::string& name, const std::string& csv) {
     const std::lock_guard lock(_mutex);
     ChangeableTables()[name] = ParseCsv(csv);
+    _calendar.Forget(name);
 }
 
 void GameServer::SetRow(const std::string& name, const std::string& csv) {
@@ -369,6 +378,7 @@ void GameServer::SetRow(const std::string& name, const std::string& csv) {
     Table& table = ChangeableTables()[name];
     const Table rows = ParseCsv(csv);
     for (const auto& row : rows) {
+        _calendar.Forget(name, row[0]);
         const auto same = std::ranges::find(table, row[0], [](const auto& each) { return each[0]; });
         if (same == table.end())
             table.push_back(row);
@@ -379,7 +389,7 @@ void GameServer::SetRow(const std::string& name, const std::string& csv) {
 
 std::string GameServer::TableText(const std::string& name) {
     const std::lock_guard lock(_mutex);
-    return WriteCsv(ChangeableTables()[name]);
+    return WriteCsv(TablesOfNow()[name]);
 }
 
 }

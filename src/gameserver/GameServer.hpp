@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/time/DateTime.hpp"
-#include "gameserver/BalanceTables.hpp"
+#include "gameserver/Calendar.hpp"
 #include "gameserver/HttpMessages.hpp"
 #include "gameserver/PlayerFile.hpp"
 
@@ -14,6 +14,8 @@ struct GameServerSettings {
     // In memory when it is empty.
     std::filesystem::path DataFile;
     std::filesystem::path TablesFolder;
+    // What comes back every week and month; nothing without one.
+    std::filesystem::path CalendarFolder;
     std::string ServerKey;
     // A device that has forgotten who it is still finds its player.
     bool IsForOnePlayer = false;
@@ -37,7 +39,8 @@ public:
     void SetBalance(const std::string& walletKey, std::int64_t balance);
 
     // Balance tables for the games that start from now on: a whole one as comma-separated text, or single
-    // rows, which take the place of those with the same first cell.
+    // rows, which take the place of those with the same first cell. In the calendars both take the place of what
+    // would come back by itself.
     void SetTable(const std::string& name, const std::string& csv);
     void SetRow(const std::string& name, const std::string& csv);
     std::string TableText(const std::string& name);
@@ -73,11 +76,13 @@ private:
     std::string DeleteAccount(const std::string& user, const std::string& payload);
     engine::DateTime Now() const;
     Tables& ChangeableTables();
+    Tables TablesOfNow();
 
     const GameServerSettings _settings;
     std::mutex _mutex;
     PlayerFile _players;
     std::optional<Tables> _tables;
+    Calendar _calendar;
 };
 
 }

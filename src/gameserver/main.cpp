@@ -12,13 +12,14 @@ Options ReadOptions(int count, char** words) {
     Options options{{"--port", "7350"},
                     {"--data", engine::DataFolder().string()},
                     {"--tables", (engine::ContentFolder() / "tables").string()},
+                    {"--calendar", (engine::ContentFolder() / "calendar").string()},
                     {"--key", ""},
                     {"--address", "127.0.0.1"}};
     for (int index = 1; index < count; index += 2) {
         const auto option = options.find(words[index]);
         if (option == options.end() || index + 1 == count)
             throw std::runtime_error("gameserver [--port 7350] [--data FOLDER] [--tables FOLDER] "
-                                     "[--key SERVERKEY] [--address 127.0.0.1]");
+                                     "[--calendar FOLDER] [--key SERVERKEY] [--address 127.0.0.1]");
         option->second = words[index + 1];
     }
     return options;
@@ -40,6 +41,7 @@ int main(int count, char** words) {
         GameServers::GameServer server(
             {.DataFile = std::filesystem::path(options.at("--data")) / "gameserver.db",
              .TablesFolder = options.at("--tables"),
+             .CalendarFolder = options.at("--calendar"),
              .ServerKey = options.at("--key")});
         GameServers::HttpFront front(server, PortIn(options.at("--port")), options.at("--address"));
         std::cout << "The game server listens on port " << front.Port() << std::endl;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/base/Ref.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
@@ -25,10 +26,10 @@ public:
     virtual ~IMenuPanelService() = default;
     virtual engine::Task<> Warmup(engine::CancellationToken cts) = 0;
     virtual engine::Ref<Foundation::Actor> Spawn(MenuPanelButtonType type, engine::SceneObject& root) = 0;
-    // The container gives the button its services. A kind can be added once.
-    virtual void Add(MenuPanelButtonType menuPanelButtonType, engine::TemplateHandle buttonTemplate,
-                     engine::Scope& container) = 0;
-    virtual void Remove(MenuPanelButtonType menuPanelButtonType) = 0;
+    // The container gives the button its services. It is there until the value goes; a kind can be added once.
+    [[nodiscard]] virtual engine::Subscription Add(MenuPanelButtonType menuPanelButtonType,
+                                                   engine::TemplateHandle buttonTemplate,
+                                                   engine::Scope& container) = 0;
     virtual std::vector<MenuPanelButtonType> GetAvailableButtons() const = 0;
 };
 

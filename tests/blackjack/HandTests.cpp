@@ -209,7 +209,7 @@ TEST_F(HandTests, ForgetsAPopupThatFails) {
     Start();
     auto& popups = *Machine().ResolveWithId<IBlackJackCustomRewardsScenarioService>(
         IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
-    popups.Add(ContentType::Plinko, Make<FailingPopup>());
+    popups.Keep(ContentType::Plinko, Make<FailingPopup>());
     PlayHand();
     EXPECT_FALSE(popups.AnyCanBePlayed());
     EXPECT_TRUE(Log.Has("The scenario for Plinko failed and is removed: torn"));
@@ -220,8 +220,8 @@ TEST_F(HandTests, ShowsAnOfferOnceBetweenTwoHands) {
     auto& popups = *Machine().ResolveWithId<IBlackJackCustomRewardsScenarioService>(
         IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
     constexpr auto panel = Global::PanelName::BlackjackRulesPanel;
-    popups.Add(ContentType::OfferPack, Machine().Container().Create<BlackJackShowSinglePanelScenario>(
-                                           popups, ContentType::OfferPack, panel));
+    popups.Keep(ContentType::OfferPack, Machine().Container().Create<BlackJackShowSinglePanelScenario>(
+                                            popups, ContentType::OfferPack, panel));
     TapDeck();
     Loop().Run(5);
     EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(panel));

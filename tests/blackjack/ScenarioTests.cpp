@@ -37,11 +37,11 @@ TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
     played.clear();
     BlackJackCustomRewardsScenarioService scenarios;
     EXPECT_FALSE(scenarios.AnyCanBePlayed());
-    scenarios.Add(ContentType::Plinko, Make<Popup>("plinko", &isPlinkoReady));
+    scenarios.Keep(ContentType::Plinko, Make<Popup>("plinko", &isPlinkoReady));
     EXPECT_FALSE(scenarios.AnyCanBePlayed());
-    scenarios.Add(ContentType::BuildMeta, Make<Popup>("kingdom"));
-    scenarios.Add(ContentType::BuildMeta, Make<Popup>("second kingdom"));
-    scenarios.Add(ContentType::GateRobbery, Make<Popup>("robbery"));
+    scenarios.Keep(ContentType::BuildMeta, Make<Popup>("kingdom"));
+    scenarios.Keep(ContentType::BuildMeta, Make<Popup>("second kingdom"));
+    scenarios.Keep(ContentType::GateRobbery, Make<Popup>("robbery"));
     scenarios.ApplyScenarios({});
     EXPECT_THAT(played, ElementsAre("kingdom", "plinko")) << "the first one lets the second play";
     EXPECT_TRUE(log.Has("Attempt to add exist BuildMeta scenario"));

@@ -32,7 +32,8 @@ struct Scenario final : Object, BlackJack::IBlackJackCustomRewardsScenario {
 };
 
 struct Queue final : BlackJack::IBlackJackCustomRewardsScenarioService {
-    void Add(ContentType contentType, Share<BlackJack::IBlackJackCustomRewardsScenario>) override {
+    Subscription Add(ContentType, Share<BlackJack::IBlackJackCustomRewardsScenario>) override { return {}; }
+    void Keep(ContentType contentType, Share<BlackJack::IBlackJackCustomRewardsScenario>) override {
         Added.push_back(contentType);
     }
     void Remove(ContentType) override {}

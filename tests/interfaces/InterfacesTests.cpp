@@ -15,9 +15,9 @@ struct MagicNumberRun final : Object, HandEvents::IMagicNumberGameContentEntity 
 
 struct ContentService : GlobalEvents::IGlobalEventsGameContentService {
     MOCK_METHOD(Task<>, DeactivateAll, (), (override));
-    MOCK_METHOD(Task<>, Deactivate, (std::type_index), (override));
+    MOCK_METHOD(Task<>, Deactivate, (IsWanted), (override));
     MOCK_METHOD(Task<>, Deactivate, (Ref<GlobalEvents::GameContentEntity>), (override));
-    MOCK_METHOD(Task<>, Activate, (std::type_index, GlobalEvents::EventCalendarData), (override));
+    MOCK_METHOD(Task<>, Activate, (GlobalEvents::EventCalendarData), (override));
     MOCK_METHOD(std::vector<Ref<Object>>, LiveEntities, (), (const, override));
     MOCK_METHOD(Task<>, SetupEventsToActivate, (std::vector<GlobalEvents::EventCalendarData>), (override));
     MOCK_METHOD(Task<>, AddGameContentEntity, (GlobalEvents::EventCalendarData), (override));

@@ -78,11 +78,9 @@ class RunningEvents final : public engine::Object,
 public:
     using Entities = std::vector<engine::Ref<engine::Object>>;
     engine::Task<> DeactivateAll() override { co_return; }
-    engine::Task<> Deactivate(std::type_index) override { co_return; }
+    engine::Task<> Deactivate(IsWanted) override { co_return; }
     engine::Task<> Deactivate(engine::Ref<Features::GlobalEvents::GameContentEntity>) override { co_return; }
-    engine::Task<> Activate(std::type_index, Features::GlobalEvents::EventCalendarData) override {
-        co_return;
-    }
+    engine::Task<> Activate(Features::GlobalEvents::EventCalendarData) override { co_return; }
     Entities LiveEntities() const override { return Live; }
     engine::Task<> SetupEventsToActivate(std::vector<Features::GlobalEvents::EventCalendarData>) override {
         co_return;

@@ -41,7 +41,7 @@ TEST_F(SoundsServiceTest, PlaysFiveSoundsAtOnceAndThenTakesTheFirstsPlace) {
 
 TEST_F(SoundsServiceTest, GoesOnWithTheTablesMusicWhereTheOtherEnded) {
     Sounds().Initialize();
-    Get<ISoundsStorage>().Add(
+    const Subscription added = Get<ISoundsStorage>().Add(
         {SoundsGroupName::PlinkoEventMode, Config<GroupSoundsConfig>("sounds/groups/PlinkoEventMode")});
     const AudioSource& music = *Sources().back();
     Play(AudioClipName::MainGamePlayAmbient, SoundType::Music);

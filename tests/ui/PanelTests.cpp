@@ -239,7 +239,8 @@ TEST_F(Panels, UnlockTheScreenAlsoWhenTheLockComesLate) {
     Get<SlowAssets>().Delay = [] { return 2.0; };
     Ui::PanelData row{PanelName::InputLockPanel, Global::PanelLocation::Technical, true,
                       Boot::AssetReference("templates/panels/InputLockPanel")};
-    Await(Get<Ui::IPanelStorage>().Add(row, Game.GetScope(), {}));
+    const auto added = Get<Ui::IPanelStorage>().Add(row, Game.GetScope(), {});
+    Await(added);
     auto& loading = Get<Ui::ILoadingScreen>();
     Await(loading.FastShow());
     Await(loading.FastHide());

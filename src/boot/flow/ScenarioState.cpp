@@ -13,7 +13,7 @@ Task<> ScenarioState::AddScenario(ContentType contentType, std::function<Scenari
     co_await gameModes.WaitForInitializationOf(&IGameModesService::BlackJack,
                                                StateMachine().CancellationToken());
     auto& queue = *gameModes.BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
-    queue.Add(contentType, make(queue));
+    queue.Keep(contentType, make(queue));
 }
 
 }

@@ -59,10 +59,12 @@ void World::UpdateAll(std::vector<Component*>& components, void (Component::*hoo
         Component* component = components[index];
         if (!component || !component->_isStarted)
             continue;
+        const Share<Component> kept(component); // its name is wanted when it fails over its own end
         try {
             (component->*hook)();
         } catch (...) {
-            DebugLog::Error("An update failed: " + ErrorText(std::current_exception()));
+            DebugLog::Error("An update of " + TypeNameOf(*kept) +
+                            " failed: " + ErrorText(std::current_exception()));
         }
     }
     std::erase(components, nullptr);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/base/Ref.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
@@ -17,8 +18,13 @@ public:
     static constexpr const char* PostRewardsScenario = "PostRewardsScenario";
 
     virtual ~IBlackJackCustomRewardsScenarioService() = default;
-    virtual void Add(Features::GlobalEvents::ContentType contentType,
-                     engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
+    // Queued until it is removed or the value goes. A kind that waits already keeps its place.
+    [[nodiscard]] virtual engine::Subscription
+    Add(Features::GlobalEvents::ContentType contentType,
+        engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
+    // The same for what needs nothing that could go before it.
+    virtual void Keep(Features::GlobalEvents::ContentType contentType,
+                      engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
     virtual void Remove(Features::GlobalEvents::ContentType contentType) = 0;
     virtual engine::Task<> ApplyScenarios(engine::CancellationToken token) = 0;
     virtual bool AnyCanBePlayed() const = 0;

@@ -4,18 +4,13 @@
 #include "engine/tasks/Task.hpp"
 #include "features/globalevents/EventCalendarData.hpp"
 
-#include <typeindex>
 #include <vector>
-
-namespace engine {
-class Object;
-}
 
 namespace Features::GlobalEvents {
 
 class GameContentEntity;
 
-// Knows the runs of timed content that are alive.
+// Knows the runs of timed content, from a day before they start until they have ended.
 class IGlobalEventsGameContentService {
 public:
     virtual ~IGlobalEventsGameContentService() = default;
@@ -29,14 +24,17 @@ public:
                 return found;
         return nullptr;
     }
+    // Ends the first run of this class or interface, also one that has not started yet.
     template <class T>
     engine::Task<> Deactivate() {
-        return Deactivate(std::type_index(typeid(T)));
+        return Deactivate([](engine::Object& entity) { return dynamic_cast<T*>(&entity) != nullptr; });
     }
-    virtual engine::Task<> Deactivate(std::type_index entityClass) = 0;
+    using IsWanted = bool (*)(engine::Object& entity);
+    virtual engine::Task<> Deactivate(IsWanted isWanted) = 0;
     virtual engine::Task<> Deactivate(engine::Ref<GameContentEntity> entity) = 0;
-    virtual engine::Task<> Activate(std::type_index entityClass, EventCalendarData data) = 0;
-    // In the order in which they started.
+    // Adds a run that no calendar has; it starts at once when its time has come.
+    virtual engine::Task<> Activate(EventCalendarData data) = 0;
+    // In the order in which they came.
     virtual std::vector<engine::Ref<engine::Object>> LiveEntities() const = 0;
     virtual engine::Task<> SetupEventsToActivate(std::vector<EventCalendarData> data) = 0;
     virtual engine::Task<> AddGameContentEntity(EventCalendarData contentData) = 0;

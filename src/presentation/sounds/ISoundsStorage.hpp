@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/tasks/Task.hpp"
 #include "presentation/sounds/GroupSoundsConfig.hpp"
 
@@ -13,8 +14,8 @@ public:
     // None, with a log line, for a group or a clip that isn't there.
     virtual engine::SoundHandle Get(SoundsGroupName soundsGroupName, AudioClipName audioClipName) = 0;
     virtual float GetAudioVolume(SoundsGroupName soundsGroupName, AudioClipName audioClipName) = 0;
-    virtual void Remove(SoundsGroupName soundsGroupName) = 0;
-    virtual void Add(const SoundAddressableGroup& group) = 0;
+    // They can be heard until the value goes.
+    [[nodiscard]] virtual engine::Subscription Add(const SoundAddressableGroup& group) = 0;
 };
 
 }

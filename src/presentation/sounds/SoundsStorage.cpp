@@ -9,18 +9,19 @@ using namespace engine;
 Task<> SoundsStorage::InitializeAndWarmup(CancellationToken token) {
     token.ThrowIfCancelled();
     for (const SoundAddressableGroup& group : _config->AudioGroupContainers)
-        Add(group);
+        _ownGroups += Add(group);
     co_return;
 }
 
-void SoundsStorage::Add(const SoundAddressableGroup& group) {
+Subscription SoundsStorage::Add(const SoundAddressableGroup& group) {
     *group.Config; // read now, not when the first sound is to be heard
-    _musicClips[group.SoundsGroupName] = group.Config;
+    _musicClips.Remove(group.SoundsGroupName);
+    return _musicClips.Add(group.SoundsGroupName, group.Config);
 }
 
 const AudioClip* SoundsStorage::Find(SoundsGroupName soundsGroupName, AudioClipName audioClipName) const {
-    const auto group = _musicClips.find(soundsGroupName);
-    return group == _musicClips.end() ? nullptr : group->second->Find(audioClipName);
+    const Config<GroupSoundsConfig>* group = _musicClips.Find(soundsGroupName);
+    return group ? (*group)->Find(audioClipName) : nullptr;
 }
 
 SoundHandle SoundsStorage::Get(SoundsGroupName soundsGroupName, AudioClipName audioClipName) {

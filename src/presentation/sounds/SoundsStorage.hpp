@@ -1,8 +1,7 @@
 #pragma once
 
+#include "engine/base/Registry.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
-
-#include <map>
 
 namespace Presentation {
 
@@ -11,14 +10,14 @@ public:
     engine::Task<> InitializeAndWarmup(engine::CancellationToken token) override;
     engine::SoundHandle Get(SoundsGroupName soundsGroupName, AudioClipName audioClipName) override;
     float GetAudioVolume(SoundsGroupName soundsGroupName, AudioClipName audioClipName) override;
-    void Remove(SoundsGroupName soundsGroupName) override { _musicClips.erase(soundsGroupName); }
-    void Add(const SoundAddressableGroup& group) override;
+    engine::Subscription Add(const SoundAddressableGroup& group) override;
 
 private:
     const AudioClip* Find(SoundsGroupName soundsGroupName, AudioClipName audioClipName) const;
 
     engine::Config<SoundsConfig> _config;
-    std::map<SoundsGroupName, engine::Config<GroupSoundsConfig>> _musicClips;
+    engine::Registry<SoundsGroupName, engine::Config<GroupSoundsConfig>> _musicClips;
+    engine::Subscriptions _ownGroups;
 };
 
 }

@@ -8,20 +8,19 @@ using namespace engine;
 using Foundation::MetaData;
 
 void GlobalRewardsService::Initialize() {
-    AddRewardsPlayer(typeid(MoneyReward), _moneyPlayer);
-    AddRewardsPlayer(typeid(EnergyReward), _energyPlayer);
-    AddRewardsPlayer(typeid(ShieldsReward), _shieldPlayer);
-    AddRewardsPlayer(typeid(CrownReward), _levelPlayer);
-    AddRewardsPlayer(typeid(BoosterReward), _boosterPlayer);
-    AddRewardsPlayer(typeid(BlackJackReward), _moneyPlayer);
-    AddRewardsPlayer(typeid(FoldReward), _foldPlayer);
+    _players.Keep(typeid(MoneyReward), &_moneyPlayer);
+    _players.Keep(typeid(EnergyReward), &_energyPlayer);
+    _players.Keep(typeid(ShieldsReward), &_shieldPlayer);
+    _players.Keep(typeid(CrownReward), &_levelPlayer);
+    _players.Keep(typeid(BoosterReward), &_boosterPlayer);
+    _players.Keep(typeid(BlackJackReward), &_moneyPlayer);
+    _players.Keep(typeid(FoldReward), &_foldPlayer);
 }
 
 Task<> GlobalRewardsService::ApplyReward(SharedReward rewardBase, bool useMultiplier, MetaData metaData) {
     const RewardBase* reward = rewardBase.get();
-    const auto player = reward ? _players.find(typeid(*reward)) : _players.end();
-    if (player != _players.end())
-        return player->second->ProcessReward(std::move(rewardBase), useMultiplier, std::move(metaData));
+    if (IRewardsPlayer* const* player = reward ? _players.Find(typeid(*reward)) : nullptr)
+        return (*player)->ProcessReward(std::move(rewardBase), useMultiplier, std::move(metaData));
     Log::Gameplay::Warn("Unexpected reward to wallet {}", reward ? reward->Class().Name : "none");
     return {};
 }
@@ -32,9 +31,10 @@ void GlobalRewardsService::ApplyReward(const RewardsList& dataRewards, bool useM
         ApplyReward(reward, useMultiplier, metaData);
 }
 
-void GlobalRewardsService::AddRewardsPlayer(std::type_index type, IRewardsPlayer& rewardsPlayer) {
-    if (!_players.try_emplace(type, &rewardsPlayer).second)
+Subscription GlobalRewardsService::AddRewardsPlayer(std::type_index type, IRewardsPlayer& rewardsPlayer) {
+    if (_players.Contains(type))
         throw std::logic_error(fmt::format("Rewards of the class {} have a player already", type.name()));
+    return _players.Add(type, &rewardsPlayer);
 }
 
 }

@@ -1,8 +1,7 @@
 #pragma once
 
+#include "engine/base/Registry.hpp"
 #include "rewards/applying/RewardsPlayers.hpp"
-
-#include <map>
 
 namespace Rewards {
 
@@ -15,8 +14,7 @@ public:
     void Initialize() override;
     void ApplyReward(const RewardsList& dataRewards, bool useMultiplier,
                      const Foundation::MetaData& metaData) override;
-    void AddRewardsPlayer(std::type_index type, IRewardsPlayer& rewardsPlayer) override;
-    void RemoveEventRewardsPlayer(std::type_index type) override { _players.erase(type); }
+    engine::Subscription AddRewardsPlayer(std::type_index type, IRewardsPlayer& rewardsPlayer) override;
 
 private:
     MoneyRewardsPlayer _moneyPlayer;
@@ -25,7 +23,7 @@ private:
     LevelRewardsPlayer _levelPlayer;
     BoosterRewardsPlayer _boosterPlayer;
     FoldRewardsPlayer _foldPlayer;
-    std::map<std::type_index, IRewardsPlayer*> _players;
+    engine::Registry<std::type_index, IRewardsPlayer*> _players;
 };
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/tasks/Task.hpp"
 #include "foundation/math/MetaDataCreator.hpp"
 #include "rewards/model/RewardBase.hpp"
@@ -28,9 +29,9 @@ public:
     // Starts all of them in this order and waits for none.
     virtual void ApplyReward(const RewardsList& dataRewards, bool useMultiplier,
                              const Foundation::MetaData& metaData) = 0;
-    // A class that has a player already is an error. The player must live until it is removed.
-    virtual void AddRewardsPlayer(std::type_index type, IRewardsPlayer& rewardsPlayer) = 0;
-    virtual void RemoveEventRewardsPlayer(std::type_index type) = 0;
+    // Pays the rewards of this class until the value goes. A class that has a player already is an error.
+    [[nodiscard]] virtual engine::Subscription AddRewardsPlayer(std::type_index type,
+                                                                IRewardsPlayer& rewardsPlayer) = 0;
 };
 
 }

@@ -19,29 +19,26 @@ constexpr MenuPanelButtonType scenariosOrder[]{
 
 Task<> MenuPanelService::Warmup(CancellationToken) {
     for (const auto& [type, button] : _buttonsConfig->Buttons)
-        Add(type, button, *_container);
+        _ownButtons += Add(type, button, *_container);
     return {};
 }
 
 Ref<Foundation::Actor> MenuPanelService::Spawn(MenuPanelButtonType type, SceneObject& root) {
-    const MenuButtonSetup& setup = _menuButtonSetups.at(type);
+    const MenuButtonSetup& setup = *_menuButtonSetups.Find(type);
     return setup.Template.Instantiate<Foundation::Actor>(root, setup.Container.Get());
 }
 
-void MenuPanelService::Add(MenuPanelButtonType menuPanelButtonType, TemplateHandle buttonTemplate,
-                           Scope& container) {
-    if (!_menuButtonSetups.try_emplace(menuPanelButtonType, std::move(buttonTemplate), container).second)
+Subscription MenuPanelService::Add(MenuPanelButtonType menuPanelButtonType, TemplateHandle buttonTemplate,
+                                   Scope& container) {
+    if (_menuButtonSetups.Contains(menuPanelButtonType))
         throw std::invalid_argument("the menu has this button already: " + NameOf(menuPanelButtonType));
-}
-
-void MenuPanelService::Remove(MenuPanelButtonType menuPanelButtonType) {
-    _menuButtonSetups.erase(menuPanelButtonType);
+    return _menuButtonSetups.Add(menuPanelButtonType, {std::move(buttonTemplate), container});
 }
 
 std::vector<MenuPanelButtonType> MenuPanelService::GetAvailableButtons() const {
     std::vector<MenuPanelButtonType> available;
     std::ranges::copy_if(scenariosOrder, std::back_inserter(available),
-                         [this](MenuPanelButtonType type) { return _menuButtonSetups.contains(type); });
+                         [this](MenuPanelButtonType type) { return _menuButtonSetups.Contains(type); });
     return available;
 }
 

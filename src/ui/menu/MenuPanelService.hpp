@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Registry.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "ui/IMenuPanelService.hpp"
@@ -11,9 +12,8 @@ class MenuPanelService final : public engine::Object, public IMenuPanelService {
 public:
     engine::Task<> Warmup(engine::CancellationToken cts) override;
     engine::Ref<Foundation::Actor> Spawn(MenuPanelButtonType type, engine::SceneObject& root) override;
-    void Add(MenuPanelButtonType menuPanelButtonType, engine::TemplateHandle buttonTemplate,
-             engine::Scope& container) override;
-    void Remove(MenuPanelButtonType menuPanelButtonType) override;
+    engine::Subscription Add(MenuPanelButtonType menuPanelButtonType, engine::TemplateHandle buttonTemplate,
+                             engine::Scope& container) override;
     std::vector<MenuPanelButtonType> GetAvailableButtons() const override;
 
 private:
@@ -24,7 +24,8 @@ private:
 
     engine::Config<MenuPanelButtonsConfig> _buttonsConfig;
     engine::Inject<engine::Scope> _container;
-    std::map<MenuPanelButtonType, MenuButtonSetup> _menuButtonSetups;
+    engine::Registry<MenuPanelButtonType, MenuButtonSetup> _menuButtonSetups;
+    engine::Subscriptions _ownButtons;
 };
 
 }

@@ -7,13 +7,14 @@ namespace Ui {
 using namespace engine;
 
 IPanelPresenterLogic& PanelPresentersService::GetLogic(Global::PanelName panelName) {
-    if (!_presenters.contains(panelName))
-        Add(panelName, *_container);
-    return *_presenters.at(panelName);
+    if (!_presenters.Contains(panelName))
+        _presenters.Keep(panelName, _factory->Create(panelName, *_container));
+    return **_presenters.Find(panelName);
 }
 
-void PanelPresentersService::Add(Global::PanelName panelName, Scope& scope) {
-    _presenters.insert_or_assign(panelName, _factory->Create(panelName, scope));
+Subscription PanelPresentersService::Add(Global::PanelName panelName, Scope& scope) {
+    _presenters.Remove(panelName);
+    return _presenters.Add(panelName, _factory->Create(panelName, scope));
 }
 
 }

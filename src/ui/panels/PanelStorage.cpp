@@ -7,14 +7,33 @@ namespace Ui {
 
 using namespace engine;
 
+namespace {
+
+struct PanelHoldings {
+    Ref<Boot::IAddressableLoadService> LoadService;
+    Boot::AssetReference Asset;
+    Subscription Presenter;
+
+    ~PanelHoldings() {
+        if (LoadService)
+            LoadService->Release(Asset);
+    }
+};
+
+}
+
 Task<> PanelStorage::WarmUp(CancellationToken token) {
     std::vector<Task<>> additions;
     for (const PanelData& panelData : _panelsStaticData->GamePanelsAssetReferences)
-        additions.push_back(Add(panelData, *_container, token));
+        additions.push_back(Keep(panelData, token));
     return WhenAll(std::move(additions));
 }
 
-Task<> PanelStorage::Add(PanelData panelData, Scope& container, CancellationToken token) {
+Task<> PanelStorage::Keep(PanelData panelData, CancellationToken token) {
+    _ownPanels += co_await Add(panelData, *_container, token);
+}
+
+Task<Subscription> PanelStorage::Add(PanelData panelData, Scope& container, CancellationToken token) {
     const Global::PanelName name = panelData.PanelName;
     Log::Assets::Debug("Add {} to storage", NameOf(name));
     if (Exist(name)) {
@@ -22,15 +41,18 @@ Task<> PanelStorage::Add(PanelData panelData, Scope& container, CancellationToke
         CleanPanel(name);
         Remove(name);
     }
-    _storagePanels[name] = {panelData, &container};
-    _panelPresentersService->Add(name, container);
-    return panelData.IsLazy ? Task<>() : _loadService->Load(panelData.AssetReference, token);
+    auto holdings = std::make_shared<PanelHoldings>(&*_loadService, panelData.AssetReference,
+                                                    _panelPresentersService->Add(name, container));
+    Subscription registration = _storagePanels.Add(name, {panelData, &container, std::move(holdings)});
+    if (!panelData.IsLazy)
+        co_await _loadService->Load(panelData.AssetReference, token);
+    co_return registration;
 }
 
 void PanelStorage::CleanPanel(Global::PanelName panelName) {
-    const auto place = _storagePanels.find(panelName);
-    if (place != _storagePanels.end() && place->second.PanelData.IsLazy)
-        _loadService->Release(place->second.PanelData.AssetReference);
+    const StoragePanelData* entry = _storagePanels.Find(panelName);
+    if (entry && entry->PanelData.IsLazy)
+        _loadService->Release(entry->PanelData.AssetReference);
 }
 
 Task<StoragePanelData> PanelStorage::Get(Global::PanelName panelName, CancellationToken token) {
@@ -42,16 +64,14 @@ Task<StoragePanelData> PanelStorage::Get(Global::PanelName panelName, Cancellati
 
 void PanelStorage::Remove(Global::PanelName panelName) {
     Log::Assets::Debug("Remove {} from storage", NameOf(panelName));
-    if (const auto entry = _storagePanels.extract(panelName))
-        _loadService->Release(entry.mapped().PanelData.AssetReference);
-    _panelPresentersService->Remove(panelName);
+    _storagePanels.Remove(panelName);
 }
 
 const StoragePanelData& PanelStorage::Entry(Global::PanelName panelName) const {
-    const auto place = _storagePanels.find(panelName);
-    if (place == _storagePanels.end())
+    const StoragePanelData* entry = _storagePanels.Find(panelName);
+    if (!entry)
         throw std::out_of_range("nobody registered the panel " + NameOf(panelName));
-    return place->second;
+    return *entry;
 }
 
 }

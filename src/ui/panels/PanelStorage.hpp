@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/assets/IAddressableLoadService.hpp"
+#include "engine/base/Registry.hpp"
 #include "engine/config/Config.hpp"
 #include "ui/panels/IPanelPresentersService.hpp"
 #include "ui/panels/IPanelStorage.hpp"
@@ -11,24 +12,26 @@ namespace Ui {
 class PanelStorage final : public engine::Object, public IPanelStorage {
 public:
     engine::Task<> WarmUp(engine::CancellationToken token) override;
-    engine::Task<> Add(PanelData panelData, engine::Scope& container,
-                       engine::CancellationToken token) override;
+    engine::Task<engine::Subscription> Add(PanelData panelData, engine::Scope& container,
+                                           engine::CancellationToken token) override;
     void CleanPanel(Global::PanelName panelName) override;
     engine::Task<StoragePanelData> Get(Global::PanelName panelName, engine::CancellationToken token) override;
     void Remove(Global::PanelName panelName) override;
     Global::PanelLocation GetPanelLocation(Global::PanelName panelName) const override {
         return Entry(panelName).PanelData.PanelLocation;
     }
-    bool Exist(Global::PanelName panelName) const override { return _storagePanels.contains(panelName); }
+    bool Exist(Global::PanelName panelName) const override { return _storagePanels.Contains(panelName); }
 
 private:
+    engine::Task<> Keep(PanelData panelData, engine::CancellationToken token);
     const StoragePanelData& Entry(Global::PanelName panelName) const;
 
     engine::Config<PanelsStaticData> _panelsStaticData;
     engine::Inject<IPanelPresentersService> _panelPresentersService;
     engine::Inject<Boot::IAddressableLoadService> _loadService;
     engine::Inject<engine::Scope> _container;
-    std::map<Global::PanelName, StoragePanelData> _storagePanels;
+    engine::Registry<Global::PanelName, StoragePanelData> _storagePanels;
+    engine::Subscriptions _ownPanels;
 };
 
 }

@@ -52,9 +52,9 @@ public:
 class Events final : public Object, public GlobalEvents::IGlobalEventsGameContentService {
 public:
     Task<> DeactivateAll() override { return {}; }
-    Task<> Deactivate(std::type_index) override { return {}; }
+    Task<> Deactivate(IsWanted) override { return {}; }
     Task<> Deactivate(Ref<GlobalEvents::GameContentEntity>) override { return {}; }
-    Task<> Activate(std::type_index, GlobalEvents::EventCalendarData) override { return {}; }
+    Task<> Activate(GlobalEvents::EventCalendarData) override { return {}; }
     std::vector<Ref<Object>> LiveEntities() const override { return {Running.Get()}; }
     Task<> SetupEventsToActivate(std::vector<GlobalEvents::EventCalendarData>) override { return {}; }
     Task<> AddGameContentEntity(GlobalEvents::EventCalendarData) override { return {}; }
@@ -91,7 +91,7 @@ protected:
     void OpenShop() { Get<Switches>().Construct({.ShopEnable = true}); }
     // As a feature does it.
     void AddButton(Ui::MenuPanelButtonType type) {
-        Buttons.Add(type, TemplateHandle("panels/MenuPanelButton"), Game.GetScope());
+        Added += Buttons.Add(type, TemplateHandle("panels/MenuPanelButton"), Game.GetScope());
     }
     // From the top to the bottom.
     std::vector<Ui::MenuPanelButtonType> ShownButtons() {
@@ -106,6 +106,7 @@ protected:
         return {types.begin(), types.end()};
     }
 
+    Subscriptions Added;
     Ui::IMenuPanelService& Buttons = Get<Ui::IMenuPanelService>();
 };
 
@@ -121,9 +122,8 @@ TEST_F(Menu, ShowsWhatThePlayerCanReachInOneOrder) {
     EXPECT_THAT(ShownButtons(), ElementsAre(Shop, DailyRewardsCalendar, Collectable, BotsNews, Build, Map,
                                             Statistic, Settings));
     EXPECT_THROW(AddButton(Collectable), std::invalid_argument);
-    Buttons.Remove(Collectable);
-    Buttons.Remove(Collectable);
-    EXPECT_EQ(ShownButtons().size(), 7u);
+    Added.Clear();
+    EXPECT_THAT(ShownButtons(), ElementsAre(Shop, Build, Map, Settings)) << "buttons go with their bringers";
 }
 
 TEST_F(Menu, LeadsToEachPlaceOnce) {
@@ -178,8 +178,9 @@ TEST_F(Menu, OffersTheProfileOnceItCanBeChanged) {
     if (storage.Exist(PanelName::PlayerProfileChangerPanel))
         storage.Remove(PanelName::PlayerProfileChangerPanel);
     EXPECT_FALSE(canBeTapped());
-    Await(storage.Add({PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}},
-                      Game.GetScope(), {}));
+    const auto added = storage.Add(
+        {PanelName::PlayerProfileChangerPanel, Global::PanelLocation::PopUp, true, {}}, Game.GetScope(), {});
+    Await(added);
     EXPECT_TRUE(canBeTapped());
 }
 

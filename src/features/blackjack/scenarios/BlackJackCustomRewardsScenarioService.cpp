@@ -57,18 +57,31 @@ bool WantsToPlay(IBlackJackCustomRewardsScenario& scenario) {
 
 }
 
-void BlackJackCustomRewardsScenarioService::Add(ContentType contentType,
-                                                Share<IBlackJackCustomRewardsScenario> scenario) {
-    if (_scenarios.contains(contentType))
-        return Log::Gameplay::Error("Attempt to add exist {} scenario", NameOf(contentType));
-    if (std::ranges::find(scenariosOrder, contentType) == std::end(scenariosOrder))
-        return Log::Gameplay::Error("No exist scenario in sorting order");
-    _scenarios.emplace(contentType, std::move(scenario));
-    Log::Gameplay::Debug("Scenario for {} has been added", NameOf(contentType));
+bool BlackJackCustomRewardsScenarioService::CanBeAdded(ContentType contentType) const {
+    if (_scenarios.Contains(contentType))
+        Log::Gameplay::Error("Attempt to add exist {} scenario", NameOf(contentType));
+    else if (std::ranges::find(scenariosOrder, contentType) == std::end(scenariosOrder))
+        Log::Gameplay::Error("No exist scenario in sorting order");
+    else {
+        Log::Gameplay::Debug("Scenario for {} has been added", NameOf(contentType));
+        return true;
+    }
+    return false;
+}
+
+Subscription BlackJackCustomRewardsScenarioService::Add(ContentType contentType,
+                                                        Share<IBlackJackCustomRewardsScenario> scenario) {
+    return CanBeAdded(contentType) ? _scenarios.Add(contentType, std::move(scenario)) : Subscription();
+}
+
+void BlackJackCustomRewardsScenarioService::Keep(ContentType contentType,
+                                                 Share<IBlackJackCustomRewardsScenario> scenario) {
+    if (CanBeAdded(contentType))
+        _scenarios.Keep(contentType, std::move(scenario));
 }
 
 bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
-    return std::ranges::any_of(_scenarios, [](const auto& entry) { return WantsToPlay(*entry.second); });
+    return std::ranges::any_of(_scenarios.All(), [](const auto& entry) { return WantsToPlay(*entry.second); });
 }
 
 Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken token) {
@@ -77,10 +90,10 @@ Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken t
 }
 
 Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, CancellationToken token) {
-    const auto place = _scenarios.find(contentType);
-    if (place == _scenarios.end())
+    const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
+    if (!queued)
         co_return;
-    const Share<IBlackJackCustomRewardsScenario> scenario = place->second;
+    const Share<IBlackJackCustomRewardsScenario> scenario = *queued;
     try {
         if (scenario->CanBePlayed())
             co_await scenario->Apply(token);

@@ -1,9 +1,8 @@
 #pragma once
 
+#include "engine/base/Registry.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
-
-#include <map>
 
 namespace Features::BlackJack {
 
@@ -11,16 +10,19 @@ namespace Features::BlackJack {
 class BlackJackCustomRewardsScenarioService final : public engine::Object,
                                                     public IBlackJackCustomRewardsScenarioService {
 public:
-    void Add(GlobalEvents::ContentType contentType,
-             engine::Share<IBlackJackCustomRewardsScenario> scenario) override;
-    void Remove(GlobalEvents::ContentType contentType) override { _scenarios.erase(contentType); }
+    engine::Subscription Add(GlobalEvents::ContentType contentType,
+                             engine::Share<IBlackJackCustomRewardsScenario> scenario) override;
+    void Keep(GlobalEvents::ContentType contentType,
+              engine::Share<IBlackJackCustomRewardsScenario> scenario) override;
+    void Remove(GlobalEvents::ContentType contentType) override { _scenarios.Remove(contentType); }
     engine::Task<> ApplyScenarios(engine::CancellationToken token) override;
     bool AnyCanBePlayed() const override;
 
 private:
+    bool CanBeAdded(GlobalEvents::ContentType contentType) const;
     engine::Task<> Apply(GlobalEvents::ContentType contentType, engine::CancellationToken token);
 
-    std::map<GlobalEvents::ContentType, engine::Share<IBlackJackCustomRewardsScenario>> _scenarios;
+    engine::Registry<GlobalEvents::ContentType, engine::Share<IBlackJackCustomRewardsScenario>> _scenarios;
 };
 
 }

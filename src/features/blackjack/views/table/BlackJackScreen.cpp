@@ -32,8 +32,12 @@ Task<> BlackJackScreen::WarmUp(CancellationToken token) {
     Sprites::Prepare(_pictures);
     std::vector<Task<>> loads{_animationsLoader->WarmUp(token)};
     for (const Ui::PanelData& panel : _addressableConfig->Panels)
-        loads.push_back(_panelStorage->Add(panel, *_container, token));
+        loads.push_back(AddPanel(panel, token));
     return WhenAll(std::move(loads));
+}
+
+Task<> BlackJackScreen::AddPanel(Ui::PanelData panel, CancellationToken token) {
+    _panels += co_await _panelStorage->Add(panel, *_container, token);
 }
 
 Task<> BlackJackScreen::OpenPanels() {

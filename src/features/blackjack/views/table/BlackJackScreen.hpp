@@ -40,6 +40,7 @@ public:
     bool TryOpenGameMode(GlobalEvents::ContentType contentType) override;
 
 private:
+    engine::Task<> AddPanel(Ui::PanelData panel, engine::CancellationToken token);
     Ui::CommonPanelPresenter& Counters() {
         return _panelService->GetPanelPresenter<Ui::CommonPanelPresenter>(Global::PanelName::CommonPanel);
     }
@@ -52,6 +53,7 @@ private:
     engine::Scope* _container;
     // Of cards and effects; kept, or each deal would read their files again.
     std::vector<engine::SpriteHandle> _pictures;
+    engine::Subscriptions _panels;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;

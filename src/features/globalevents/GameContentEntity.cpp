@@ -1,0 +1,152 @@
+#include "features/globalevents/GameContentEntity.hpp"
+
+#include "engine/tasks/Together.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::GlobalEvents {
+
+using namespace engine;
+using Boot::GameModeStateMachine;
+using Boot::IGameModesService;
+
+namespace {
+
+// What fails at the end of a run keeps nothing else of it alive.
+Task<> Tolerate(Task<> step) {
+    try {
+        co_await step;
+    } catch (const Cancelled&) { // the run's own token was cancelled
+    } catch (const std::exception& error) {
+        Log::GlobalEvent::Error("A run ends although its last step failed: {}", error.what());
+    }
+}
+
+}
+
+GameContentEntity::GameContentEntity(EventCalendarData contentData)
+    : _contentData(std::move(contentData)),
+      _container(_project->OpenChild(GenerateId(_contentData))) {
+    _container->BindInstance(Share<GameContentEntity>(this)); // until the scope is closed
+    _container->Bind<Foundation::DateTimeCounter>(_contentData.StartDate, _contentData.EndDate,
+                                                  _contentAliveCts);
+}
+
+Scope& GameContentEntity::Container() const {
+    if (!_container)
+        throw Cancelled();
+    return *_container;
+}
+
+Task<> GameContentEntity::Deactivate() { return _globalEventsGameContentService->Deactivate(Ref(*this)); }
+
+void GameContentEntity::Keep(Subscription registration) {
+    Container(); // too late for a run that has ended
+    _registrations += std::move(registration);
+}
+
+Task<> GameContentEntity::AddPanel(Global::PanelName panelName, std::string assetKey) {
+    return AddPanel({panelName, Global::PanelLocation::PopUp, false, Boot::AssetReference(std::move(assetKey))});
+}
+
+Task<> GameContentEntity::AddPanel(Ui::PanelData panelData) {
+    Keep(co_await _panelStorage->Add(panelData, Container(), ContentAliveToken()));
+    _panels.push_back(panelData.PanelName);
+}
+
+Task<> GameContentEntity::AddSave(SaveSystem::ISaveLoadService& save) {
+    co_await save.InitializeAndLoad().Under(ContentAliveToken());
+}
+
+void GameContentEntity::AddButton(Global::PanelName panelName, BlackJack::ButtonLocation location) {
+    AddButton({.Location = location,
+               .Tapped = [this, panelName] { _singlePanelScenarioService->OpenPanel(panelName); }});
+    if (Container().Find<IGameContentEntityNotifyDataProvider>()) {
+        _notifyView = Container().Create<GameContentEntityNotifyView>(_button, panelName);
+        _notifyView->Initialize();
+    }
+}
+
+void GameContentEntity::AddButton(BlackJack::EventButtonData buttonData) {
+    buttonData.ContentType = _contentData.GameContentType;
+    buttonData.EndDate = buttonData.EndDate.value_or(_contentData.EndDate);
+    buttonData.Container = &Container();
+    _button = _eventButtons->AddEventButton(std::move(buttonData));
+}
+
+void GameContentEntity::BringTo(Place mode, Bring bring) { BringLater(mode, std::move(bring)); }
+
+Task<> GameContentEntity::BringLater(Place mode, Bring bring) {
+    co_await _gameModesService->WaitForInitializationOf(mode, ContentAliveToken());
+    Keep(bring(*((*_gameModesService).*mode)()));
+}
+
+void GameContentEntity::AddScenario(const char* queue,
+                                    Share<BlackJack::IBlackJackCustomRewardsScenario> scenario) {
+    BringTo(&IGameModesService::BlackJack, [this, queue, scenario](GameModeStateMachine& table) {
+        return table.ResolveWithId<BlackJack::IBlackJackCustomRewardsScenarioService>(queue)->Add(
+            _contentData.GameContentType, scenario);
+    });
+}
+
+Task<> GameContentEntity::Warmup() {
+    const CancellationToken token = ContentAliveToken();
+    const std::string kind = NameOf(_contentData.GameContentType);
+    _warmupWasStarted = true;
+    Log::GlobalEvent::Debug("Start Warmup Type: {} ID: {}", kind, _contentData.GameContentID);
+    if (!co_await _warmup->WarmupGoogleSheets(token))
+        co_return TellInvalid("GoogleSheet Content");
+    if (!co_await _warmup->WarmupContent(token))
+        co_return TellInvalid("Warmup Content");
+    InstallContainer(Container());
+    if (!co_await _warmup->WarmupUI(token))
+        co_return TellInvalid("Warmup UI");
+    _isWarm = true;
+    Log::GlobalEvent::Debug("End Warmup Type: {} ID: {}", kind, _contentData.GameContentID);
+}
+
+void GameContentEntity::TellInvalid(std::string_view what) const {
+    Log::GlobalEvent::Error("{} Invalid: {} ID: {}", what, NameOf(_contentData.GameContentType),
+                            _contentData.GameContentID);
+}
+
+Task<> GameContentEntity::CancelEntity() {
+    if (!std::exchange(_isEnding, true))
+        _end = End();
+    return _end;
+}
+
+Task<> GameContentEntity::End() {
+    _contentAliveCts.Cancel();
+    if (_initializationWasStarted)
+        co_await Tolerate(ProcessDeactivationLogic());
+    co_await Tolerate(LeaveScreen());
+    if (_warmupWasStarted)
+        _warmup->Cleanup();
+    Close();
+}
+
+Task<> GameContentEntity::LeaveScreen() {
+    _notifyView = nullptr;
+    std::vector<Task<>> leaving;
+    for (const Global::PanelName panel : _panels)
+        leaving.push_back(_panelService->HidePanelWithAnimation(panel));
+    if (_button)
+        leaving.push_back(_eventButtons->RemoveEventButton(std::move(_button)));
+    if (leaving.empty())
+        co_return;
+    co_await WhenAll(std::move(leaving));
+    co_await NextFrame(); // only now it is destroyed, and needs the run's services no more
+}
+
+void GameContentEntity::Close() {
+    _isEnding = true;
+    _contentAliveCts.Cancel();
+    _notifyView = nullptr;
+    _button = {};
+    _registrations.Clear();
+    _container.Close();
+}
+
+}

@@ -1,0 +1,191 @@
+#include "features/globalevents/GlobalEventsGameContentEntitiesActivator.hpp"
+
+#include "engine/tasks/Together.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "foundation/values/CurrentTime.hpp"
+#include "logging/Log.hpp"
+
+#include <algorithm>
+
+namespace Features::GlobalEvents {
+
+using namespace engine;
+using Foundation::CurrentTime;
+
+namespace {
+
+constexpr double longestWarmup = 20; // seconds
+constexpr double longestWaitForStart = 10;
+constexpr double secondsBetweenLooks = 0.5;
+
+// False when it takes longer; the task runs on.
+Task<bool> EndsWithin(double seconds, Task<> task) {
+    const FrameLoop& loop = FrameLoop::Current();
+    const double latest = loop.Time() + seconds;
+    if (!task.IsFinished())
+        co_await Until([&] { return task.IsFinished() || loop.Time() > latest; });
+    co_return task.IsFinished();
+}
+
+void TellBroken(const EventCalendarData& run, std::string_view error) {
+    Log::GlobalEvent::Error("Event is broken {} {}\n{}", NameOf(run.GameContentType), GenerateId(run), error);
+}
+
+}
+
+void GlobalEventsGameContentEntitiesActivator::Initialize() {
+    Cleanup();
+    _cts = {};
+    _subscriptions += _biomeService->CurrentBiomeConfig().OnValueChanged(
+        [this](const auto&) { WarmupExistEvents(); });
+    WatchClock(_cts.Token());
+}
+
+void GlobalEventsGameContentEntitiesActivator::Cleanup() {
+    _cts.Cancel();
+    _subscriptions.Clear();
+    _waiting.clear();
+    _open.clear();
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
+    const EventCalendarData& run = entity->ContentData();
+    const auto* localEvents = _localGameContentEventsService.Find();
+    if (localEvents && localEvents->IsEventNeedToSkip(GenerateId(run))) {
+        Log::GlobalEvent::Debug("Event {} is need to skip", GenerateId(run));
+        return _globalEventsGameContentService->Deactivate(Ref(*entity));
+    }
+    if (run.StartDate <= CurrentTime::Now())
+        return Define(std::move(entity));
+    Log::GlobalEvent::Debug("Setup timer to activate {}", run.GameContentID);
+    _waiting.push_back(std::move(entity));
+    return {};
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
+    try {
+        entity->_isDefined =
+            co_await entity->LocalWarmupEntity().LoadDefinition(entity->ContentAliveToken());
+    } catch (const std::exception& error) {
+        TellBroken(entity->ContentData(), error.what());
+    }
+    if (entity->_isDefined)
+        _open.push_back(entity);
+    else
+        co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::WarmupExistEvents() {
+    return OnBiomeChangedTask(_biomeService->GetCurrentKingdomLevel());
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::OnBiomeChangedTask(int locationNumber) {
+    const CancellationToken token = _cts.Token();
+    const Foundation::SoloControl turn = co_await _passes->ScheduleSolo();
+    token.ThrowIfCancelled();
+    Log::GlobalEvent::Debug("Start Warmup events for {}", locationNumber);
+    std::vector<Task<>> warmups;
+    for (const Entity& entity : _open)
+        if (!entity->_warmupWasStarted &&
+            entity->LocalWarmupEntity().DefinitionData().WarmupLocationNumber <= locationNumber)
+            warmups.push_back(WarmUp(entity));
+    co_await WhenAll(std::move(warmups)).Under(token);
+    for (const Entity& entity : InOrderOfStart())
+        if (entity->_isWarm && !entity->_initializationWasStarted && !entity->_isEnding &&
+            entity->LocalWarmupEntity().DefinitionData().StartLocationNumber <= locationNumber)
+            co_await Start(entity).Under(token);
+}
+
+std::vector<GlobalEventsGameContentEntitiesActivator::Entity>
+GlobalEventsGameContentEntitiesActivator::InOrderOfStart() const {
+    std::vector<Entity> order = _open;
+    const auto plinko = std::ranges::find(order, ContentType::Plinko, [](const Entity& entity) {
+        return entity->ContentData().GameContentType;
+    });
+    if (plinko != order.end())
+        std::rotate(order.begin(), plinko, plinko + 1);
+    return order;
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::WarmUp(Entity entity) {
+    try {
+        const Task<> warmup = entity->Warmup();
+        if (co_await EndsWithin(longestWarmup, warmup))
+            warmup.Result();
+        else
+            TellBroken(entity->ContentData(), "its warm-up doesn't end");
+    } catch (const Cancelled&) { // it has ended meanwhile
+    } catch (const std::exception& error) {
+        TellBroken(entity->ContentData(), error.what());
+    }
+    if (!entity->_isWarm)
+        co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
+}
+
+// A start that waits for the server takes as long as that does, but the others don't wait for it.
+Task<> GlobalEventsGameContentEntitiesActivator::Start(Entity entity) {
+    entity->_initializationWasStarted = true;
+    if (!co_await EndsWithin(longestWaitForStart, Initialize(entity)))
+        Log::GlobalEvent::Warn("{} takes long to start, the others go on",
+                               entity->ContentData().GameContentID);
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::Initialize(Entity entity) {
+    const EventCalendarData& run = entity->ContentData();
+    try {
+        co_await entity->ProcessInitializationLogic();
+        if (entity->_isEnding)
+            co_return; // it had nothing for the player
+        entity->_isInitialized = true;
+        _analyticService->StartEvent(run.GameContentID);
+        co_return;
+    } catch (const Cancelled&) { // it has ended meanwhile
+    } catch (const std::exception& error) {
+        TellBroken(run, error.what());
+    }
+    co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
+}
+
+// A look at the clock every now and then, in place of timers, also finds what started or ended while the
+// player's phone slept.
+Task<> GlobalEventsGameContentEntitiesActivator::WatchClock(CancellationToken token) {
+    while (true) {
+        co_await Seconds(secondsBetweenLooks, token);
+        EndOver();
+        OpenDue();
+    }
+}
+
+void GlobalEventsGameContentEntitiesActivator::EndOver() {
+    for (auto* entities : {&_waiting, &_open}) {
+        std::erase_if(*entities, [](const Entity& entity) { return entity->_isEnding; });
+        const auto over = std::ranges::stable_partition(*entities, [now = CurrentTime::Now()](const Entity& entity) {
+            return entity->ContentData().EndDate >= now;
+        });
+        const std::vector<Entity> ending(over.begin(), over.end());
+        entities->erase(over.begin(), over.end());
+        for (const Entity& entity : ending)
+            End(entity);
+    }
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::End(Entity entity) {
+    co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
+    if (entity->_initializationWasStarted)
+        _analyticService->EndEvent(entity->ContentData().GameContentID);
+}
+
+Task<> GlobalEventsGameContentEntitiesActivator::OpenDue() {
+    const auto due = std::ranges::stable_partition(_waiting, [now = CurrentTime::Now()](const Entity& entity) {
+        return entity->ContentData().StartDate > now;
+    });
+    if (due.empty())
+        co_return;
+    const std::vector<Entity> entities(due.begin(), due.end());
+    _waiting.erase(due.begin(), due.end());
+    for (const Entity& entity : entities)
+        co_await Add(entity);
+    co_await WarmupExistEvents();
+}
+
+}

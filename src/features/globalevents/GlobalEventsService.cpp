@@ -1,0 +1,22 @@
+#include "features/globalevents/GlobalEventsService.hpp"
+
+#include "features/globalevents/EventCalendarContainer.hpp"
+
+namespace Features::GlobalEvents {
+
+using namespace engine;
+
+Task<> GlobalEventsService::Initialize() {
+    _gameContentEntitiesActivator->Initialize();
+    for (const char* calendar : {EventCalendarContainer::Events, EventCalendarContainer::Offers})
+        co_await _gameContentService->SetupEventsToActivate(
+            Balance::TableOf<EventCalendarContainer>(*_globalBalanceService, calendar).Get());
+    co_await _gameContentEntitiesActivator->WarmupExistEvents();
+}
+
+Task<> GlobalEventsService::ForceCancel() {
+    _gameContentEntitiesActivator->Cleanup();
+    return _gameContentService->DeactivateAll();
+}
+
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/rewardpacks/IRewardPackService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+
+namespace Features::RewardPacks {
+
+// Gives today's gift when the player comes to the table.
+class RewardPackBlackJackScenario final : public engine::Object,
+                                          public BlackJack::IBlackJackCustomRewardsScenario {
+public:
+    RewardPackBlackJackScenario(Rewards::SharedReward reward, std::string gameContentId)
+        : _reward(std::move(reward)),
+          _gameContentId(std::move(gameContentId)) {}
+
+    bool CanBePlayed() override { return !_isGiven; }
+    engine::Task<> Apply(engine::CancellationToken token) override;
+
+private:
+    const Rewards::SharedReward _reward;
+    const std::string _gameContentId;
+    bool _isGiven = false;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<IRewardPackService> _rewardPackService;
+};
+
+}

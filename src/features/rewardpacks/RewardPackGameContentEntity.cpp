@@ -1,0 +1,35 @@
+#include "features/rewardpacks/RewardPackGameContentEntity.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "features/rewardpacks/RewardPackBlackJackScenario.hpp"
+#include "features/rewardpacks/RewardPackService.hpp"
+
+namespace Features::RewardPacks {
+
+using namespace engine;
+using BlackJack::IBlackJackCustomRewardsScenarioService;
+
+void RewardPackGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<RewardPackService, IRewardPackService>();
+    container.Bind<RewardPackNakamaSaveLoadService>();
+}
+
+Task<> RewardPackGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<RewardPackNakamaSaveLoadService, RewardPackService>();
+    auto& pack = Container().Get<IRewardPackService>();
+    pack.Construct(LocalWarmupEntity().DefinitionData());
+    const std::string& id = ContentData().GameContentID;
+    if (const auto reward = pack.Get(id))
+        AddScenario(IBlackJackCustomRewardsScenarioService::PreRewardsScenario,
+                    Container().Create<RewardPackBlackJackScenario>(reward, id));
+    else
+        Deactivate(); // until the next start there is nothing to get
+}
+
+void AddRewardPacks() {
+    Balance::BalanceTables::Add<RewardPackContainer>();
+    GlobalEvents::GameContentKinds::Add<RewardPackGameContentEntity>(GlobalEvents::ContentType::RewardPack);
+}
+
+}

@@ -1,0 +1,123 @@
+#include "engine/templates/Templates.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "picnic/Picnic.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+#include "support/WholeGame.hpp"
+#include "ui/IMenuPanelService.hpp"
+
+using namespace Features::GlobalEvents;
+using namespace Picnic;
+using Global::PanelName;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+namespace {
+
+// The game with the event's folder in its content.
+class PicnicTests : public WholeGame {
+protected:
+    static void SetUpTestSuite() {
+        WholeGame::SetUpTestSuite();
+        AddPicnic();
+        namespace fs = std::filesystem;
+        std::filesystem::remove_all(Content);
+        for (const char* folder : {"", "templates"}) {
+            fs::create_directories(Content / folder);
+            for (const auto& entry : fs::directory_iterator(fs::path(PROJECT_FOLDER "/content") / folder))
+                if (entry.path().filename() != "templates")
+                    fs::create_symlink(entry.path(), Content / folder / entry.path().filename());
+        }
+        fs::create_directory_symlink(PROJECT_FOLDER "/tests/features/globalevents/picnic",
+                                     Content / "templates/picnic");
+        engine::SetContentFolder(Content);
+    }
+    static void TearDownTestSuite() {
+        engine::SetContentFolder(PROJECT_FOLDER "/content");
+        std::filesystem::remove_all(Content);
+    }
+    PicnicTests() {
+        auto& server = Server.Line().Server;
+        server.SetTable("Picnic.Definition", "ID,StartLocationNumber,WarmupLocationNumber\nPicnic_1,1,1");
+        server.SetRow("EventsCalendar.MainVersion",
+                      "TimeOffer,Picnic_1,2030-05-04 00:00:00,2030-05-05 23:59:59,");
+        Play("tutorial off");
+        Play("clock 2030-05-04 12:00:00");
+    }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+        Run(3);
+    }
+    engine::Ref<PicnicGameContentEntity> Run() {
+        return Get<IGlobalEventsGameContentService>().GetEntity<PicnicGameContentEntity>();
+    }
+    using WholeGame::Run;
+    std::string Table() { return Play("tree BlackjackGamePanel"); }
+    std::string Saved() { return Server.Line().Server.StoredObject("Event", "Picnic").value_or(""); }
+    bool HasMenuButton() {
+        return testing::Matches(testing::Contains(Ui::MenuPanelButtonType::Collectable))(
+            Get<Ui::IMenuPanelService>().GetAvailableButtons());
+    }
+    bool HasTableState() { return Get<Boot::IGameModesService>().BlackJack()->HasState<PicnicState>(); }
+    void Eat() {
+        Get<Rewards::IGlobalRewardsService>().ApplyReward(std::make_shared<SandwichReward>(2), false, {});
+        Run(1);
+    }
+
+    static inline const std::filesystem::path Content =
+        testing::TempDir() + "picnic-" + std::to_string(getpid());
+};
+
+TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
+    GoToTheTable();
+    ASSERT_TRUE(Run());
+    EXPECT_THAT(Table(), HasSubstr("EventButton"));
+    EXPECT_EQ(Play("text EventButton/Body/Mark"), "!");
+    EXPECT_TRUE(HasMenuButton());
+    EXPECT_TRUE(HasTableState());
+    Eat();
+    Play("tap EventButton");
+    Run(1);
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(PanelName::EventPanel));
+    EXPECT_EQ(Saved(), R"({"Notify":{"FirstTimeOpenedWindow":true},"Sandwiches":2})");
+
+    Play("clock 2030-05-06 00:00:01");
+    Run(3);
+    EXPECT_FALSE(Run());
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::EventPanel));
+    EXPECT_FALSE(Get<Ui::IPanelStorage>().Exist(PanelName::EventPanel));
+    EXPECT_THAT(Table(), Not(HasSubstr("EventButton")));
+    EXPECT_FALSE(HasMenuButton());
+    EXPECT_FALSE(HasTableState());
+    EXPECT_EQ(PicnicService::Alive, 0);
+    Eat();
+    EXPECT_TRUE(Log.Has("Unexpected reward to wallet SandwichReward"));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(PicnicTests, RemembersOverARestartWhatThePlayerHasSeen) {
+    GoToTheTable();
+    Play("tap EventButton");
+    Run(1);
+    Game->Restart(false);
+    GoToTheTable();
+    ASSERT_TRUE(Run());
+    EXPECT_THAT(Table(), Not(HasSubstr("\"!\"")));
+}
+
+TEST_F(PicnicTests, StartsAndEndsByTheDriversCommands) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context");
+    GoToTheTable();
+    EXPECT_EQ(Play("event"), "");
+    Play("event start TimeOffer Picnic_1");
+    Run(1);
+    EXPECT_EQ(Play("event"), "TimeOffer Picnic_1 until 2030-05-05 23:59:59\n");
+    Play("event end TimeOffer");
+    Run(2);
+    EXPECT_EQ(Play("event"), "");
+    EXPECT_EQ(PicnicService::Alive, 0);
+}
+
+}

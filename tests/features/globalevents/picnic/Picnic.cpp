@@ -1,0 +1,60 @@
+#include "picnic/Picnic.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+#include "ui/IMenuPanelService.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Picnic {
+
+using namespace engine;
+using Boot::IGameModesService;
+using Global::PanelName;
+
+Task<> PicnicService::ConfirmOpenWindow() {
+    _data.Notify.FirstTimeOpenedWindow = true;
+    return _save->Save();
+}
+
+Task<> PicnicService::ProcessReward(Rewards::SharedReward reward, bool, Foundation::MetaData) {
+    _data.Sandwiches += int(reward->Value());
+    return _save->Save();
+}
+
+Task<> PicnicPanelPresenter::Initialize() {
+    _picnic->GetNotify();
+    return {};
+}
+
+Task<bool> PicnicWarmupEntity::WarmupUI(CancellationToken) {
+    co_await _run->AddPanel(PanelName::EventPanel, "templates/picnic/PicnicPanel");
+    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
+        {Presentation::SoundsGroupName::PlinkoEventMode,
+         Config<Presentation::GroupSoundsConfig>("sounds/groups/PlinkoEventMode")}));
+    co_return true;
+}
+
+void PicnicGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<PicnicService, GlobalEvents::IGameContentEntityNotifyDataProvider>();
+    container.Bind<PicnicSaveLoadService>();
+}
+
+Task<> PicnicGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<PicnicSaveLoadService, PicnicService>();
+    AddButton(PanelName::EventPanel);
+    Keep(_rewards->AddRewardsPlayer(typeid(SandwichReward), Container().Get<PicnicService>()));
+    Keep(Container().Get<Ui::IMenuPanelService>().Add(Ui::MenuPanelButtonType::Collectable,
+                                                      TemplateHandle("panels/MenuPanelButton"), Container()));
+    BringTo(&IGameModesService::BlackJack, [this](Boot::GameModeStateMachine& table) {
+        return table.AddState(Container().Create<PicnicState>());
+    });
+}
+
+void AddPicnic() {
+    Balance::BalanceTables::Add<PicnicDefinitionContainer>();
+    GlobalEvents::GameContentKinds::Add<PicnicGameContentEntity>(GlobalEvents::ContentType::TimeOffer);
+    Ui::PanelPresenterTypes::Add<PicnicPanelPresenter>(PanelName::EventPanel);
+}
+
+}
