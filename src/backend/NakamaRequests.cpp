@@ -41,11 +41,12 @@ Task<std::string> NakamaRequests::CallNow(std::string function, std::string payl
     co_return co_await profile.Client->Rpc(profile.Session, function, payload, callId);
 }
 
-Task<std::string> NakamaRequests::Queue(std::string function, std::string payload, std::string description) {
+Task<std::string> NakamaRequests::Queue(std::string function, std::string payload, std::string description,
+                                        std::string callId) {
+    if (callId.empty())
+        callId = NewCallId();
     // The payload is made when the call is made; the login is the one at hand when it is sent.
-    const auto send = [this, function, payload, callId = NewCallId()] {
-        return CallNow(function, payload, callId);
-    };
+    const auto send = [this, function, payload, callId] { return CallNow(function, payload, callId); };
     _nextReads = nullptr; // what is read after this call may depend on it
     return _poolRequests->Add(send, std::move(description));
 }
@@ -136,7 +137,7 @@ Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::string key, std
     UpdateWalletDataCallback reply;
     try {
         reply = FromJsonText<UpdateWalletDataCallback>(
-            co_await Queue("update_wallet", data.ToJson(), description));
+            co_await Queue("update_wallet", data.ToJson(), description, metaData.CallId));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }
