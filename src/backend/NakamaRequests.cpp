@@ -141,7 +141,8 @@ Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string
     UpdateWalletDataCallback reply;
     try {
         reply = FromJsonText<UpdateWalletDataCallback>(
-            co_await Queue("update_wallet", data.ToJson(), description, std::move(callId)));
+            co_await Queue("update_wallet", data.ToJson(), description,
+                           callId.empty() ? metaData.CallId : std::move(callId)));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }

@@ -43,6 +43,7 @@ private:
     engine::Task<std::string> QueueRead(std::string payload, std::string description);
     engine::Task<std::string> SendReads(std::shared_ptr<Reads> reads);
     engine::Task<std::string> DeleteNow(std::string collection, std::string key);
+    // A call without an id gets a new one.
     engine::Task<std::string> Queue(std::string function, std::string payload, std::string description,
                                     std::string callId = {});
     void TakeBalances(const UpdateWalletDataCallback& callback);

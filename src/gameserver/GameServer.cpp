@@ -203,7 +203,7 @@ const GameServer::Function& GameServer::FunctionOf(const std::string& name) {
     static const std::map<std::string, Function> functions{
         {"storage_single_read", {&GameServer::ReadObject, Repetition::RunsAgain}},
         {"storage_single_write", {&GameServer::WriteObject, Repetition::GetsFirstAnswer}},
-        {"update_wallet", {&GameServer::UpdateWallet, Repetition::GetsFirstAnswer}},
+        {"update_wallet", {&GameServer::UpdateWallet, Repetition::GetsBalancesOfNow}},
         {"batch_update", {&GameServer::UpdateBatch, Repetition::GetsFirstAnswer}},
         {"get_config_items_by_version", {&GameServer::SendBalance, Repetition::RunsAgain}},
         {"get_current_time", {&GameServer::SendTime, Repetition::RunsAgain}},
@@ -219,10 +219,12 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
                                    const HttpRequest& request) {
     const Function& function = FunctionOf(name);
     const std::string& call = HeaderOf(request, "x-call-id");
-    const bool isRemembered = !call.empty() && function.OnRepetition == Repetition::GetsFirstAnswer;
+    const bool isRemembered = !call.empty() && function.OnRepetition != Repetition::RunsAgain;
     if (isRemembered)
         if (auto answer = _players->AnswerTo(user, call))
-            return {200, std::move(*answer)};
+            return {200, function.OnRepetition == Repetition::GetsBalancesOfNow
+                             ? WithBalancesOfNow(user, *answer)
+                             : std::move(*answer)};
     const Json payload = request.Body.empty() ? Json("") : ParseBody(request.Body);
     if (!payload.is_string())
         throw Refusal{400, "The payload of a function is one text"};
@@ -231,6 +233,17 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
     if (isRemembered)
         _players->RememberAnswer(user, call, reply.Body);
     return reply;
+}
+
+// A payment may be asked for again long after it was made.
+std::string GameServer::WithBalancesOfNow(const std::string& user, const std::string& reply) {
+    Json answer = Json::parse(reply);
+    Json result = Json::parse(answer["payload"].get<std::string>());
+    if (result["IsSucceeded"])
+        for (const auto& [key, balance] : result["ResultData"]["updated"].items())
+            balance = _players->BalanceOf(user, key);
+    answer["payload"] = result.dump();
+    return answer.dump();
 }
 
 std::string GameServer::ReadObject(const std::string& user, const std::string& payload) {

@@ -55,11 +55,12 @@ private:
     HttpReply ChangeAccount(const std::string& user, const HttpRequest& request);
     HttpReply DeleteObjects(const std::string& user, const HttpRequest& request);
     HttpReply CallFunction(const std::string& user, const std::string& name, const HttpRequest& request);
+    std::string WithBalancesOfNow(const std::string& user, const std::string& reply);
     std::string UserOfToken(const HttpRequest& request);
     std::string LatestUser();
 
     // A call that is sent again, since its answer got lost, must not change anything twice.
-    enum class Repetition { RunsAgain, GetsFirstAnswer };
+    enum class Repetition { RunsAgain, GetsFirstAnswer, GetsBalancesOfNow };
     struct Function {
         std::string (GameServer::*Run)(const std::string& user, const std::string& payload);
         Repetition OnRepetition;

@@ -132,8 +132,10 @@ void PlayerStore::RememberAnswer(const std::string& user, const std::string& cal
     _database.Prepare("INSERT INTO answers (user, call, reply) VALUES (?, ?, ?)")
         .Bind(user, call, reply)
         .Run();
-    // A game sends its calls one after the other, so only its latest ones can come again.
-    _database.Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 50")
+    // A game sends its calls one after the other, so only its latest ones can come again. After a restart
+    // these are the payments of a whole give-out.
+    _database
+        .Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 500")
         .Bind(user)
         .Run();
 }

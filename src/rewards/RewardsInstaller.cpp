@@ -1,9 +1,12 @@
 #include "rewards/RewardsInstaller.hpp"
 
+#include "boot/start/StartPlan.hpp"
 #include "rewards/RewardTables.hpp"
 #include "rewards/applying/BalanceRewardsService.hpp"
 #include "rewards/applying/GlobalRewardsService.hpp"
 #include "rewards/giveout/GiveoutRewardsService.hpp"
+#include "rewards/giveout/RewardsPayment.hpp"
+#include "rewards/giveout/RewardsStorage.hpp"
 #include "rewards/lucky/LuckyBag.hpp"
 #include "rewards/lucky/LuckyService.hpp"
 #include "rewards/model/BiomeMultiplierService.hpp"
@@ -27,7 +30,11 @@ void InstallRewards(engine::Scope& scope) {
     scope.Bind<BiomeMultiplierService, IBiomeMultiplierService>();
     scope.Bind<GlobalRewardsService, IGlobalRewardsService>();
     scope.Bind<BalanceRewardsService, IBalanceRewardsService>();
+    scope.Bind<GiveoutSaveLoadService>();
+    scope.Bind<RewardsStorage, IRewardsStorage>();
+    scope.Bind<RewardsPayment>();
     scope.Bind<GiveoutRewardsService, IGiveoutRewardsService>();
+    scope.Get<Boot::StartPlan>().AddSave<GiveoutSaveLoadService, RewardsStorage>();
     scope.Bind<LuckyBag, ILuckyBag>();
     scope.Bind<LuckyService, ILuckyService>();
 }

@@ -19,6 +19,15 @@ struct Ledger {
     Balances Answered;
     // The change that is on its way. When the game dies, nobody knows whether the server has made it.
     Balances Open;
+    std::string OpenCall;
+    std::set<std::string> MadeCalls; // a payment that is made again after a restart is none
+
+    void Make() {
+        const bool isNew = MadeCalls.insert(OpenCall).second;
+        for (const auto& [key, change] : std::exchange(Open, {}))
+            if (isNew)
+                Answered[key] += change;
+    }
 };
 
 class BookkeepingTransport final : public engine::Object, public BackEnd::IHttpTransport {
@@ -29,12 +38,12 @@ public:
             co_return co_await _line->Send(std::move(request));
         const std::string payload = engine::ParseJson(request.Body).get<std::string>();
         _ledger.Open = engine::FromJson<Balances>(engine::ParseJson(payload)["changeset"]);
+        _ledger.OpenCall = request.Headers.at("x-call-id");
         const GameServers::HttpReply reply = co_await _line->Send(std::move(request));
         const auto answer = engine::FromJsonText<BackEnd::UpdateWalletDataCallback>(
             engine::ParseJson(reply.Body)["payload"].get<std::string>());
         if (answer.IsSucceeded)
-            for (const auto& [key, change] : _ledger.Open)
-                _ledger.Answered[key] += change;
+            _ledger.Make();
         _ledger.Open.clear();
         co_return reply;
     }
@@ -60,9 +69,12 @@ protected:
     }
     // The server alone knows whether the last change before a kill was made. All others must add up.
     void TakeOpenChange() {
-        for (const auto& [key, change] : std::exchange(Purse.Open, {}))
-            if (Server->Balance(key) == Purse.Answered[key] + change)
-                Purse.Answered[key] += change;
+        const auto isMade = [this](const auto& change) {
+            return Server->Balance(change.first) == Purse.Answered[change.first] + change.second;
+        };
+        if (!Purse.Open.empty() && std::ranges::all_of(Purse.Open, isMade))
+            Purse.Make();
+        Purse.Open.clear();
     }
     void ExpectEveryCoin() {
         Line->IsDown = false;

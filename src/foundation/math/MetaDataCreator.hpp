@@ -10,7 +10,10 @@ namespace Foundation {
 struct MetaData {
     std::string Source;
     std::string Detail = "null";
+    // For a change that may be asked for again after a restart: the server makes those with one id only once.
+    std::string CallId;
 };
+BOOST_DESCRIBE_STRUCT(MetaData, (), (Source, Detail, CallId))
 
 struct MetaDataCreator {
     static MetaData Create(std::string key) { return {std::move(key)}; }

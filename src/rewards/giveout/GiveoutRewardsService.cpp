@@ -1,59 +1,40 @@
 #include "rewards/giveout/GiveoutRewardsService.hpp"
 
-#include "engine/tasks/Together.hpp"
-#include "logging/Log.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Rewards {
 
 using namespace engine;
-using Foundation::MetaData;
+using Foundation::MetaDataCreator;
 
-void GiveoutRewardsService::AddReward(const SharedReward& reward, const MetaData& metaData) {
-    if (const auto* bundle = dynamic_cast<const BundleReward*>(reward.get()))
-        AddReward(bundle->Rewards, metaData);
-    else if (reward)
-        _allRewards.push_back({reward, metaData});
-}
-
-void GiveoutRewardsService::AddReward(const RewardsList& rewards, const MetaData& metaData) {
-    for (const SharedReward& reward : rewards)
-        AddReward(reward, metaData);
-}
-
-RewardsList GiveoutRewardsService::GetRewards() const {
-    RewardsList rewards;
-    for (const StorageRewardData& entry : _allRewards)
-        rewards.push_back(entry.Reward);
-    return rewards;
+bool GiveoutRewardsService::IsSimulation() const {
+    auto* simulator = _gameSimulatorService.Find();
+    return simulator && simulator->IsSimulation().Value();
 }
 
 Task<> GiveoutRewardsService::PlayRewardsGiveout() {
+    if (IsSimulation())
+        co_return co_await GiveRewardsWithoutWindow();
     _isInProgress = true;
-    co_await GiveRewardsWithoutWindow();
+    co_await _payment->Pay(_rewardsStorage->TakeRewards());
     _isInProgress = false;
 }
 
 Task<> GiveoutRewardsService::GiveRewardsWithoutWindow() {
-    std::vector<Task<>> applications;
-    for (StorageRewardData& entry : std::exchange(_allRewards, {}))
-        applications.push_back(Apply(std::move(entry)));
-    co_await WhenAll(std::move(applications));
-}
-
-// One reward that fails takes nothing from the others.
-Task<> GiveoutRewardsService::Apply(StorageRewardData entry) {
-    if (const auto* chest = dynamic_cast<const ChestReward*>(entry.Reward.get())) {
-        for (const SharedReward& reward : chest->rewards)
-            co_await Apply({reward, entry.MetaData});
-        co_return;
+    RewardsGroup rewards;
+    for (StorageRewardData& entry : _rewardsStorage->TakeRewards()) {
+        if (dynamic_cast<const ChestReward*>(entry.Reward.get()) && !IsSimulation()) {
+            _rewardsStorage->ReturnReward(std::move(entry)); // a chest wants to be opened
+            continue;
+        }
+        if (!entry.IsFromEarlierRun) {
+            const std::string callId = entry.MetaData.CallId;
+            entry.MetaData = MetaDataCreator::Create("Rewards", entry.Reward);
+            entry.MetaData.CallId = callId;
+        }
+        rewards.push_back(std::move(entry));
     }
-    try {
-        co_await _globalRewardsService->ApplyReward(entry.Reward, false, entry.MetaData);
-    } catch (const Cancelled&) {
-        throw;
-    } catch (const std::exception& error) {
-        Log::Rewards::Error("The reward {} could not be given: {}", entry.Reward->Class().Name, error.what());
-    }
+    return _payment->Pay(rewards);
 }
 
 }

@@ -1,33 +1,36 @@
 #pragma once
 
-#include "engine/scopes/Inject.hpp"
-#include "rewards/applying/IGlobalRewardsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/giveout/RewardsPayment.hpp"
+
+namespace Tools {
+class IGameSimulatorService;
+}
 
 namespace Rewards {
 
-// Pays the queued rewards at once. What is queued meanwhile waits for the next give-out.
 class GiveoutRewardsService final : public engine::Object, public IGiveoutRewardsService {
 public:
     engine::Task<> PlayRewardsGiveout() override;
     engine::Task<> GiveRewardsWithoutWindow() override;
-    void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) override;
-    void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) override;
+    void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) override {
+        _rewardsStorage->AddReward(reward, metaData);
+    }
+    void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) override {
+        _rewardsStorage->AddReward(rewards, metaData);
+    }
     bool GiveoutInProgress() const override { return _isInProgress; }
     void SetGiveoutInProgress(bool isInProgress) override { _isInProgress = isInProgress; }
-    bool RewardsExist() const override { return !_allRewards.empty(); }
-    RewardsList GetRewards() const override;
+    bool RewardsExist() const override { return !GetRewards().empty(); }
+    RewardsList GetRewards() const override { return _rewardsStorage->GetRewards(); }
 
 private:
-    struct StorageRewardData {
-        SharedReward Reward;
-        Foundation::MetaData MetaData;
-    };
-    engine::Task<> Apply(StorageRewardData entry);
+    bool IsSimulation() const;
 
-    std::vector<StorageRewardData> _allRewards;
     bool _isInProgress = false;
-    engine::Inject<IGlobalRewardsService> _globalRewardsService;
+    engine::Inject<IRewardsStorage> _rewardsStorage;
+    engine::Inject<RewardsPayment> _payment;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };
 
 }

@@ -1,0 +1,119 @@
+#include "rewards/giveout/RewardsStorage.hpp"
+
+#include "logging/Log.hpp"
+
+#include <algorithm>
+#include <random>
+
+namespace Rewards {
+
+using namespace engine;
+using Foundation::MetaData;
+
+namespace {
+
+std::string NewClaimId() {
+    static std::random_device device;
+    return fmt::format("reward-{:08x}{:08x}{:08x}", device(), device(), device());
+}
+
+}
+
+void RewardsStorage::AddReward(const SharedReward& reward, const MetaData& metaData) {
+    AddReward(RewardsList{reward}, metaData);
+}
+
+void RewardsStorage::AddReward(const RewardsList& rewards, const MetaData& metaData) {
+    MetaData reason = metaData;
+    if (reason.CallId.empty())
+        reason.CallId = NewClaimId();
+    int count = 0;
+    for (const SharedReward& reward : rewards)
+        Queue(reward, reason, count);
+    _saveLoadService->Save();
+}
+
+void RewardsStorage::Queue(const SharedReward& reward, const MetaData& reason, int& count) {
+    if (const auto* bundle = dynamic_cast<const BundleReward*>(reward.get())) {
+        for (const SharedReward& inner : bundle->Rewards)
+            Queue(inner, reason, count);
+        return;
+    }
+    StorageRewardData entry{reward, reason};
+    entry.MetaData.CallId += fmt::format("-{}", ++count);
+    if (reward && !IsQueued(entry))
+        _allRewards.push_back(std::move(entry));
+}
+
+bool RewardsStorage::IsQueued(const StorageRewardData& entry) const {
+    return std::ranges::count(_allRewards, entry) + std::ranges::count(_taken, entry) > 0;
+}
+
+RewardsGroup RewardsStorage::TakeRewards() {
+    RewardsGroup rewards = std::exchange(_allRewards, {});
+    for (StorageRewardData& entry : rewards)
+        Refresh(entry.Reward);
+    std::ranges::copy(rewards, std::back_inserter(_taken));
+    return rewards;
+}
+
+// The time of a booster isn't part of its stored form.
+void RewardsStorage::Refresh(SharedReward& reward) {
+    const auto* booster = dynamic_cast<const BoosterReward*>(reward.get());
+    if (!booster || booster->Time != TimeSpan::zero())
+        return;
+    if (auto fresh = _rewardTypeExtensions->CreateBoosterReward(booster->BoosterType, booster->BoosterId))
+        reward = std::move(fresh);
+}
+
+void RewardsStorage::GroupRewardsBy(std::size_t count) {
+    for (StorageRewardData& entry : TakeRewards()) {
+        if (_groups.empty() || _groups.back().size() >= count)
+            _groups.emplace_back();
+        _groups.back().push_back(std::move(entry));
+    }
+}
+
+void RewardsStorage::ReturnReward(StorageRewardData entry) {
+    std::erase(_taken, entry);
+    _allRewards.push_back(std::move(entry));
+}
+
+void RewardsStorage::Forget(const StorageRewardData& entry) {
+    std::erase(_taken, entry);
+    SaveSoon();
+}
+
+// Many are paid at once, and a payment that is still in the save does no harm.
+Task<> RewardsStorage::SaveSoon() {
+    _isChanged = true;
+    if (std::exchange(_isSaving, true))
+        co_return;
+    while (std::exchange(_isChanged, false))
+        co_await _saveLoadService->Save();
+    _isSaving = false;
+}
+
+RewardsList RewardsStorage::GetRewards() const {
+    RewardsList rewards;
+    for (const StorageRewardData& entry : _allRewards)
+        rewards.push_back(entry.Reward);
+    return rewards;
+}
+
+void RewardsStorage::ReadSave(const GiveoutSaveData* data) {
+    std::erase_if(_allRewards, &StorageRewardData::IsFromEarlierRun);
+    if (!data)
+        return;
+    for (StorageRewardData entry : data->Unpaid) {
+        entry.IsFromEarlierRun = true;
+        _allRewards.push_back(std::move(entry));
+    }
+}
+
+void RewardsStorage::WriteSave(GiveoutSaveData& saveData) {
+    saveData.Unpaid = _taken;
+    std::ranges::copy(_allRewards, std::back_inserter(saveData.Unpaid));
+}
+
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "rewards/giveout/GiveoutSaveData.hpp"
+#include "rewards/giveout/IRewardsStorage.hpp"
+#include "rewards/model/RewardTypeExtensions.hpp"
+
+namespace Rewards {
+
+class RewardsStorage final : public engine::Object,
+                             public IRewardsStorage,
+                             public SaveSystem::ISaveReader<GiveoutSaveData>,
+                             public SaveSystem::ISaveWriter<GiveoutSaveData> {
+public:
+    void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) override;
+    void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) override;
+    void GroupRewardsBy(std::size_t count) override;
+    const std::deque<RewardsGroup>& Groups() const override { return _groups; }
+    void RemoveGroup() override { _groups.pop_front(); }
+    RewardsGroup TakeRewards() override;
+    void ReturnReward(StorageRewardData entry) override;
+    void Forget(const StorageRewardData& entry) override;
+    RewardsList GetRewards() const override;
+
+    void ReadSave(const GiveoutSaveData* data) override;
+    void WriteSave(GiveoutSaveData& saveData) override;
+
+private:
+    void Queue(const SharedReward& reward, const Foundation::MetaData& reason, int& count);
+    bool IsQueued(const StorageRewardData& entry) const;
+    void Refresh(SharedReward& reward);
+    engine::Task<> SaveSoon();
+
+    RewardsGroup _allRewards;
+    RewardsGroup _taken; // out of the queue, but not paid yet
+    std::deque<RewardsGroup> _groups;
+    bool _isSaving = false;
+    bool _isChanged = false;
+    engine::Inject<GiveoutSaveLoadService> _saveLoadService;
+    engine::Inject<RewardTypeExtensions> _rewardTypeExtensions;
+};
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "foundation/math/MetaDataCreator.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+namespace Rewards {
+
+// A reward that the player has earned and not received yet, with its reason. The reason's CallId names this
+// one reward for ever, so that a payment which is made again after a restart takes effect once.
+struct StorageRewardData {
+    SharedReward Reward;
+    Foundation::MetaData MetaData;
+    bool IsFromEarlierRun = false; // never saved
+
+    bool operator==(const StorageRewardData& other) const { return MetaData.CallId == other.MetaData.CallId; }
+};
+BOOST_DESCRIBE_STRUCT(StorageRewardData, (), (Reward, MetaData))
+
+// What is revealed together.
+using RewardsGroup = std::vector<StorageRewardData>;
+
+template <class Class>
+RewardsGroup Select(const RewardsGroup& group) {
+    RewardsGroup selected;
+    for (const StorageRewardData& entry : group)
+        if (dynamic_cast<const Class*>(entry.Reward.get()))
+            selected.push_back(entry);
+    return selected;
+}
+
+}

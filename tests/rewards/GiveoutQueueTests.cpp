@@ -1,0 +1,109 @@
+#include "engine/reflection/Json.hpp"
+#include "rewards/PurseGame.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/model/RewardTypeExtensions.hpp"
+
+using namespace Rewards;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+template <class Reward>
+SharedReward Give(int amount) {
+    return std::make_shared<Reward>(amount);
+}
+
+class GiveoutQueue : public PurseGame {
+protected:
+    IGiveoutRewardsService& Giveout() { return Get<IGiveoutRewardsService>(); }
+    SharedReward Chest() { return Get<RewardTypeExtensions>().CreateReward(MainRewardType::Red_chest, ""); }
+    RewardsList AllKinds() {
+        auto bundle = std::make_shared<BundleReward>();
+        bundle->Rewards = {Give<MoneyReward>(1), Give<EnergyReward>(2)};
+        return {
+            Give<MoneyReward>(10),  Give<BlackJackReward>(100), Give<EnergyReward>(20), Chest(),
+            Give<ShieldsReward>(2), Give<CrownReward>(3),       Give<FoldReward>(4),    Give<EventReward>(1),
+            std::move(bundle)};
+    }
+    std::map<std::string, std::int64_t> Balances() {
+        std::map<std::string, std::int64_t> balances;
+        for (const char* key : {"money", "energy", "shields", "crown", "fold_currency"})
+            balances[key] = Server->Balance(key);
+        return balances;
+    }
+    void Empty() {
+        for (const auto& [key, balance] : Balances())
+            Server->SetBalance(key, 0);
+        Server->SetBalance("energy", 1000); // so that none comes back with the time
+    }
+
+    // As a feature does: the reward is queued, then the claim is stored.
+    void Claim(const std::string& day) {
+        Giveout().AddReward(AllKinds(), {"Calendar", "null", "calendar " + day});
+        Get<BackEnd::INakamaService>().Requests().WriteStorageObjects(engine::Json{{"Day", day}}.dump(),
+                                                                      "Test", "Claim");
+    }
+    bool IsClaimed(const std::string& day) {
+        const auto claim = Server->StoredObject("Test", "Claim");
+        return claim && engine::ParseJson(*claim)["Day"] == day;
+    }
+};
+
+TEST_F(GiveoutQueue, PaysEachRewardOnceWheneverTheGameIsKilled) {
+    Start();
+    bool wasKilledInTime = true;
+    for (int frames = 0; wasKilledInTime && !HasFailure(); ++frames) {
+        Kill();
+        Empty();
+        Start();
+        const std::string day = std::to_string(frames);
+        Claim(day);
+        const auto giveout = Giveout().PlayRewardsGiveout();
+        for (int frame = 0; frame < frames; ++frame)
+            Loop->RunFrame();
+        wasKilledInTime =
+            !giveout.IsFinished() || Server->StoredObject("PlayerSaveData", "Giveout") != R"({"Unpaid":[]})";
+        Restart();
+        if (!IsClaimed(day))
+            Claim(day);
+        Await(Giveout().PlayRewardsGiveout());
+        Loop->Run(1);
+        EXPECT_THAT(Balances(),
+                    ElementsAre(std::pair("crown", 3), std::pair("energy", 1000 + 20 + 15 + 2),
+                                std::pair("fold_currency", 4), std::pair("money", 10 + 100 + 200 + 50 + 1),
+                                std::pair("shields", 2)))
+            << "killed after " << frames << " frames";
+        EXPECT_EQ(Wallet().Money.Balance.Value(), Server->Balance("money"));
+    }
+}
+
+TEST_F(GiveoutQueue, GivesWhatWasLeftBehindWithItsOwnReason) {
+    Start();
+    Giveout().AddReward(Give<FoldReward>(4), Foundation::MetaDataCreator::Create("Calendar", 7));
+    Loop->Run(1);
+    Restart();
+    EXPECT_TRUE(Giveout().RewardsExist());
+    Line->TakeCalls();
+    Await(Giveout().GiveRewardsWithoutWindow());
+    const auto calls = Line->TakeCalls();
+    EXPECT_THAT(calls, testing::Contains(testing::AllOf(testing::HasSubstr("update_wallet"),
+                                                        testing::HasSubstr("Calendar"))));
+    Restart();
+    EXPECT_FALSE(Giveout().RewardsExist());
+}
+
+TEST_F(GiveoutQueue, KeepsChestsForTheirWindow) {
+    Start();
+    WalletCalls();
+    Giveout().AddReward({Chest(), Give<FoldReward>(1)}, Why());
+    Await(Giveout().GiveRewardsWithoutWindow());
+    EXPECT_THAT(WalletCalls(), ElementsAre("fold_currency 1"));
+    EXPECT_EQ(Giveout().GetRewards().size(), 1u);
+    Restart();
+    WalletCalls();
+    Await(Giveout().PlayRewardsGiveout());
+    EXPECT_THAT(WalletCalls(), ElementsAre("energy 15", "money 200"));
+}
+
+}
