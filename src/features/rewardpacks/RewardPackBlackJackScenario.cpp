@@ -1,11 +1,15 @@
 #include "features/rewardpacks/RewardPackBlackJackScenario.hpp"
 
+#include "foundation/values/CurrentTime.hpp"
+
 namespace Features::RewardPacks {
 
 engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {
     _isGiven = true;
-    _giveoutRewardsService->AddReward(_reward,
-                                      Foundation::MetaDataCreator::Create("RewardPack", _gameContentId));
+    auto reason = Foundation::MetaDataCreator::Create("RewardPack", _gameContentId);
+    // The same all day: killed before the claim is saved, the game asks for the gift again.
+    reason.CallId = "pack-" + _gameContentId + Foundation::CurrentTime::Now().Date().Text();
+    _giveoutRewardsService->AddReward(_reward, reason);
     co_await _giveoutRewardsService->GiveRewardsWithoutWindow();
     co_await _rewardPackService->ConfirmRewardPack(_gameContentId);
 }

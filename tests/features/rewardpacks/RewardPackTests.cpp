@@ -3,31 +3,32 @@
 
 using Boot::GlobalState;
 
-// 2030-05-01 is a Wednesday, the day of the coins.
 class RewardPacks : public WholeGame {
 protected:
     RewardPacks() {
         Play("tutorial off");
         Play("clock 2030-05-01 09:00:00");
+        Play("table EventsCalendar.MainVersion RewardPack,Pack_Money,2030-05-01 00:00:00,2030-05-03 "
+             "23:59:59,");
     }
     std::int64_t CoinsAtTheTable() {
         EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
         Run(4);
         return Get<Rewards::Wallet>().Money.Balance.Value();
     }
-    std::int64_t CoinsAfter(const char* time, bool isKilled = false) {
+    std::int64_t CoinsAfter(const char* time) {
         Play(std::string("clock ") + time);
-        Game->Restart(isKilled);
+        Game->Restart(false);
         return CoinsAtTheTable();
     }
 };
 
-TEST_F(RewardPacks, AreGivenOnceOnEachOfTheirDays) {
+TEST_F(RewardPacks, AreGivenOnceADay) {
     constexpr int start = 10'000, gift = 25'000;
     EXPECT_EQ(CoinsAtTheTable(), start + gift);
     EXPECT_EQ(CoinsAfter("2030-05-01 20:00:00"), start + gift);
-    EXPECT_EQ(CoinsAfter("2030-05-02 09:00:00"), start + gift);
-    EXPECT_EQ(CoinsAfter("2030-05-08 09:00:00"), start + 2 * gift);
+    EXPECT_EQ(CoinsAfter("2030-05-02 09:00:00"), start + 2 * gift);
+    EXPECT_EQ(CoinsAfter("2030-05-04 00:00:00"), start + 2 * gift);
 }
 
 TEST_F(RewardPacks, AreGivenOnceWheneverTheGameIsKilled) {
