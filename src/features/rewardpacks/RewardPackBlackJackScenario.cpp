@@ -1,5 +1,8 @@
 #include "features/rewardpacks/RewardPackBlackJackScenario.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+
 namespace Features::RewardPacks {
 
 engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {
@@ -8,6 +11,10 @@ engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {
                                       Foundation::MetaDataCreator::Create("RewardPack", _gameContentId));
     co_await _giveoutRewardsService->GiveRewardsWithoutWindow();
     co_await _rewardPackService->ConfirmRewardPack(_gameContentId);
+    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+    if (const auto& table = _gameModesService->BlackJack()) // there is room for the next pack
+        table->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)
+            ->Remove(GlobalEvents::ContentType::RewardPack);
 }
 
 }

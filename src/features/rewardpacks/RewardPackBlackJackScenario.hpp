@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/rewardpacks/IRewardPackService.hpp"
@@ -24,6 +25,7 @@ private:
     bool _isGiven = false;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IRewardPackService> _rewardPackService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
 };
 
 }
