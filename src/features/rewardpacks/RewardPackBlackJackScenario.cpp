@@ -1,8 +1,5 @@
 #include "features/rewardpacks/RewardPackBlackJackScenario.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
-#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
-
 namespace Features::RewardPacks {
 
 engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {

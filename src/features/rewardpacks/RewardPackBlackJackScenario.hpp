@@ -1,8 +1,10 @@
 #pragma once
 
+#include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/rewardpacks/IRewardPackService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 
