@@ -12,6 +12,10 @@ engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {
     _giveoutRewardsService->AddReward(_reward, reason);
     co_await _giveoutRewardsService->GiveRewardsWithoutWindow();
     co_await _rewardPackService->ConfirmRewardPack(_gameContentId);
+    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+    if (const auto& table = _gameModesService->BlackJack()) // there is room for the next pack
+        table->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)
+            ->Remove(GlobalEvents::ContentType::RewardPack);
 }
 
 }

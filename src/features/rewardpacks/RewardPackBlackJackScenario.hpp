@@ -1,7 +1,10 @@
 #pragma once
 
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/rewardpacks/IRewardPackService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 
@@ -24,6 +27,7 @@ private:
     bool _isGiven = false;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IRewardPackService> _rewardPackService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
 };
 
 }
