@@ -56,7 +56,7 @@ Task<> GameContentEntity::AddPanel(Ui::PanelData panelData) {
 }
 
 Task<> GameContentEntity::AddSave(SaveSystem::ISaveLoadService& save) {
-    co_await save.InitializeAndLoad().Under(ContentAliveToken());
+    return AsTask(save.InitializeAndLoad().Under(ContentAliveToken()));
 }
 
 void GameContentEntity::AddButton(Global::PanelName panelName, BlackJack::ButtonLocation location) {

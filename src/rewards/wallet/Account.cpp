@@ -87,8 +87,8 @@ Task<> Account::Request(Change change) {
     std::map<std::string, std::int64_t> amounts{{_key, change.Amount}};
     for (const Winning& winning : change.Winnings)
         amounts[winning.Into->_key] += winning.Amount;
-    const auto answer =
-        co_await _nakamaService->Requests().UpdateWallet(amounts, change.MetaData, change.CallId);
+    const std::string callId = change.CallId.empty() ? change.MetaData.CallId : change.CallId;
+    const auto answer = co_await _nakamaService->Requests().UpdateWallet(amounts, change.MetaData, callId);
     if (!answer.IsSucceeded || !answer.ResultData || !answer.ResultData->updated.contains(_key)) {
         const std::string refusal = fmt::format("The server refused to add {} {} for {}: {}", change.Amount,
                                                 _key, change.MetaData.Source, answer.ResultDescription);
@@ -96,7 +96,7 @@ Task<> Account::Request(Change change) {
         throw WalletRefusedError(refusal);
     }
     const auto& [updated, previous] = *answer.ResultData;
-    if (!change.CallId.empty() && previous.contains(_key) && previous.at(_key) != Balance.Value() + _unseen)
+    if (!callId.empty() && previous.contains(_key) && previous.at(_key) != Balance.Value() + _unseen)
         co_return; // the answer to an earlier run, whose change is in the balance already
     for (const Winning& winning : change.Winnings)
         winning.Into->_unseen += winning.Amount;

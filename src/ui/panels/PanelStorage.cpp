@@ -44,6 +44,11 @@ Task<Subscription> PanelStorage::Add(PanelData panelData, Scope& container, Canc
     auto holdings = std::make_shared<PanelHoldings>(&*_loadService, panelData.AssetReference,
                                                     _panelPresentersService->Add(name, container));
     Subscription registration = _storagePanels.Add(name, {panelData, &container, std::move(holdings)});
+    return WithAsset(std::move(registration), std::move(panelData), std::move(token));
+}
+
+Task<Subscription> PanelStorage::WithAsset(Subscription registration, PanelData panelData,
+                                           CancellationToken token) {
     if (!panelData.IsLazy)
         co_await _loadService->Load(panelData.AssetReference, token);
     co_return registration;

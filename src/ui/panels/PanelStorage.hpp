@@ -24,6 +24,8 @@ public:
 
 private:
     engine::Task<> Keep(PanelData panelData, engine::CancellationToken token);
+    engine::Task<engine::Subscription> WithAsset(engine::Subscription registration, PanelData panelData,
+                                                 engine::CancellationToken token);
     const StoragePanelData& Entry(Global::PanelName panelName) const;
 
     engine::Config<PanelsStaticData> _panelsStaticData;
