@@ -3,6 +3,7 @@
 #include "engine/config/Config.hpp"
 #include "features/blackjack/ICardLayoutService.hpp"
 #include "features/blackjack/ICardViewService.hpp"
+#include "features/blackjack/ICardsFactory.hpp"
 #include "features/blackjack/cards/CardData.hpp"
 #include "features/blackjack/views/cards/BlackJackCardMaterialsProviderMonoComponent.hpp"
 #include "features/blackjack/views/cards/CardLayoutConfig.hpp"
@@ -33,6 +34,10 @@ protected:
                     .front();
     }
 };
+
+TEST_F(CardsOnTheTable, AreThereBeforeTheFirstHand) {
+    EXPECT_EQ(Table<ICardsFactory>().GetCardViews().size(), 5u) << "a booster of the last session gilds them";
+}
 
 TEST_F(CardsOnTheTable, FlyToTheirPlacesAndLieFaceUp) {
     const Config<CardLayoutConfig> layout;

@@ -26,7 +26,7 @@ DeckClickController::DeckClickController() {
 
 void DeckClickController::Init(Foundation::Actor& deckView) {
     _clicksHandler = deckView.ResolveMonoComponent<Ui::ClicksHandler>();
-    SetInputState(false);
+    SetInputLocked(false);
 }
 
 void DeckClickController::EnableDeckButton() {
@@ -36,9 +36,9 @@ void DeckClickController::EnableDeckButton() {
         _singleClick.Raise();
 }
 
-void DeckClickController::SetInputState(bool locked) {
+void DeckClickController::SetInputLocked(bool isLocked) {
     _deckSubscriptions.Clear();
-    if (locked || !_clicksHandler)
+    if (isLocked || !_clicksHandler)
         return;
     _deckSubscriptions += _clicksHandler->PointerDown.Subscribe([this] { OnPointerDown(); });
     _deckSubscriptions += _clicksHandler->PointerUp.Subscribe([this] { OnPointerUp(); });

@@ -26,7 +26,7 @@ public:
     engine::Event<>& PointerUp() override { return _pointerUp; }
     engine::Event<>& PointerDown() override { return _pointerDown; }
     engine::Event<>& LongPress() override { return _longPress; }
-    void SetInputState(bool locked) override;
+    void SetInputLocked(bool isLocked) override;
     Foundation::IReadonlyProperty<float>& PressProgress() override { return _pressTask.TaskProgress(); }
 
 private:

@@ -6,11 +6,12 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
+CardsFactory::CardsFactory(Scope* container) : _cardPool(_config->SingleCardPrefab, 5, container) {
+    _cardPool.InitRoot(*_sceneService->GameSceneComponentsProvider().CardsRoot->Parent());
+    _cardPool.WarmUp();
+}
+
 Ref<Foundation::Actor> CardsFactory::Spawn(const CardData& cardData, SceneObject& root) {
-    if (!std::exchange(_isWarm, true)) {
-        _cardPool.InitRoot(*root.Parent());
-        _cardPool.WarmUp();
-    }
     CardView& card = _cardPool.Get(root);
     const auto look = card.ResolveMonoComponent<CardViewMonoComponent>();
     auto& layers = look->CardMaterialsProviderComponent();

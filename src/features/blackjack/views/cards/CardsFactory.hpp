@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/modes/SceneService.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/scene/World.hpp"
 #include "engine/scopes/Inject.hpp"
@@ -7,6 +8,7 @@
 #include "features/blackjack/ICardsFactory.hpp"
 #include "features/blackjack/IEventCardsBuilder.hpp"
 #include "features/blackjack/views/cards/CardView.hpp"
+#include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
 #include "foundation/scene/ObjectPool.hpp"
 
 namespace Features::BlackJack {
@@ -20,7 +22,8 @@ BOOST_DESCRIBE_STRUCT(CardsFactoryConfig, (), (SingleCardPrefab))
 
 class CardsFactory final : public engine::Object, public ICardsFactory {
 public:
-    explicit CardsFactory(engine::Scope* container) : _cardPool(_config->SingleCardPrefab, 5, container) {}
+    // The cards are there at once, for boosters that gild them before the first hand.
+    explicit CardsFactory(engine::Scope* container);
 
     engine::Ref<Foundation::Actor> Spawn(const CardData& cardData, engine::SceneObject& root) override;
     void AddEventBuilder(IEventCardsBuilder& builder) override { _eventBuilder = &builder; }
@@ -29,8 +32,8 @@ public:
 
 private:
     engine::Config<CardsFactoryConfig> _config;
+    engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
     Foundation::ObjectPool<CardView> _cardPool;
-    bool _isWarm = false;
     IEventCardsBuilder* _eventBuilder = nullptr;
 };
 
