@@ -52,6 +52,7 @@ void CalculateCountEventsCardsNode::Execute() {
     _data->CountEventCards = 0;
     if (_data->Result == Features::BlackJack::UniqueResultType::TwentyOne)
         return;
+    Log::Balance::Debug("{0}", engine::NameOf(_data->Result));
     const auto* drawn = Foundation::RandomExtensions::PercentRoll(_settings.EventsCardChanceDatas);
     if (!drawn || drawn->CountCards == 0)
         return;
