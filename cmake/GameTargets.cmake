@@ -120,7 +120,7 @@ void AddFeatures() {
   target_link_libraries(${game} PRIVATE ${features})
 endfunction()
 
-# The floors of docs/architecture.md. An area sees of a higher one, or of a feature beside it, only its interfaces.
+# The floors of docs/architecture.md. An area sees only the interfaces of a higher one.
 function(floor_of folder result)
   if(folder MATCHES "^engine/")
     set(floor 0)

@@ -93,8 +93,8 @@ std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
 
 void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     BackEnd::AddServerCommands(driver, _line);
-    Features::GlobalEvents::AddEventCommands(
-        driver, [&game]() -> Scope& { return game.Running().GetScope(); });
+    Features::GlobalEvents::AddEventCommands(driver,
+                                             [&game]() -> Scope& { return game.Running().GetScope(); });
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
                "holds from the next restart",
                [this, &game](Driving::Driver::Words words) {

@@ -5,8 +5,9 @@
 
 namespace GameServers {
 
-// Fills the calendars of timed content with what comes back every week or every month, so that something is on
-// whenever the game is started. A run has the same dates at each start. The rows stand in one file a feature:
+// Fills the calendars of timed content with what comes back every week or every month, so that something is
+// on whenever the game is started. A run has the same dates at each start. The rows stand in one file a
+// feature:
 //     Calendar,GameContentType,GameContentID,Every,FirstDay,LastDay,Context
 //     Events,Plinko,Plinko_1,Month,4,6,
 // The first day begins at midnight, the last one ends with its last second; a week begins on Monday.

@@ -39,8 +39,8 @@ public:
     void SetBalance(const std::string& walletKey, std::int64_t balance);
 
     // Balance tables for the games that start from now on: a whole one as comma-separated text, or single
-    // rows, which take the place of those with the same first cell. In the calendars both take the place of what
-    // would come back by itself.
+    // rows, which take the place of those with the same first cell. In the calendars both take the place of
+    // what would come back by itself.
     void SetTable(const std::string& name, const std::string& csv);
     void SetRow(const std::string& name, const std::string& csv);
     std::string TableText(const std::string& name);

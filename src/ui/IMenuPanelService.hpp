@@ -26,7 +26,8 @@ public:
     virtual ~IMenuPanelService() = default;
     virtual engine::Task<> Warmup(engine::CancellationToken cts) = 0;
     virtual engine::Ref<Foundation::Actor> Spawn(MenuPanelButtonType type, engine::SceneObject& root) = 0;
-    // The container gives the button its services. It is there until the value goes; a kind can be added once.
+    // The container gives the button its services. It is there until the value goes; a kind can be added
+    // once.
     [[nodiscard]] virtual engine::Subscription Add(MenuPanelButtonType menuPanelButtonType,
                                                    engine::TemplateHandle buttonTemplate,
                                                    engine::Scope& container) = 0;

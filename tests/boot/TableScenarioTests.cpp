@@ -217,3 +217,33 @@ TEST_F(TableScenarios, PayForTournamentsThatEndedWhileTheGameWasClosed) {
         EXPECT_EQ(QueuedBy<Boot::LoadScenariosForBlackJackState>().size(), each.IsPaid ? 1u : 0u);
     }
 }
+
+// Waits for the table, as whatever is to be seen there does.
+class Greeting final : public Object {
+public:
+    Task<> Prepare(CancellationToken token) {
+        co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, token);
+        IsReady = true;
+    }
+    bool IsReady = false;
+
+private:
+    Inject<Boot::IGameModesService> _gameModesService;
+};
+
+TEST_F(TableScenarios, KeepTheStartFromWaitingForTheTable) {
+    Calendar calendar;
+    Project->BindInstance<Balance::IGlobalBalanceService>(calendar);
+    Project->Bind<Greeting>();
+    Project->Get<Boot::StartPlan>().At(Boot::StartMoment::TableScenarios, &Greeting::Prepare);
+    const auto start = Project->Create<Foundation::InjectedStateMachine>(*Project);
+    start->Add<Boot::LoadScenariosForBlackJackState>();
+    const Task<> state = start->EnterState<Boot::LoadScenariosForBlackJackState>();
+    Loop.Run(1);
+    EXPECT_TRUE(state.IsFinished());
+    EXPECT_FALSE(Project->Get<Greeting>().IsReady);
+    Project->Get<Boot::IGameModesService>().BlackJack() = TheTable;
+    TheTable->ConfirmInitialization();
+    Loop.Run(1);
+    EXPECT_TRUE(Project->Get<Greeting>().IsReady);
+}

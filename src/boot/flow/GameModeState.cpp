@@ -1,7 +1,6 @@
 #include "boot/flow/GameModeState.hpp"
 
 #include "engine/animation/Tween.hpp"
-#include "logging/Log.hpp"
 
 #include <map>
 

@@ -1,6 +1,5 @@
 #include "boot/flow/LoadLostWallets.hpp"
 
-#include "logging/Log.hpp"
 #include "rewards/ILostWalletService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 

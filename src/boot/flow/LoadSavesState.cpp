@@ -3,7 +3,6 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/INextBiomeRewardScenarioFactory.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
-#include "logging/Log.hpp"
 #include "rewards/applying/IBalanceRewardsService.hpp"
 
 namespace Boot {

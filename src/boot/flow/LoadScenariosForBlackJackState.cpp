@@ -6,7 +6,6 @@
 #include "features/competitions/ITournamentRewardsScenarioFactory.hpp"
 #include "features/globalevents/EventCalendarContainer.hpp"
 #include "foundation/values/CurrentTime.hpp"
-#include "logging/Log.hpp"
 
 #include <algorithm>
 
@@ -39,8 +38,9 @@ Task<> LoadScenariosForBlackJackState::Run(CancellationToken) {
     const CancellationToken wholeRun = StateMachine().CancellationToken();
     if (TournamentRewardsExist())
         AddTournamentScenarioAfterBlackJack();
-    co_await _startPlan->Run(StartMoment::TableScenarios, wholeRun);
+    _startPlan->Run(StartMoment::TableScenarios, wholeRun); // they wait for the table, which comes later
     EnterNext(GlobalState::LoadGameModesSceneState);
+    co_return;
 }
 
 }

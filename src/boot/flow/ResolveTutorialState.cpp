@@ -1,6 +1,5 @@
 #include "boot/flow/ResolveTutorialState.hpp"
 
-#include "logging/Log.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 

@@ -26,9 +26,10 @@ Task<> StartPlan::LoadSaves() {
 }
 
 Task<> StartPlan::Run(StartMoment moment, CancellationToken token) {
+    const bool isTogether = moment == StartMoment::Visuals || moment == StartMoment::TableScenarios;
     std::vector<Task<>> sideBySide;
     for (const Step& step : _steps[moment])
-        if (moment == StartMoment::Visuals)
+        if (isTogether)
             sideBySide.push_back(step(*_container, token));
         else
             co_await step(*_container, token);

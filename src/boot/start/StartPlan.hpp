@@ -9,7 +9,7 @@
 namespace Boot {
 
 // The moments of the start at which features ready themselves, in their order. The steps of one moment follow
-// each other; those of Visuals run side by side.
+// each other; those of Visuals and TableScenarios run side by side.
 enum class StartMoment {
     Tables, // the balance tables have come
     PlayerPictures,

@@ -47,7 +47,8 @@ void GameContentEntity::Keep(Subscription registration) {
 }
 
 Task<> GameContentEntity::AddPanel(Global::PanelName panelName, std::string assetKey) {
-    return AddPanel({panelName, Global::PanelLocation::PopUp, false, Boot::AssetReference(std::move(assetKey))});
+    return AddPanel(
+        {panelName, Global::PanelLocation::PopUp, false, Boot::AssetReference(std::move(assetKey))});
 }
 
 Task<> GameContentEntity::AddPanel(Ui::PanelData panelData) {

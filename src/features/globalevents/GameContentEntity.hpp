@@ -60,10 +60,9 @@ public:
     using Place = Boot::IGameModesService::Place& (Boot::IGameModesService::*)();
     using Bring = std::function<engine::Subscription(Boot::GameModeStateMachine& mode)>;
     void BringTo(Place mode, Bring bring);
-    // What the player is to see at the table, in one of the queues that IBlackJackCustomRewardsScenarioService
-    // names.
-    void AddScenario(const char* queue,
-                     engine::Share<BlackJack::IBlackJackCustomRewardsScenario> scenario);
+    // What the player is to see at the table, in one of the queues that
+    // IBlackJackCustomRewardsScenarioService names.
+    void AddScenario(const char* queue, engine::Share<BlackJack::IBlackJackCustomRewardsScenario> scenario);
 
 protected:
     // Made with the run's services, and found among them by its own class too.

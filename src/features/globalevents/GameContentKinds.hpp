@@ -10,9 +10,10 @@ class GameContentKinds {
 public:
     template <class Entity>
     static void Add(ContentType contentType) {
-        Add(contentType, [](engine::Scope& project, EventCalendarData run) -> engine::Share<GameContentEntity> {
-            return project.Create<Entity>(std::move(run));
-        });
+        Add(contentType,
+            [](engine::Scope& project, EventCalendarData run) -> engine::Share<GameContentEntity> {
+                return project.Create<Entity>(std::move(run));
+            });
     }
     // None for a kind that nobody added.
     static engine::Share<GameContentEntity> Create(engine::Scope& project, EventCalendarData run);

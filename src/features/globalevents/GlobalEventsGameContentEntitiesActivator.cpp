@@ -36,8 +36,8 @@ void TellBroken(const EventCalendarData& run, std::string_view error) {
 void GlobalEventsGameContentEntitiesActivator::Initialize() {
     Cleanup();
     _cts = {};
-    _subscriptions += _biomeService->CurrentBiomeConfig().OnValueChanged(
-        [this](const auto&) { WarmupExistEvents(); });
+    _subscriptions +=
+        _biomeService->CurrentBiomeConfig().OnValueChanged([this](const auto&) { WarmupExistEvents(); });
     WatchClock(_cts.Token());
 }
 
@@ -64,8 +64,7 @@ Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
 
 Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
     try {
-        entity->_isDefined =
-            co_await entity->LocalWarmupEntity().LoadDefinition(entity->ContentAliveToken());
+        entity->_isDefined = co_await entity->LocalWarmupEntity().LoadDefinition(entity->ContentAliveToken());
     } catch (const std::exception& error) {
         TellBroken(entity->ContentData(), error.what());
     }
@@ -159,9 +158,10 @@ Task<> GlobalEventsGameContentEntitiesActivator::WatchClock(CancellationToken to
 void GlobalEventsGameContentEntitiesActivator::EndOver() {
     for (auto* entities : {&_waiting, &_open}) {
         std::erase_if(*entities, [](const Entity& entity) { return entity->_isEnding; });
-        const auto over = std::ranges::stable_partition(*entities, [now = CurrentTime::Now()](const Entity& entity) {
-            return entity->ContentData().EndDate >= now;
-        });
+        const auto over =
+            std::ranges::stable_partition(*entities, [now = CurrentTime::Now()](const Entity& entity) {
+                return entity->ContentData().EndDate >= now;
+            });
         const std::vector<Entity> ending(over.begin(), over.end());
         entities->erase(over.begin(), over.end());
         for (const Entity& entity : ending)
@@ -176,9 +176,10 @@ Task<> GlobalEventsGameContentEntitiesActivator::End(Entity entity) {
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::OpenDue() {
-    const auto due = std::ranges::stable_partition(_waiting, [now = CurrentTime::Now()](const Entity& entity) {
-        return entity->ContentData().StartDate > now;
-    });
+    const auto due =
+        std::ranges::stable_partition(_waiting, [now = CurrentTime::Now()](const Entity& entity) {
+            return entity->ContentData().StartDate > now;
+        });
     if (due.empty())
         co_return;
     const std::vector<Entity> entities(due.begin(), due.end());

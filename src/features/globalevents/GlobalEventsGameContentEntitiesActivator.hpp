@@ -8,8 +8,8 @@
 
 namespace Features::GlobalEvents {
 
-// Decides when a run is readied, starts and ends: by the server's clock and by the kingdom in which the player
-// is. What is wrong with one run keeps no other from starting.
+// Decides when a run is readied, starts and ends: by the server's clock and by the kingdom in which the
+// player is. What is wrong with one run keeps no other from starting.
 class GlobalEventsGameContentEntitiesActivator final : public engine::Object, public engine::IDisposable {
 public:
     // Before the first run is added.

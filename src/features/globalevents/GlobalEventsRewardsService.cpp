@@ -12,7 +12,8 @@ Task<> GlobalEventsRewardsService::ApplyGiveoutLogic(std::function<Task<>()> giv
     const CancellationToken token = _cts.Token();
     const Foundation::SoloControl turn = co_await _turns->ScheduleSolo();
     co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, token);
-    auto& autoRoll = _gameModesService->BlackJack()->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled();
+    auto& autoRoll =
+        _gameModesService->BlackJack()->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled();
     if (autoRoll.Value())
         autoRoll.SetValue(false);
     co_await _table->WaitUntilQuiet(token);

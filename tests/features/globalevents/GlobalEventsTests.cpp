@@ -36,7 +36,9 @@ std::vector<std::string> told;
 class TrialWarmup final : public WarmupEntityOf<TrialDefinitions> {
 public:
     using WarmupEntityOf::WarmupEntityOf;
-    Task<bool> WarmupGoogleSheets(CancellationToken) override { co_return ContentData.GameContentID != "NoTable"; }
+    Task<bool> WarmupGoogleSheets(CancellationToken) override {
+        co_return ContentData.GameContentID != "NoTable";
+    }
     Task<bool> WarmupContent(CancellationToken token) override {
         if (ContentData.GameContentID == "Throws")
             throw std::runtime_error("no such picture");
@@ -185,8 +187,9 @@ TEST_F(GlobalEventsTests, FollowTheServersClockAlsoAfterASleep) {
     EXPECT_THAT(Live(), ElementsAre("Now", "Tonight"));
     SetClock({2030, 5, 5, 18, 0, 2});
     EXPECT_THAT(Live(), ElementsAre("InADay"));
-    EXPECT_THAT(told, ElementsAre("start Now", "start EndsNow", "end EndsNow", "clean EndsNow", "start Tonight",
-                                  "end Now", "clean Now", "end Tonight", "clean Tonight", "start InADay"));
+    EXPECT_THAT(told,
+                ElementsAre("start Now", "start EndsNow", "end EndsNow", "clean EndsNow", "start Tonight",
+                            "end Now", "clean Now", "end Tonight", "clean Tonight", "start InADay"));
 }
 
 TEST_F(GlobalEventsTests, WaitForTheirKingdom) {

@@ -81,7 +81,8 @@ void BlackJackCustomRewardsScenarioService::Keep(ContentType contentType,
 }
 
 bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
-    return std::ranges::any_of(_scenarios.All(), [](const auto& entry) { return WantsToPlay(*entry.second); });
+    return std::ranges::any_of(_scenarios.All(),
+                               [](const auto& entry) { return WantsToPlay(*entry.second); });
 }
 
 Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken token) {
