@@ -47,7 +47,7 @@ protected:
         {"builds/BuildEnvironmentConfig", &MistakesIn<Builds::BuildEnvironmentConfig>},
         {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},
         {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
-        {"kingdom/", &MistakesIn<Features::Kingdom::BiomeConfig>},
+        {"kingdom/Kingdom", &MistakesIn<Features::Kingdom::BiomeConfig>},
         {"sounds/groups/", &MistakesIn<Presentation::GroupSoundsConfig>},
     };
     LogCapture Log;
