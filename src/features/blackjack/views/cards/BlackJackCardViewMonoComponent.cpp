@@ -1,4 +1,4 @@
-#include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
+#include "features/blackjack/views/cards/BlackJackCardViewMonoComponent.hpp"
 
 #include "features/blackjack/views/cards/CardPictures.hpp"
 
@@ -10,14 +10,6 @@ void BlackJackCardViewMonoComponent::Initialize(const CardData& cardData) {
     provider.SetCardBackground(pictures.Background);
     provider.SetIcon(pictures.Icon);
     provider.SetNumberTexture(pictures.Number);
-    provider.SetFadeIcon(1);
-}
-
-void AutoBattleCardViewMonoComponent::Initialize(const CardData& cardData) {
-    const CardPictures pictures = CardPictures::Of(cardData);
-    auto& provider = CardMaterialsProviderComponent();
-    provider.SetCardBackground(pictures.Background);
-    provider.SetIcon(pictures.Icon);
     provider.SetFadeIcon(1);
 }
 

@@ -1,5 +1,6 @@
-#include "features/blackjack/panel/BlackJackRulesPanel.hpp"
+#include "features/blackjack/panel/BlackJackRulesPanelPresenter.hpp"
 
+#include "features/blackjack/panel/BlackJackRulesBetView.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
 #include <fmt/core.h>
@@ -8,25 +9,6 @@ namespace Features::BlackJack {
 
 using namespace engine;
 using Progression::KingdomAdvancementCardType;
-
-void BlackJackRulesRewardView::SetSprite(SpriteHandle sprite) {
-    if (!_cachedSprite)
-        _cachedSprite = _cardIcon->GetSprite();
-    _cardIcon->SetSprite(std::move(sprite));
-}
-
-void BlackJackRulesRewardView::ResetSprite() {
-    if (_cachedSprite)
-        _cardIcon->SetSprite(std::exchange(_cachedSprite, nullptr));
-}
-
-void BlackJackRulesBetView::Initialize(std::string multiplierText, Color outlineColor, Color underlayColor,
-                                       SpriteHandle panelImageSprite) {
-    _multiplierText->SetText(std::move(multiplierText));
-    _multiplierText->SetOutlineColor(outlineColor);
-    _multiplierText->SetShadowColor(underlayColor);
-    _panelImage->SetSprite(std::move(panelImageSprite));
-}
 
 Task<> BlackJackRulesPanelPresenter::Initialize() {
     Panel()->BetsTitle->SetActive(_contentOpener->IsContentOpened(KingdomAdvancementCardType::Bet));
