@@ -3,7 +3,6 @@
 namespace Features::BlackJack {
 
 using namespace engine;
-using Progression::KingdomAdvancementCardType;
 
 void BlackJackRulesBetView::Initialize(std::string multiplierText, Color outlineColor, Color underlayColor,
                                        SpriteHandle panelImageSprite) {

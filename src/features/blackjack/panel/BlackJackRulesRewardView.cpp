@@ -3,7 +3,6 @@
 namespace Features::BlackJack {
 
 using namespace engine;
-using Progression::KingdomAdvancementCardType;
 
 void BlackJackRulesRewardView::SetSprite(SpriteHandle sprite) {
     if (!_cachedSprite)
