@@ -1,0 +1,19 @@
+#include "rewards/items/RewardItems.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "rewards/items/FlyingRewardItems.hpp"
+#include "rewards/items/StayingRewardItems.hpp"
+
+namespace Rewards {
+
+void InstallRewardItems(engine::Scope& scope) { scope.Bind<RewardCounters>(); }
+
+void AddRewardItems() {
+    engine::ComponentTypes::Add<
+        RewardItemChestAnimationsMonoComponentCard, RewardItemChestAnimationsMonoComponentChest,
+        RewardItemChestAnimationsMonoComponentEnergy, RewardItemChestAnimationsMonoComponentEvent,
+        RewardItemChestAnimationsMonoComponentMoney, RewardItemChestGiverAnimationsMonoComponentEnergy,
+        RewardItemChestGiverAnimationsMonoComponentMoney>();
+}
+
+}
