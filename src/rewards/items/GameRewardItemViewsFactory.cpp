@@ -2,6 +2,8 @@
 
 #include "logging/Log.hpp"
 
+#include <algorithm>
+
 namespace Rewards {
 
 using namespace engine;
@@ -12,6 +14,13 @@ RewardItemViews GameRewardItemViewsFactory::SpawnItemViews(const RewardsList& re
     for (const SharedReward& reward : rewardBases)
         Spawn(reward, root, views);
     return views;
+}
+
+bool GameRewardItemViewsFactory::HasViewFor(const RewardsList& rewardBases) const {
+    return std::ranges::any_of(rewardBases, [this](const SharedReward& reward) {
+        const auto* bundle = dynamic_cast<const BundleReward*>(reward.get());
+        return bundle ? HasViewFor(bundle->Rewards) : _config->Resolve(reward) != nullptr;
+    });
 }
 
 void GameRewardItemViewsFactory::Spawn(const SharedReward& reward, SceneObject& root,

@@ -19,6 +19,9 @@ public:
     // left out with a line in the log.
     RewardItemViews SpawnItemViews(const RewardsList& rewardBases, engine::SceneObject& root) const;
 
+    // Whether any of them can be shown.
+    bool HasViewFor(const RewardsList& rewardBases) const;
+
 private:
     void Spawn(const SharedReward& reward, engine::SceneObject& root, RewardItemViews& views) const;
 

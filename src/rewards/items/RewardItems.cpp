@@ -1,6 +1,7 @@
 #include "rewards/items/RewardItems.hpp"
 
 #include "engine/templates/ComponentTypes.hpp"
+#include "rewards/items/Bob.hpp"
 #include "rewards/items/FlyingRewardItems.hpp"
 #include "rewards/items/StayingRewardItems.hpp"
 
@@ -10,7 +11,7 @@ void InstallRewardItems(engine::Scope& scope) { scope.Bind<RewardCounters>(); }
 
 void AddRewardItems() {
     engine::ComponentTypes::Add<
-        RewardItemChestAnimationsMonoComponentCard, RewardItemChestAnimationsMonoComponentChest,
+        Bob, RewardItemChestAnimationsMonoComponentCard, RewardItemChestAnimationsMonoComponentChest,
         RewardItemChestAnimationsMonoComponentEnergy, RewardItemChestAnimationsMonoComponentEvent,
         RewardItemChestAnimationsMonoComponentMoney, RewardItemChestGiverAnimationsMonoComponentEnergy,
         RewardItemChestGiverAnimationsMonoComponentMoney>();
