@@ -20,9 +20,9 @@ Task<> GiveoutRewardsService::PlayRewardsGiveout() {
     _isInProgress = false;
 }
 
-Task<> GiveoutRewardsService::GiveRewardsWithoutWindow() {
+Task<> GiveoutRewardsService::GiveSilently(RewardsGroup taken) {
     RewardsGroup rewards;
-    for (StorageRewardData& entry : _rewardsStorage->TakeRewards()) {
+    for (StorageRewardData& entry : taken) {
         if (dynamic_cast<const ChestReward*>(entry.Reward.get()) && !IsSimulation()) {
             _rewardsStorage->ReturnReward(std::move(entry)); // a chest wants to be opened
             continue;
