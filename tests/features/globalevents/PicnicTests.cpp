@@ -42,6 +42,7 @@ protected:
         server.SetTable("Picnic.Definition", "ID,StartLocationNumber,WarmupLocationNumber\nPicnic_1,1,1");
         server.SetRow("EventsCalendar.MainVersion",
                       "TimeOffer,Picnic_1,2030-05-04 00:00:00,2030-05-05 23:59:59,");
+        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         Play("tutorial off");
         Play("clock 2030-05-04 12:00:00");
     }
