@@ -6,6 +6,7 @@
 #include "boot/modes/GameModes.hpp"
 #include "driver/DrivenDesktop.hpp"
 #include "engine/storage/Files.hpp"
+#include "features/boosters/driving/BoosterCommands.hpp"
 #include "features/globalevents/driving/EventCommands.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
@@ -93,8 +94,9 @@ std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
 
 void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     BackEnd::AddServerCommands(driver, _line);
-    Features::GlobalEvents::AddEventCommands(driver,
-                                             [&game]() -> Scope& { return game.Running().GetScope(); });
+    const auto project = [&game]() -> Scope& { return game.Running().GetScope(); };
+    Features::GlobalEvents::AddEventCommands(driver, project);
+    Features::Boosters::AddBoosterCommands(driver, project);
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
                "holds from the next restart",
                [this, &game](Driving::Driver::Words words) {

@@ -5,6 +5,7 @@
 #include "engine/drawing/Text.hpp"
 #include "features/blackjack/IBlackJackRulesService.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "ui/panels/PanelPresenter.hpp"
@@ -59,6 +60,7 @@ private:
     engine::Inject<IBlackJackRulesService> _rulesService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _contentOpener;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
+    engine::Inject<MultiplierUIPanelConfiguration> _multiplierLook;
     engine::Inject<INextDeckStorage> _nextDeckStorage;
 };
 
