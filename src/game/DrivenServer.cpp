@@ -6,6 +6,7 @@
 #include "boot/modes/GameModes.hpp"
 #include "driver/DrivenDesktop.hpp"
 #include "engine/storage/Files.hpp"
+#include "features/boosters/driving/BoosterCommands.hpp"
 #include "features/globalevents/driving/EventCommands.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
@@ -97,6 +98,7 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     const auto project = [&game]() -> Scope& { return game.Running().GetScope(); };
     Features::GlobalEvents::AddEventCommands(driver, project);
     Rewards::AddRewardCommands(driver, project);
+    Features::Boosters::AddBoosterCommands(driver, project);
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
                "holds from the next restart",
                [this, &game](Driving::Driver::Words words) {

@@ -16,10 +16,10 @@ Task<> BlackJackRulesPanelPresenter::Initialize() {
         view->Initialize(
             Foundation::TextToLettersConverter::FormatValue(_rulesService->GetReward(view->ScoreCount())));
     const bool isMaxBet = _nextDeckStorage->NeedToShowMaxBetView();
-    const Color color = _deckLevelsService->GetNextButtonColor(isMaxBet);
+    const Color color = _multiplierLook->ColorOf(isMaxBet);
     Panel()->ResolveMonoComponent<BlackJackRulesBetView>()->Initialize(
         fmt::format("x{}", _deckLevelsService->GetMultiplier()), color, color,
-        _deckLevelsService->GetNextDeckSprite(isMaxBet));
+        _multiplierLook->SpriteOf(isMaxBet));
     return {};
 }
 

@@ -2,6 +2,7 @@
 
 #include "features/blackjack/IBlackJackRulesService.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/panel/BlackJackRulesPanel.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
@@ -19,6 +20,7 @@ private:
     engine::Inject<IBlackJackRulesService> _rulesService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _contentOpener;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
+    engine::Inject<MultiplierUIPanelConfiguration> _multiplierLook;
     engine::Inject<INextDeckStorage> _nextDeckStorage;
 };
 

@@ -1,6 +1,8 @@
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 
+#include "engine/config/Config.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
@@ -20,6 +22,7 @@
 #include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackGameDeckViewMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackMaskViewMonoComponent.hpp"
+#include "features/blackjack/views/deck/DeckLookMonoComponent.hpp"
 #include "features/blackjack/views/deck/DeckRest.hpp"
 #include "features/blackjack/views/deck/DeckView.hpp"
 #include "features/blackjack/views/deck/DeckViewService.hpp"
@@ -58,7 +61,8 @@ void AddBlackJackViews() {
         BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
         BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
         BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
-        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView, DeckRest,
+        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView,
+        DeckLookMonoComponent, DeckRest,
         DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
         NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
         NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
@@ -68,6 +72,7 @@ void AddBlackJackViews() {
 }
 
 void InstallBlackJackViews(Scope& scope) {
+    scope.Bind<MultiplierUIPanelConfiguration>(*Config<MultiplierUIPanelConfiguration>());
     scope.Bind<Boot::SceneService<BlackJackGameSceneComponentsProvider>,
                Boot::ISceneService<BlackJackGameSceneComponentsProvider>>(std::string("BlackJackGameScene"));
     scope.Bind<BlackJackScreen, IBlackJackScreen>(&scope);

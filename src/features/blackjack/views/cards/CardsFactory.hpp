@@ -6,6 +6,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "engine/templates/Templates.hpp"
 #include "features/blackjack/ICardsFactory.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/IEventCardsBuilder.hpp"
 #include "features/blackjack/views/cards/CardView.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
@@ -35,6 +36,7 @@ public:
 private:
     engine::Config<CardsFactoryConfig> _config;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<IDeckViewService> _deckViewService;
     Foundation::ObjectPool<CardView> _cardPool;
     engine::Ref<IEventCardsBuilder> _eventBuilder;
 };
