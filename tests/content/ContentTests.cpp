@@ -49,10 +49,11 @@ protected:
         {"builds/BuildEnvironmentConfig", &MistakesIn<Builds::BuildEnvironmentConfig>},
         {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},
         {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
-        {"kingdom/", &MistakesIn<Features::Kingdom::BiomeConfig>},
+        {"kingdom/Kingdom", &MistakesIn<Features::Kingdom::BiomeConfig>},
         {"rewards/items/", &MistakesIn<Rewards::GameRewardItemViewConfig>},
         {"rewards/layouts/", &MistakesIn<Rewards::RewardsLayoutConfig>},
         {"rewards/reveals/", &MistakesIn<Rewards::RewardAnimationConfig>},
+        {"ui/panels/", &MistakesIn<Ui::PanelsStaticData>},
         {"sounds/groups/", &MistakesIn<Presentation::GroupSoundsConfig>},
     };
     LogCapture Log;
