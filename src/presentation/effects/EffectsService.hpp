@@ -1,7 +1,7 @@
 #pragma once
 
 #include "boot/camera/ICameraService.hpp"
-#include "engine/base/Registry.hpp"
+#include "engine/base/Endings.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/scene/World.hpp"
 #include "presentation/effects/EffectsConfig.hpp"

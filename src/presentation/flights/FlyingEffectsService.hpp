@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/base/Registry.hpp"
+#include "engine/base/Endings.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/scene/World.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
