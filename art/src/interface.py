@@ -460,6 +460,12 @@ def plain():
         trim=False,
     )
     sprite('ui/rounded', svg(96, 96, rect(1, 1, 94, 94, 32, '#fff')), border=(36, 36, 36, 36), trim=False)
+    sprite(  # the head of a card
+        'ui/rounded_top',
+        svg(96, 64, '<path d="M1 64V27q0-26 26-26h42q26 0 26 26v37z" fill="#fff"/>'),
+        border=(32, 32, 32, 4),
+        trim=False,
+    )
     sprite(
         'ui/rounded_line',
         svg(96, 96, rect(5, 5, 86, 86, 28, 'none', 'stroke="#fff" stroke-width="8"')),

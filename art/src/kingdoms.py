@@ -193,6 +193,25 @@ def bars(number, mood):
     )
 
 
+def sign(number, mood):
+    """What the event bar stands on, as it hangs on the table's rim; that of the first kingdom is ui/card_violet."""
+    _, middle, dark = mood.felt
+    sprite(
+        f'kingdom_{number}/sign',
+        svg(
+            120,
+            120,
+            rect(2, 8, 116, 112, 26, '#1c1040', 'opacity=".35"')
+            + rect(2, 2, 116, 112, 26, '#' + dark)
+            + rect(7, 7, 106, 102, 21, 'url(#e)')
+            + rect(11, 11, 98, 94, 17, 'url(#f)'),
+            gradient('e', mood.wood[0], mood.wood[1]) + gradient('f', middle, dark),
+        ),
+        border=(34, 34, 34, 40),
+        trim=False,
+    )
+
+
 def finished(number):
     """The island with all its buildings, as their sprites stand on it."""
 
@@ -270,6 +289,7 @@ if __name__ == '__main__':
         bars(number, mood)
         if number > 1:
             table(number, mood)
+            sign(number, mood)
         map_tile(number)
     map_sky()
     map_cloud()

@@ -6,8 +6,8 @@
 #include "boot/modes/GameModes.hpp"
 #include "driver/DrivenDesktop.hpp"
 #include "engine/storage/Files.hpp"
-#include "features/globalevents/driving/EventCommands.hpp"
 #include "foundation/values/CurrentTime.hpp"
+#include "game/Features.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 
@@ -93,8 +93,8 @@ std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
 
 void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     BackEnd::AddServerCommands(driver, _line);
-    Features::GlobalEvents::AddEventCommands(driver,
-                                             [&game]() -> Scope& { return game.Running().GetScope(); });
+    const auto project = [&game]() -> Scope& { return game.Running().GetScope(); };
+    AddFeatureCommands(driver, project);
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
                "holds from the next restart",
                [this, &game](Driving::Driver::Words words) {

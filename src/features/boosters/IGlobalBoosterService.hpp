@@ -21,8 +21,9 @@ class IGlobalBoosterService {
 public:
     virtual ~IGlobalBoosterService() = default;
     virtual engine::Task<> Initialize(engine::CancellationToken token) = 0;
-    // Starts a booster, or adds its time to the running one.
-    virtual engine::Task<> Activate(const Rewards::BoosterReward& reward) = 0;
+    // Starts a booster, or adds its time to the running one. Ends when that is saved. The id names this one
+    // activation for ever: asked for again after a restart, it adds nothing. An empty one is always new.
+    virtual engine::Task<> Activate(Rewards::BoosterReward reward, std::string id) = 0;
     // None while no such booster runs.
     virtual engine::Ref<IBoosterService> GetService(BoosterType boosterType) const = 0;
     virtual void Deactivate(BoosterType boosterType) = 0;

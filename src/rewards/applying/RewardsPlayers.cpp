@@ -36,9 +36,9 @@ Task<> LevelRewardsPlayer::ProcessReward(SharedReward reward, bool useMultiplier
                                              std::move(metaData));
 }
 
-Task<> BoosterRewardsPlayer::ProcessReward(SharedReward reward, bool, MetaData) {
+Task<> BoosterRewardsPlayer::ProcessReward(SharedReward reward, bool, MetaData metaData) {
     if (auto* boosters = _globalBoosterService.Find())
-        return boosters->Activate(dynamic_cast<const BoosterReward&>(*reward));
+        return boosters->Activate(dynamic_cast<const BoosterReward&>(*reward), std::move(metaData.CallId));
     Log::Gameplay::Warn("No boosters run in this game, the reward {} is skipped", reward->BreedReward());
     return {};
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/giveout/IGiveoutWindow.hpp"
 #include "rewards/giveout/RewardsPayment.hpp"
 
 namespace Tools {
@@ -12,7 +13,12 @@ namespace Rewards {
 class GiveoutRewardsService final : public engine::Object, public IGiveoutRewardsService {
 public:
     engine::Task<> PlayRewardsGiveout() override;
-    engine::Task<> GiveRewardsWithoutWindow() override;
+    engine::Task<> GiveRewardsWithoutWindow() override {
+        return GiveSilently(_rewardsStorage->TakeRewards());
+    }
+    engine::Task<> GiveRewardsWithoutWindow(std::string callId) override {
+        return GiveSilently(_rewardsStorage->TakeRewards(callId));
+    }
     void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) override {
         _rewardsStorage->AddReward(reward, metaData);
     }
@@ -26,10 +32,12 @@ public:
 
 private:
     bool IsSimulation() const;
+    engine::Task<> GiveSilently(RewardsGroup taken);
 
     bool _isInProgress = false;
     engine::Inject<IRewardsStorage> _rewardsStorage;
     engine::Inject<RewardsPayment> _payment;
+    engine::Inject<IGiveoutWindow> _window;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };
 

@@ -49,8 +49,17 @@ bool RewardsStorage::IsQueued(const StorageRewardData& entry) const {
     return std::ranges::count(_allRewards, entry) + std::ranges::count(_taken, entry) > 0;
 }
 
-RewardsGroup RewardsStorage::TakeRewards() {
-    RewardsGroup rewards = std::exchange(_allRewards, {});
+RewardsGroup RewardsStorage::TakeRewards(const std::string& callId) {
+    const auto wanted =
+        std::ranges::stable_partition(_allRewards, [ofCall = callId + "-"](const StorageRewardData& entry) {
+            return !entry.MetaData.CallId.starts_with(ofCall);
+        });
+    RewardsGroup rewards(wanted.begin(), wanted.end());
+    _allRewards.erase(wanted.begin(), wanted.end());
+    return Take(std::move(rewards));
+}
+
+RewardsGroup RewardsStorage::Take(RewardsGroup rewards) {
     for (StorageRewardData& entry : rewards)
         Refresh(entry.Reward);
     std::ranges::copy(rewards, std::back_inserter(_taken));
@@ -72,6 +81,15 @@ void RewardsStorage::GroupRewardsBy(std::size_t count) {
             _groups.emplace_back();
         _groups.back().push_back(std::move(entry));
     }
+}
+
+RewardsGroup RewardsStorage::TakeFromGroup(IsWanted isWanted) {
+    RewardsGroup& group = _groups.front();
+    const auto isLeft = [isWanted](const StorageRewardData& entry) { return !isWanted(entry.Reward); };
+    const auto wanted = std::ranges::stable_partition(group, isLeft);
+    RewardsGroup taken(std::make_move_iterator(wanted.begin()), std::make_move_iterator(wanted.end()));
+    group.erase(wanted.begin(), wanted.end());
+    return taken;
 }
 
 void RewardsStorage::ReturnReward(StorageRewardData entry) {

@@ -16,7 +16,9 @@ public:
     void GroupRewardsBy(std::size_t count) override;
     const std::deque<RewardsGroup>& Groups() const override { return _groups; }
     void RemoveGroup() override { _groups.pop_front(); }
-    RewardsGroup TakeRewards() override;
+    RewardsGroup TakeFromGroup(IsWanted isWanted) override;
+    RewardsGroup TakeRewards() override { return Take(std::exchange(_allRewards, {})); }
+    RewardsGroup TakeRewards(const std::string& callId) override;
     void ReturnReward(StorageRewardData entry) override;
     void Forget(const StorageRewardData& entry) override;
     RewardsList GetRewards() const override;
@@ -26,6 +28,7 @@ public:
 
 private:
     void Queue(const SharedReward& reward, const Foundation::MetaData& reason, int& count);
+    RewardsGroup Take(RewardsGroup rewards);
     bool IsQueued(const StorageRewardData& entry) const;
     void Refresh(SharedReward& reward);
     engine::Task<> SaveSoon();
