@@ -5,6 +5,7 @@
 #include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifyButtonViewMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckViewService.hpp"
 #include "features/blackjack/views/cards/AutoBattleCardViewMonoComponent.hpp"
