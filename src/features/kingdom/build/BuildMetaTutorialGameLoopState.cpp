@@ -30,8 +30,8 @@ Task<> BuildMetaTutorialGameLoopState::Exit(CancellationToken token) {
 }
 
 Task<> BuildMetaTutorialGameLoopState::Guide(CancellationToken token) {
-    TargetElement& target = *_runtimeService->ElementModels.at(firstBuilding).TargetElement;
-    if (target.Button->CanBeTapped()) {
+    const auto& target = _runtimeService->ElementModels.at(firstBuilding).TargetElement;
+    if (target->Button->CanBeTapped()) {
         SetCountersShown(false);
         co_await ShowBuilding(target, token);
     }
@@ -40,22 +40,22 @@ Task<> BuildMetaTutorialGameLoopState::Guide(CancellationToken token) {
     co_await ShowWayHome(token);
 }
 
-Task<> BuildMetaTutorialGameLoopState::ShowBuilding(TargetElement& target, CancellationToken token) {
+Task<> BuildMetaTutorialGameLoopState::ShowBuilding(Ref<TargetElement> target, CancellationToken token) {
     BuildMetaGamePanel& panel = *PanelPresenter().Panel();
     panel.HomeButton->Holder().SetActive(false);
     co_await PanelPresenter().Opening().Under(token);
     // The button leaves its row and stands above the shade; the others keep their places.
     auto* row = panel.Targets->Get<LayoutGroup>();
     row->SetEnabled(false);
-    const std::size_t place = target.Holder().SiblingIndex();
+    const std::size_t place = target->Holder().SiblingIndex();
     panel.TutorialShade->SetActive(true);
-    target.Holder().SetParent(panel.Holder());
-    PointAt(target.ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform());
-    co_await target.Button->WaitForClick(token);
+    target->Holder().SetParent(panel.Holder());
+    PointAt(target->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform());
+    co_await target->Button->WaitForClick(token);
     HideHand();
     panel.TutorialShade->SetActive(false);
-    target.Holder().SetParent(*panel.Targets);
-    target.Holder().SetSiblingIndex(place);
+    target->Holder().SetParent(*panel.Targets);
+    target->Holder().SetSiblingIndex(place);
     row->SetEnabled(true);
 }
 

@@ -14,7 +14,7 @@ public:
 
 private:
     engine::Task<> Guide(engine::CancellationToken token);
-    engine::Task<> ShowBuilding(TargetElement& target, engine::CancellationToken token);
+    engine::Task<> ShowBuilding(engine::Ref<TargetElement> target, engine::CancellationToken token);
     engine::Task<> ShowWayHome(engine::CancellationToken token);
     // Menu and shields mean nothing to him yet.
     void SetCountersShown(bool areShown) const;

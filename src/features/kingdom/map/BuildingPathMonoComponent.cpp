@@ -20,12 +20,12 @@ void BuildingPathMonoComponent::ShowPath() {
         dot->SetAlpha(1);
 }
 
-Task<> BuildingPathMonoComponent::Travel(Transform& traveller, double seconds, CancellationToken token) {
+Task<> BuildingPathMonoComponent::Travel(Ref<Transform> traveller, double seconds, CancellationToken token) {
     EnablePoints(traveller, token);
     std::vector<Vector3> places;
     for (const auto& dot : _dots)
-        places.push_back(dot->GetTransform().Position() + Vector3(0, 0, traveller.Position().z));
-    co_await MoveAlong(traveller, std::move(places), seconds).SetEase(Ease::InOutSine).Wait(token);
+        places.push_back(dot->GetTransform().Position() + Vector3(0, 0, traveller->Position().z));
+    co_await MoveAlong(*traveller, std::move(places), seconds).SetEase(Ease::InOutSine).Wait(token);
 }
 
 Task<> BuildingPathMonoComponent::EnablePoints(Ref<Transform> traveller, CancellationToken token) {

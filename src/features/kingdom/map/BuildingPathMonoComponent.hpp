@@ -12,7 +12,8 @@ public:
     void Construct(bool isLeft);
     void ShowPath();
     // The traveller's way; each stone appears when he has passed it.
-    engine::Task<> Travel(engine::Transform& traveller, double seconds, engine::CancellationToken token);
+    engine::Task<> Travel(engine::Ref<engine::Transform> traveller, double seconds,
+                          engine::CancellationToken token);
     engine::Vector3 Start() const { return _dots.at(0)->GetTransform().Position(); }
 
 private:

@@ -1,5 +1,6 @@
 #include "features/kingdom/map/GameMapMonoComponent.hpp"
 
+#include "features/kingdom/IBiomesMap.hpp"
 #include "logging/Log.hpp"
 
 #include <algorithm>
@@ -15,8 +16,9 @@ constexpr float belowTheFirst = 16.62f; // how far the sky reaches down
 
 }
 
-Task<> GameMapMonoComponent::Spawn(IBiomesMap& kingdoms, CancellationToken token) {
+Task<> GameMapMonoComponent::Spawn(CancellationToken token) {
     SpawnSky();
+    IBiomesMap& kingdoms = _biomeService->BiomesMap();
     const int last = int(kingdoms.GetMaps().size());
     for (const auto& kingdom : kingdoms.GetMaps()) {
         const auto tile = co_await kingdoms.LoadMapActor(kingdom.Number, token);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/drawing/Camera.hpp"
-#include "features/kingdom/IBiomesMap.hpp"
+#include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/map/BuildingPathMonoComponent.hpp"
 #include "features/kingdom/map/BuildingViewMonoComponent.hpp"
 
@@ -10,7 +10,7 @@ namespace Features::Kingdom {
 // All kingdoms on their way into the sky, the first one at the bottom.
 class GameMapMonoComponent final : public engine::Component {
 public:
-    engine::Task<> Spawn(IBiomesMap& kingdoms, engine::CancellationToken token);
+    engine::Task<> Spawn(engine::CancellationToken token);
     // Those above it are locked.
     void EnableBiomesUntilInclude(int number);
 
@@ -35,6 +35,7 @@ private:
     std::vector<engine::SpriteHandle> _sky; // from the bottom up
     std::vector<Tile> _tiles;
     float _bottom = 0, _top = 0;
+    engine::Inject<IBiomeService> _biomeService;
 
     BOOST_DESCRIBE_CLASS(GameMapMonoComponent, (), (), (), (_skyPiece, _sky))
 };

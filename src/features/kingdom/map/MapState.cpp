@@ -9,7 +9,7 @@ Task<> MapState::ShowMap(int lastOpened, CancellationToken token) {
     if (_panelService->IsOpen(PanelName::CommonPanel))
         _panelService->GetPanelPresenter(PanelName::CommonPanel).ForceHide();
     Scene().EnableScene();
-    co_await Map().Spawn(_biomeService->BiomesMap(), token);
+    co_await Map().Spawn(token);
     Map().EnableBiomesUntilInclude(lastOpened);
 }
 

@@ -34,7 +34,7 @@ void MoveMetaGameLoopState::Sail(CancellationToken token) {
     _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaMoveInMap,
                               SoundType::Sound);
     Transform& marker = *Scene().PlayerMarker;
-    Map().PathFrom(CurrentKingdom() - 1)->Travel(marker, sailSeconds, std::move(token));
+    Map().PathFrom(CurrentKingdom() - 1)->Travel(&marker, sailSeconds, std::move(token));
     Sequence lean;
     lean.Append(RotateLocalTo(marker, {0, 0, -7}, sailSeconds / 3).SetEase(Ease::OutSine))
         .AppendInterval(sailSeconds / 3)
