@@ -9,7 +9,8 @@ using namespace engine;
 using Foundation::TextToLettersConverter;
 
 Task<> EnergyForAdsRewardPanelPresenter::Initialize() {
-    Panel()->CountText->SetText("+" + TextToLettersConverter::FormatWithSpace(_energyService->EnergyForReward()));
+    Panel()->CountText->SetText("+" +
+                                TextToLettersConverter::FormatWithSpace(_energyService->EnergyForReward()));
     _analyticService->OpenRewardPopup("Energy");
     return {};
 }

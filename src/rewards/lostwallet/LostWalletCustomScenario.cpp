@@ -35,9 +35,9 @@ Task<> LostWalletCustomScenario::Show(std::shared_ptr<MoneyReward> reward, std::
     _panelService->GetPanelPresenter<LostWalletPanelPresenter>(PanelName::LostWalletPanel)
         .Construct(reward, _contentType, balance);
     co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::LostWalletPanel);
-    co_await _player.Play({.Rewards = {reward},
-                           .RewardsIncrementationCallback = [this] { _wallet->Money.ShowWinnings(); }},
-                          token);
+    co_await _player.Play(
+        {.Rewards = {reward}, .RewardsIncrementationCallback = [this] { _wallet->Money.ShowWinnings(); }},
+        token);
 }
 
 }
