@@ -10,6 +10,7 @@ using namespace engine;
 using Global::PanelName;
 
 Task<> LostWalletCustomScenario::Apply(CancellationToken token) {
+    _wasPlayed = true;
     const std::int64_t balance = _account->Balance.Value();
     const std::int64_t rate = TableOf<Balance::EqualityContainer>(*_globalBalanceService)
                                   .Get(MainRewardType::EventCurrency)

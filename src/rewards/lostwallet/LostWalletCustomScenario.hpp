@@ -19,7 +19,7 @@ public:
         : _contentType(contentType),
           _account(std::move(account)) {}
     engine::Task<> Apply(engine::CancellationToken token) override;
-    bool CanBePlayed() override { return _account->Balance.Value() > 0; }
+    bool CanBePlayed() override { return !_wasPlayed; }
 
 private:
     engine::Task<> Exchange(std::int64_t coins);
@@ -28,6 +28,7 @@ private:
 
     const Features::GlobalEvents::ContentType _contentType;
     const engine::Share<Account> _account;
+    bool _wasPlayed = false;
     GameRewardsAnimationsPlayer _player{engine::Config<RewardAnimationConfig>("rewards/reveals/Storage")};
     engine::Inject<Wallet> _wallet;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
