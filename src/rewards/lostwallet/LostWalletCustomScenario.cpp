@@ -2,6 +2,7 @@
 
 #include "balance/EqualityContainer.hpp"
 #include "engine/base/AtEnd.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
 
 namespace Rewards {
