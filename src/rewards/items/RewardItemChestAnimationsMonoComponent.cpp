@@ -1,6 +1,7 @@
 #include "rewards/items/RewardItemChestAnimationsMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "engine/ui/Fades.hpp"
 #include "logging/Log.hpp"
 #include "ui/extensions/RectTransformExtensions.hpp"

@@ -1,5 +1,6 @@
 #include "rewards/show/GiveoutGame.hpp"
 
+#include "engine/ui/Button.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 using Global::PanelName;
