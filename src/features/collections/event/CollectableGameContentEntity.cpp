@@ -88,7 +88,8 @@ void CollectableGameContentEntity::ShowCountNewCards() {
     for (int indexSet = 0; indexSet < Container().Get<CollectableRuntimeDataService>().TotalSets();
          ++indexSet)
         count += album.CountNewCards(indexSet);
-    Button()->SetMark(count ? std::to_string(count) : "");
+    if (Button()) // the album closes after it when the run ends
+        Button()->SetMark(count ? std::to_string(count) : "");
     if (const auto hud = _panelService->GetOpenedPanel<Ui::CommonPanel>())
         hud->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()->SetCountNotify();
 }
