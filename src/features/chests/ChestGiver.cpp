@@ -4,6 +4,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "features/chests/ChestView.hpp"
 #include "features/collections/IChestCardsRoll.hpp"
+#include "features/collections/ICollectableRuntimeDataService.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -60,12 +61,9 @@ Task<> ChestGiver::ShowChests() {
         const ChestCards cards = TakeCards(entry);
         _chestRewards.pop_front();
         Pace::Current().SetSpeed(SpeedOf(number));
-        const auto album =
-            cards.empty() ? nullptr : Ref(Collection()->Container().Get<ICollectableRuntimeDataService>());
-        co_await _container
-            ->Create<ChestReveal>(panel, std::dynamic_pointer_cast<const ChestReward>(entry.Reward), cards,
-                                  album)
-            ->Play(_chestRewards.empty());
+        const auto reveal = _container->Create<ChestReveal>(
+            panel, std::dynamic_pointer_cast<const ChestReward>(entry.Reward), cards);
+        co_await reveal->Play(_chestRewards.empty());
     }
 }
 
@@ -75,8 +73,13 @@ ChestCards ChestGiver::TakeCards(const StorageRewardData& entry) {
     const auto collection = Collection();
     if (!collection || !_chestDataService->HasCards(chestType))
         return {};
-    const ChestCards cards =
-        collection->Container().Get<IChestCardsRoll>().Open(chestType, entry.MetaData.CallId);
+    const auto& album = collection->Container().Get<ICollectableRuntimeDataService>().CardsModels();
+    ChestCards cards;
+    for (const auto& reward :
+         collection->Container().Get<IChestCardsRoll>().Open(chestType, entry.MetaData.CallId)) {
+        cards.push_back(album.at(reward->SetIndex).at(std::size_t(reward->cardIndex)));
+        cards.back().IsNew = reward->IsNew;
+    }
     if (!cards.empty())
         _questService->HandleProgressQuest(QuestType::CollectableCards, int(cards.size()));
     return cards;

@@ -20,7 +20,7 @@ public:
 
 private:
     engine::Task<> ShowChests();
-    // Of the next chest. Empty when no collection runs.
+    // Puts the chest's cards into the album. Empty when no collection runs.
     ChestCards TakeCards(const Rewards::StorageRewardData& entry);
     // None when it can't be opened now.
     engine::Ref<ICollectableGameContentEntity> Collection() const;

@@ -18,12 +18,11 @@ using namespace Rewards;
 using Presentation::AudioClipName;
 
 ChestReveal::ChestReveal(Ref<ChestGiverPanel> panel, std::shared_ptr<const ChestReward> chest,
-                         ChestCards cards, Ref<ICollectableRuntimeDataService> album)
+                         ChestCards cards)
     : _panel(std::move(panel)),
       _token(_panel->DestroyToken()),
       _chest(std::move(chest)),
       _cards(std::move(cards)),
-      _album(std::move(album)),
       _itemViewsFactory(_container->Create<GameRewardItemViewsFactory>()) {
     _itemViewsFactory->Construct(Config<GameRewardItemViewConfig>("rewards/items/ChestGiver"));
 }
@@ -51,7 +50,7 @@ Task<> ChestReveal::ShowChest() {
 
 Task<> ChestReveal::DeliverCurrencies() {
     constexpr float size = 0.72f;
-    std::vector<Ref<Transform>> items;
+    Items items;
     std::vector<Vector3> places;
     for (const auto& view : _itemViewsFactory->SpawnItemViews(_chest->rewards, _panel->Holder())) {
         view->GetTransform().SetLocalScale(Vector3::All(size));
@@ -63,7 +62,7 @@ Task<> ChestReveal::DeliverCurrencies() {
     co_await Pause(0.3, _token);
     for (const auto& item : items)
         item->Holder().SetParent(_panel->Holder());
-    co_await LetVanish(items);
+    co_await LetVanish(items, 0.16);
 }
 
 Task<> ChestReveal::DeliverCards(bool isLast) {
@@ -82,18 +81,17 @@ Task<> ChestReveal::DeliverCards(bool isLast) {
         co_await WaitForTap();
     else
         co_await Pause(1.1, _token);
-    co_await LetVanish(cards);
+    co_await LetVanish(cards, 0);
 }
 
-std::vector<Ref<Transform>> ChestReveal::CreateCards() {
+ChestReveal::Items ChestReveal::CreateCards() {
     constexpr float goldenSize = 1.2f;
-    std::vector<Ref<Transform>> cards;
+    Items cards;
     const auto fan = CardsFan(_cards.size());
-    for (const auto& reward : _cards) {
-        const auto& model = _album->CardsModels().at(reward->SetIndex).at(std::size_t(reward->cardIndex));
+    for (const CollectableCardModel& model : _cards) {
         auto& view = _panel->Card.Instantiate<CollectionCardViewMonoComponent>(*_panel->CardsRoot);
         view.Initialize(model);
-        view.ShowNew(reward->IsNew);
+        view.ShowNew(model.IsNew);
         SceneObject& card = *view.Holder().Parent();
         card.SetActive(false);
         card.GetTransform().SetLocalScale(
@@ -110,15 +108,13 @@ Task<> ChestReveal::WaitForTap() {
     _panel->TapHint->SetActive(false);
 }
 
-Task<> ChestReveal::LetVanish(const std::vector<Ref<Transform>>& items) {
-    constexpr double between = 0.16;
+Task<> ChestReveal::LetVanish(Items items, double secondsBetween) {
     std::vector<Task<>> effects;
     for (const auto& item : items)
         if (auto* effect = item->Holder().GetInChildren<IPlayWithoutFlyingEffects>()) {
             effect->Init();
             effects.push_back(effect->PlayRewardEffects(_token));
-            if (_cards.empty())
-                co_await Pause(between, _token);
+            co_await Pause(secondsBetween, _token);
         }
     co_await WhenAll(std::move(effects));
     for (const auto& item : items)

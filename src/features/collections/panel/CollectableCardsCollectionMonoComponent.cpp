@@ -1,6 +1,7 @@
 #include "features/collections/panel/CollectableCardsCollectionMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
 #include "features/collections/panel/RewardsText.hpp"
 #include "foundation/scene/TransformExtensions.hpp"
@@ -17,8 +18,23 @@ void CollectableCardsCollectionMonoComponent::OnCreated() {
 }
 
 void CollectableCardsCollectionMonoComponent::Step(int direction) {
+    UpdateCollectionView(Neighbour(direction));
+}
+
+int CollectableCardsCollectionMonoComponent::Neighbour(int direction) const {
     const int count = _runtimeData->TotalSets();
-    UpdateCollectionView((_currentIndexSet + direction + count) % count);
+    return (_currentIndexSet + direction + count) % count;
+}
+
+void CollectableCardsCollectionMonoComponent::PrepareNeighbours() const {
+    std::vector<SpriteHandle> pictures;
+    for (const int direction : {-1, 1}) {
+        const CollectableSetConfigData& set = _runtimeData->Sets()[std::size_t(Neighbour(direction))];
+        pictures.push_back(set.CollectionPanelSprite);
+        for (const CollectableCardData& card : set.Cards)
+            pictures.push_back(card.CardImage);
+    }
+    Sprites::Prepare(pictures);
 }
 
 void CollectableCardsCollectionMonoComponent::UpdateCollectionView(int indexSet) {
@@ -31,6 +47,7 @@ void CollectableCardsCollectionMonoComponent::UpdateCollectionView(int indexSet)
     UpdateStrip(wasShown);
     for (CollectableCardModel* card : _runtimeData->CardsOf(indexSet))
         card->IsNew = false;
+    PrepareNeighbours();
 }
 
 void CollectableCardsCollectionMonoComponent::ShowHeader(const CollectableSetConfigData& set) {

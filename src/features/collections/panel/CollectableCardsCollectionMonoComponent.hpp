@@ -22,6 +22,9 @@ private:
     void UpdateStrip(bool isAnimated);
     void ScrollToShownSet(bool isAnimated);
     void Step(int direction);
+    int Neighbour(int direction) const;
+    // Reads the pictures of the sets beside this one, to which the player may go next.
+    void PrepareNeighbours() const;
 
     engine::TemplateHandle _card, _placeHolder, _viewCellPrefab;
     engine::Ref<engine::SceneObject> _cardsRoot, _container;
