@@ -2,6 +2,7 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
+#include "features/boosters/IBoosterService.hpp"
 #include "features/chests/ChestView.hpp"
 #include "features/collections/IChestCardsRoll.hpp"
 #include "features/collections/ICollectableRuntimeDataService.hpp"
@@ -54,6 +55,7 @@ Task<> ChestGiver::ShowChests() {
     for (const StorageRewardData& entry : _chestRewards)
         kinds.push_back(dynamic_cast<const ChestReward&>(*entry.Reward).ChestType);
     panel->QueueChestsScroll->Show(kinds);
+    panel->StampsFestival->SetActive(Collection() && IsFestival());
 
     const AtEnd usualPace([usual = Pace::Current().Speed()] { Pace::Current().SetSpeed(usual); });
     for (int number = 0; !_chestRewards.empty(); ++number) {
@@ -83,6 +85,11 @@ ChestCards ChestGiver::TakeCards(const StorageRewardData& entry) {
     if (!cards.empty())
         _questService->HandleProgressQuest(QuestType::CollectableCards, int(cards.size()));
     return cards;
+}
+
+bool ChestGiver::IsFestival() const {
+    const auto* boosters = _globalBoosterService.Find();
+    return boosters && boosters->GetService(Boosters::BoosterType::StampsFestival);
 }
 
 Ref<ICollectableGameContentEntity> ChestGiver::Collection() const {

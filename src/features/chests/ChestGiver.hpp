@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Scope.hpp"
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/chests/ChestReveal.hpp"
 #include "features/collections/IChestDataService.hpp"
 #include "features/collections/IChestGiver.hpp"
@@ -22,6 +23,7 @@ private:
     engine::Task<> ShowChests();
     // Puts the chest's cards into the album. Empty when no collection runs.
     ChestCards TakeCards(const Rewards::StorageRewardData& entry);
+    bool IsFestival() const;
     // None when it can't be opened now.
     engine::Ref<ICollectableGameContentEntity> Collection() const;
 
@@ -29,6 +31,7 @@ private:
     engine::Inject<engine::Scope> _container;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<IChestDataService> _chestDataService;
+    engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
 };

@@ -16,12 +16,14 @@ public:
     engine::Ref<engine::SceneObject> ChestRoot, CardsRoot;
     // Beside the lid, for the chest's currencies.
     std::vector<engine::Ref<engine::RectTransform>> CurrencyPlaces;
+    // Says that the booster StampsFestival makes chests better.
+    engine::Ref<engine::SceneObject> StampsFestival;
     engine::TemplateHandle Chest, Card;
 
 private:
     BOOST_DESCRIBE_CLASS(ChestGiverPanel, (),
                          (PanelButton, TapHint, QueueChestsScroll, ChestRoot, CardsRoot, CurrencyPlaces,
-                          Chest, Card),
+                          StampsFestival, Chest, Card),
                          (), ())
 };
 using ChestGiverPanelPresenter = Ui::SilentPresenter<ChestGiverPanel>;

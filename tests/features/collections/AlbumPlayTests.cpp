@@ -1,6 +1,8 @@
 #include "engine/reflection/Json.hpp"
+#include "engine/templates/Templates.hpp"
 #include "features/collections/CollectableSaveData.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/views/RewardViewMonoComponent.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -131,4 +133,25 @@ TEST_F(AlbumPlay, CelebratesEachCompleteSetAtTheTable) {
     Run(2);
     EXPECT_FALSE(IsOpen(PanelName::CollectableCompleteSetPanel));
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), coins + 100'000 + 300'000);
+}
+
+TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
+    GoToTheTable();
+    for (int visit = 0; visit < 2; ++visit) { // the first one takes its open hint along
+        OpenAlbum();
+        auto& panel = Get<Ui::IPanelService>().GetPanel(PanelName::CollectablePanel)->Holder();
+        auto chest = std::make_shared<Rewards::ChestReward>();
+        chest->ChestType = Rewards::MainRewardType::Red_chest;
+        engine::TemplateHandle("rewards/views/Chest")
+            .Instantiate<Rewards::RewardViewMonoComponent>(panel)
+            .Initialize(chest);
+        Play("press Chest/Icon");
+        Play("release");
+        Run(0.5);
+        EXPECT_THAT(Play("tree Hint"),
+                    testing::AllOf(HasSubstr("16-40"), HasSubstr("21K-90K"), HasSubstr("\"3\"")));
+        Get<Ui::IPanelService>().HidePanelForce(PanelName::CollectablePanel);
+        Run(1);
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }

@@ -10,6 +10,8 @@
 #include "foundation/values/CurrentTime.hpp"
 #include "ui/hud/CommonPanel.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::Collections {
 
 using namespace engine;
@@ -68,11 +70,7 @@ Task<> CollectableGameContentEntity::ProcessInitializationLogic() {
 void CollectableGameContentEntity::AddTableButton() {
     AddButton({.Location = BlackJack::ButtonLocation::Album,
                .Template = TemplateHandle("collections/CollectableButton"),
-               .Tapped =
-                   [this] {
-                       if (IsFarEnough())
-                           _singlePanelScenarioService->OpenPanel(PanelName::CollectablePanel);
-                   },
+               .Tapped = [this] { OpenAlbum(); },
                .Spawned =
                    [this](Foundation::Actor& button) {
                        button.Holder().Find("Body/Lock")->SetActive(!IsFarEnough());
@@ -80,6 +78,15 @@ void CollectableGameContentEntity::AddTableButton() {
     Keep(Container().Get<ICollectableRuntimeDataService>().UpdateCounters().Subscribe(
         [this] { ShowCountNewCards(); }));
     ShowCountNewCards();
+}
+
+void CollectableGameContentEntity::OpenAlbum() {
+    if (IsFarEnough())
+        _singlePanelScenarioService->OpenPanel(PanelName::CollectablePanel);
+    else
+        _disappearingTextService->ShowWhiteInfoMessage(
+            fmt::format("Opens in kingdom {}", LocalWarmupEntity().DefinitionData().ActivateLocationNumber),
+            {}, 1);
 }
 
 void CollectableGameContentEntity::ShowCountNewCards() {
