@@ -91,6 +91,18 @@ TEST_F(AlbumPlay, GivesAChestsCardsOnceWheneverTheGameIsKilled) {
     }
 }
 
+TEST_F(AlbumPlay, GivesAllChestsWhenTheirPanelIsLost) {
+    GoToTheTable();
+    Play("give Red_chest Red_chest Red_chest");
+    Play("until ChestGiverPanel 20");
+    Run(1);
+    Get<Ui::IPanelService>().HidePanelForce(PanelName::ChestGiverPanel);
+    Run(1);
+    FinishGiveout();
+    EXPECT_EQ(CountCards(), 9);
+    OpenAlbum();
+}
+
 TEST_F(AlbumPlay, EndsWithItsRunWhateverIsOpen) {
     GoToTheTable();
     OpenAlbum();

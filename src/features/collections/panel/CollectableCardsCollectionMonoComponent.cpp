@@ -19,6 +19,14 @@ void CollectableCardsCollectionMonoComponent::OnCreated() {
 
 void CollectableCardsCollectionMonoComponent::Step(int direction) {
     UpdateCollectionView(Neighbour(direction));
+    SlideCardsIn(direction);
+}
+
+void CollectableCardsCollectionMonoComponent::SlideCardsIn(int direction) {
+    constexpr float way = 1100;
+    RectTransform& cards = *_cardsRoot->Rect();
+    Tweens::KillOf(cards);
+    MoveAnchoredXTo(cards, 0, 0.3).SetFrom(float(direction) * way).SetEase(Ease::OutCubic);
 }
 
 int CollectableCardsCollectionMonoComponent::Neighbour(int direction) const {
@@ -41,7 +49,7 @@ void CollectableCardsCollectionMonoComponent::UpdateCollectionView(int indexSet)
     const bool wasShown = Holder().IsActive() && !_cells.empty();
     _currentIndexSet = indexSet;
     ShowHeader(_runtimeData->Sets().at(std::size_t(indexSet)));
-    CardsPresent(indexSet);
+    CardsPresent(indexSet, !wasShown);
     if (_cells.empty())
         CreateStrip();
     UpdateStrip(wasShown);
@@ -57,7 +65,7 @@ void CollectableCardsCollectionMonoComponent::ShowHeader(const CollectableSetCon
     _rewards->SetText(RewardsText(_rewardSpawner->GetCollectionReward(_currentIndexSet)));
 }
 
-void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet) {
+void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet, bool isOpening) {
     _cardTaps.Clear();
     Foundation::TransformExtensions::Clear(*_cardsRoot);
     int number = 0;
@@ -65,7 +73,9 @@ void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet) {
         SceneObject& view = CreateCard(*card);
         _cardTaps += view.GetInChildren<Button>()->Clicked.Subscribe(
             [this, card, place = Ref(view)] { _cardInfo->ShowCardInfo(place->GetTransform(), *card); });
-        PopIn(view, number++, card->IsNew);
+        if (isOpening || card->IsNew)
+            PopIn(view, number, card->IsNew);
+        ++number;
     }
 }
 
@@ -93,7 +103,12 @@ void CollectableCardsCollectionMonoComponent::CreateStrip() {
         auto& cell = _viewCellPrefab.Instantiate<CollectableSetScrollViewMonoComponent>(*_container);
         cell.Initialize(set);
         const int indexSet = int(_cells.size());
-        _taps += cell.Clicked().Subscribe([this, indexSet] { UpdateCollectionView(indexSet); });
+        _taps += cell.Clicked().Subscribe([this, indexSet] {
+            const int way = indexSet - _currentIndexSet;
+            UpdateCollectionView(indexSet);
+            if (way)
+                SlideCardsIn(way > 0 ? 1 : -1);
+        });
         _cells.emplace_back(cell);
     }
 }
