@@ -60,6 +60,27 @@ def face(inner, defs=''):
     )
 
 
+def back(field, edge, paper, lines, ring, medal, crown):
+    pattern = (
+        '<pattern id="d" width="54" height="54" patternUnits="userSpaceOnUse" patternTransform="rotate(45)"><rect width="26" height="26" rx="6" fill="#fff" opacity=".13"/>'
+        '<rect x="27" y="27" width="26" height="26" rx="6" fill="#fff" opacity=".13"/></pattern>'
+    )
+    return svg(
+        WIDTH + 4,
+        HEIGHT + 10,
+        rect(2, 10, WIDTH, HEIGHT - 6, 40, '#1c1040', 'opacity=".3"')
+        + rect(2, 2, WIDTH, HEIGHT - 2, 40, '#' + edge)
+        + rect(9, 9, WIDTH - 14, HEIGHT - 16, 33, '#' + paper)
+        + rect(24, 24, 316, 458, 22, 'url(#p)')
+        + rect(24, 24, 316, 458, 22, 'url(#d)')
+        + rect(39, 39, 286, 428, 14, 'none', f'stroke="#{lines[0]}" stroke-width="6" transform="translate(0 2)"')
+        + rect(39, 39, 286, 428, 14, 'none', f'stroke="#{lines[1]}" stroke-width="6"')
+        + f'<circle cx="182" cy="258" r="100" fill="#{edge}"/><circle cx="182" cy="253" r="89" fill="url(#o)"/><circle cx="182" cy="253" r="76" fill="#{edge}"/>'
+        f'<circle cx="182" cy="254" r="73" fill="url(#m)"/>{crown}',
+        gradient('p', *field) + gradient('o', *ring) + gradient('m', *medal) + pattern,
+    )
+
+
 def main():
     for colour, (_, middle, dark, _) in SUITS.items():
         defs, body = suit(colour)
@@ -81,6 +102,10 @@ def main():
         sprite('cards/number_' + rank, rank_picture(rank, '#fff'), trim=False)
     sprite('cards/front', face(''), trim=False)
 
+    # Dealt while the event bar is on, in place of the suit.
+    heart = f'<image x="14" y="2" width="224" height="224" xlink:href="{href(emoji("2764"))}"/>'
+    sprite('cards/icon_heart', svg(252, 252, shade + heart), trim=False)
+
     for rank, code in (('j', '1f482'), ('q', '1f478'), ('k', '1f934')):  # a bust in a medallion, the head free above it
         portrait = href(emoji(code))
         for colour, (light, middle, dark, _) in SUITS.items():
@@ -101,35 +126,23 @@ def main():
                 trim=False,
             )
 
-    crown = href(emoji('1f451'))
-    pattern = (
-        '<pattern id="d" width="54" height="54" patternUnits="userSpaceOnUse" patternTransform="rotate(45)"><rect width="26" height="26" rx="6" fill="#fff" opacity=".13"/>'
-        '<rect x="27" y="27" width="26" height="26" rx="6" fill="#fff" opacity=".13"/></pattern>'
-    )
+    crown = f'<image x="120" y="188" width="124" height="124" xlink:href="{href(emoji("1f451"))}"/>'
     sprite(
         'cards/back',
-        svg(
-            WIDTH + 4,
-            HEIGHT + 10,
-            rect(2, 10, WIDTH, HEIGHT - 6, 40, '#1c1040', 'opacity=".3"')
-            + rect(2, 2, WIDTH, HEIGHT - 2, 40, '#2b1570')
-            + rect(9, 9, WIDTH - 14, HEIGHT - 16, 33, '#fff')
-            + rect(24, 24, 316, 458, 22, 'url(#p)')
-            + rect(24, 24, 316, 458, 22, 'url(#d)')
-            + rect(39, 39, 286, 428, 14, 'none', 'stroke="#c9820f" stroke-width="6" transform="translate(0 2)"')
-            + rect(39, 39, 286, 428, 14, 'none', 'stroke="#ffd257" stroke-width="6"')
-            + '<circle cx="182" cy="258" r="100" fill="#2b1570"/><circle cx="182" cy="253" r="89" fill="url(#o)"/><circle cx="182" cy="253" r="76" fill="#2b1570"/>'
-            f'<circle cx="182" cy="254" r="73" fill="url(#m)"/><image x="120" y="188" width="124" height="124" xlink:href="{crown}"/>',
-            gradient('p', '7a6bff', '3a1fa8')
-            + gradient('o', 'ffe68a', 'e0931a')
-            + gradient('m', '5a3fe0', '7b5cff')
-            + pattern,
-        ),
+        back(('7a6bff', '3a1fa8'), '2b1570', 'fff', ('c9820f', 'ffd257'), ('ffe68a', 'e0931a'), ('5a3fe0', '7b5cff'), crown),
+        trim=False,
+    )
+    # While coins are multiplied; the deck of things/deck_gold.
+    plain = '<path d="M146 282h72l6-48-23 20-19-32-19 32-23-20z" fill="#fff" stroke="#fff" stroke-width="9" stroke-linejoin="round"/>'
+    sprite(
+        'cards/back_gold',
+        back(('ffd95a', 'f79c12'), '7a3a08', 'fff6d0', ('d07808', 'fff3b0'), ('fffdf0', 'ffe09a'), ('ff9a1f', 'ee6f0a'), plain),
         trim=False,
     )
 
     for name, text, light, dark, edge in (
         ('hold', 'HOLD', 'ffe27a', 'ff9f1a', '6e3203'),
+        ('hold_gold', 'HOLD', 'cfa8ff', '7c3fe8', '2c0f66'),
         ('auto', 'AUTO', 'b8f26b', '4cb829', '17520f'),
     ):
         style = (

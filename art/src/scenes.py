@@ -312,7 +312,7 @@ def hands():
             number = number.resize((number.width * 5 // 2, number.height * 5 // 2), Image.LANCZOS)
             card.alpha_composite(number, ((card.width - number.width) // 2, (card.height - number.height) // 2 - 12))
             hand.alpha_composite(card.rotate(turn, Image.BICUBIC, expand=True), (x, 0))
-        sprite(f'cards/hand_{value}', hand, size=170)
+        sprite(f'cards/hand_{value}', hand, size=340)
 
 
 def program_icon():

@@ -6,7 +6,7 @@
 namespace Features::Boosters {
 
 // Cheaper buildings.
-class IBuildersRushService : public IBoosterService {
+class IBuildersRushService : public virtual IBoosterService {
 public:
     // Percent, by the building's index.
     virtual int GetDiscount(int buildingIndex) const = 0;

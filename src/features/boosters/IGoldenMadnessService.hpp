@@ -7,7 +7,7 @@
 namespace Features::Boosters {
 
 // More coins for hands.
-class IGoldenMadnessService : public IBoosterService {
+class IGoldenMadnessService : public virtual IBoosterService {
 public:
     virtual std::int64_t Multiply(std::int64_t value) const = 0;
 };

@@ -16,6 +16,7 @@ public:
     void GroupRewardsBy(std::size_t count) override;
     const std::deque<RewardsGroup>& Groups() const override { return _groups; }
     void RemoveGroup() override { _groups.pop_front(); }
+    RewardsGroup TakeFromGroup(IsWanted isWanted) override;
     RewardsGroup TakeRewards() override { return Take(std::exchange(_allRewards, {})); }
     RewardsGroup TakeRewards(const std::string& callId) override;
     void ReturnReward(StorageRewardData entry) override;

@@ -220,7 +220,7 @@ def deck():
     ring((0, y - 0.07, 0.2), 0.76, 0.08, edge, (90, 0, 0))
     crown = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
     outline((0, y - 0.1, 0.17), [(p * 0.86, q * 0.86) for p, q in crown], 0.14, mat('fff3c0', 0.05, 0.25), 0.03)
-    shoot(OUT, 760, 5.1, -14, 8, 0.2, 90, ground=False)
+    shoot(OUT, 820, 5.7, -14, 8, 0.2, 90, ground=False)
 
 
 def drum(body, trim, kind='floor', brick='a585ff,7c4cf5'):

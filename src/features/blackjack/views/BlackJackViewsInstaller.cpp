@@ -1,14 +1,17 @@
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 
+#include "engine/config/Config.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckViewService.hpp"
+#include "features/blackjack/views/cards/AutoBattleCardViewMonoComponent.hpp"
 #include "features/blackjack/views/cards/BlackJackCardDeckViewObserverMonoComponent.hpp"
 #include "features/blackjack/views/cards/BlackJackCardViewAnimationMonoComponent.hpp"
+#include "features/blackjack/views/cards/BlackJackCardViewMonoComponent.hpp"
 #include "features/blackjack/views/cards/CardLayoutService.hpp"
-#include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
 #include "features/blackjack/views/cards/CardViewService.hpp"
 #include "features/blackjack/views/cards/CardsFactory.hpp"
 #include "features/blackjack/views/deck/BlackJackAutoRollViewMonoComponent.hpp"
@@ -19,6 +22,7 @@
 #include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackGameDeckViewMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackMaskViewMonoComponent.hpp"
+#include "features/blackjack/views/deck/DeckLookMonoComponent.hpp"
 #include "features/blackjack/views/deck/DeckRest.hpp"
 #include "features/blackjack/views/deck/DeckView.hpp"
 #include "features/blackjack/views/deck/DeckViewService.hpp"
@@ -26,7 +30,10 @@
 #include "features/blackjack/views/energy/BlackJackEnergyViewMonoComponent.hpp"
 #include "features/blackjack/views/energy/EnergyViewService.hpp"
 #include "features/blackjack/views/energy/NextDeckEnergyResetCounterMonoComponent.hpp"
-#include "features/blackjack/views/landing/ResourceViewForEffectsMonoComponent.hpp"
+#include "features/blackjack/views/landing/ResourceViewForEnergyEffectMonoComponent.hpp"
+#include "features/blackjack/views/landing/ResourceViewForEventBarMonoComponent.hpp"
+#include "features/blackjack/views/landing/ResourceViewForEventPointsEffectMonoComponent.hpp"
+#include "features/blackjack/views/landing/ResourceViewForMoneyEffectMonoComponent.hpp"
 #include "features/blackjack/views/results/BlackJackDoubleEnergyAnimations.hpp"
 #include "features/blackjack/views/results/BlackJackDoubleShieldAnimationMonoComponent.hpp"
 #include "features/blackjack/views/results/BlackJackDoubleShieldAnimations.hpp"
@@ -54,7 +61,8 @@ void AddBlackJackViews() {
         BlackJackEnergyBonusMonoComponent, BlackJackEnergyViewMonoComponent,
         BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
         BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
-        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView, DeckRest,
+        BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView,
+        DeckLookMonoComponent, DeckRest,
         DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
         NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
         NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
@@ -64,6 +72,7 @@ void AddBlackJackViews() {
 }
 
 void InstallBlackJackViews(Scope& scope) {
+    scope.Bind<MultiplierUIPanelConfiguration>(*Config<MultiplierUIPanelConfiguration>());
     scope.Bind<Boot::SceneService<BlackJackGameSceneComponentsProvider>,
                Boot::ISceneService<BlackJackGameSceneComponentsProvider>>(std::string("BlackJackGameScene"));
     scope.Bind<BlackJackScreen, IBlackJackScreen>(&scope);

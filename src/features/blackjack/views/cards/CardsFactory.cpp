@@ -18,6 +18,7 @@ Ref<Foundation::Actor> CardsFactory::Spawn(const CardData& cardData, SceneObject
     layers.SetOpacity(1);
     layers.SetGreyness(0);
     layers.SetGlow(0);
+    layers.SetDeckTexture(_deckViewService->Look().Value().Back);
     look->Initialize(cardData);
     card.Holder().SetName("Card_Val=" + std::to_string(cardData.CardValue.MainValue));
     if (_eventBuilder)

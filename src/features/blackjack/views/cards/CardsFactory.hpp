@@ -6,6 +6,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "engine/templates/Templates.hpp"
 #include "features/blackjack/ICardsFactory.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/IEventCardsBuilder.hpp"
 #include "features/blackjack/views/cards/CardView.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
@@ -26,15 +27,18 @@ public:
     explicit CardsFactory(engine::Scope* container);
 
     engine::Ref<Foundation::Actor> Spawn(const CardData& cardData, engine::SceneObject& root) override;
-    void AddEventBuilder(IEventCardsBuilder& builder) override { _eventBuilder = &builder; }
+    void AddEventBuilder(engine::Ref<IEventCardsBuilder> builder) override {
+        _eventBuilder = std::move(builder);
+    }
     void RemoveEventBuilder() override { _eventBuilder = nullptr; }
     std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const override;
 
 private:
     engine::Config<CardsFactoryConfig> _config;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<IDeckViewService> _deckViewService;
     Foundation::ObjectPool<CardView> _cardPool;
-    IEventCardsBuilder* _eventBuilder = nullptr;
+    engine::Ref<IEventCardsBuilder> _eventBuilder;
 };
 
 }

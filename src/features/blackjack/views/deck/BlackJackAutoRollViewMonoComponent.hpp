@@ -2,6 +2,7 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/views/cards/BlackJackCardMaterialsProviderMonoComponent.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
@@ -12,17 +13,21 @@ namespace Features::BlackJack {
 class BlackJackAutoRollViewMonoComponent final : public engine::Component {
 public:
     void OnStarted() override {
-        _subscriptions += _autoRollService->AutoRollEnabled().OnValueChanged(
-            [this](const bool& isOn) { OnAutoRollChanged(isOn); });
+        _subscriptions +=
+            _autoRollService->AutoRollEnabled().OnValueChanged([this](const auto&) { ShowSign(); });
+        _subscriptions += _deckViewService->Look().OnValueChanged([this](const auto&) { ShowSign(); });
         _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
             [this](const auto&) { OnCardReceived(); });
-        OnAutoRollChanged(_autoRollService->AutoRollEnabled().Value());
+        ShowSign();
         OnCardReceived();
     }
     void OnDestroyed() override { _subscriptions.Clear(); }
 
 private:
-    void OnAutoRollChanged(bool isOn) { _cardActor->SetHoldAutoTexture(isOn ? _auto : _hold); }
+    void ShowSign() {
+        const DeckLook& look = _deckViewService->Look().Value();
+        _cardActor->SetHoldAutoTexture(_autoRollService->AutoRollEnabled().Value() ? look.Auto : look.Hold);
+    }
     void OnCardReceived() {
         _cardActor->SetFadeAutoTexture(_kingdomAdvancementContentOpener->IsContentOpened(
                                            Progression::KingdomAdvancementCardType::Auto_play)
@@ -31,12 +36,12 @@ private:
     }
 
     engine::Ref<BlackJackCardMaterialsProviderMonoComponent> _cardActor;
-    engine::SpriteHandle _auto, _hold;
     engine::Subscriptions _subscriptions;
     engine::Inject<IAutoRollService> _autoRollService;
+    engine::Inject<IDeckViewService> _deckViewService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _kingdomAdvancementContentOpener;
     engine::Inject<Progression::IKingdomAdvancementEventService> _kingdomAdvancementEventService;
-    BOOST_DESCRIBE_CLASS(BlackJackAutoRollViewMonoComponent, (), (), (), (_cardActor, _auto, _hold))
+    BOOST_DESCRIBE_CLASS(BlackJackAutoRollViewMonoComponent, (), (), (), (_cardActor))
 };
 
 }

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/time/DateTime.hpp"
+#include "features/boosters/IBoosterSaveLoadService.hpp"
+#include "features/boosters/kinds/BoosterType.hpp"
+
+#include <map>
+
+namespace Features::Boosters {
+
+struct BoosterStorageData {
+    // When the running boosters end.
+    std::map<BoosterType, engine::DateTime> BoostersData;
+    // Older records have only that.
+    std::map<BoosterType, std::string> BoosterTypeNames;
+    // Of the last activations, each of which takes effect once.
+    std::vector<std::string> GivenIds;
+};
+BOOST_DESCRIBE_STRUCT(BoosterStorageData, (), (BoostersData, BoosterTypeNames, GivenIds))
+
+class BoosterSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BoosterStorageData>,
+                                     public IBoosterSaveLoadService {
+public:
+    BoosterSaveLoadService() : SaveLoadServiceBase("Game", "Boosters") {}
+};
+
+}

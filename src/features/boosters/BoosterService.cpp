@@ -1,0 +1,86 @@
+#include "features/boosters/BoosterService.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Together.hpp"
+#include "features/blackjack/IAutoRollService.hpp"
+#include "foundation/values/CurrentTime.hpp"
+
+namespace Features::Boosters {
+
+using namespace engine;
+using Foundation::CurrentTime;
+using Foundation::DateTimeCounter;
+
+BoosterService::BoosterService(BoosterType boosterType)
+    : _config(Config<BoostersConfig>()->Boosters.at(boosterType)),
+      _container(_project->OpenChild(NameOf(boosterType))) {}
+
+Task<> BoosterService::Initialize(Rewards::BoosterReward boosterReward, CancellationToken token) {
+    _contentAliveCts = CancellationSource::Linked({token});
+    const CancellationToken alive = _contentAliveCts.Token();
+    _endDate = CurrentTime::Now() + boosterReward.Time;
+    _container->Bind<DateTimeCounter>(DateTime(), _endDate, _contentAliveCts);
+    _container->Get<DateTimeCounter>(); // it counts from now on
+    const Global::PanelName panelName = _config.PanelData.PanelName;
+    if (_panelStorage->Exist(panelName)) // the last booster of this kind is still leaving the screen
+        co_await Until([this, panelName] { return !_panelStorage->Exist(panelName); }, alive);
+    _panel = co_await _panelStorage->Add(_config.PanelData, *_container, alive);
+    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, alive);
+    if (IsOver())
+        co_return;
+    Begin(boosterReward);
+    _isRunning = true;
+    ShowOnTable();
+}
+
+void BoosterService::ShowOnTable() {
+    _button = _eventButtons->AddEventButton(
+        {.ContentType = _config.ContentType,
+         .EndDate = _endDate,
+         .Tapped = [this] { _singlePanelScenarioService->OpenPanel(_config.PanelData.PanelName); },
+         .Container = &*_container});
+    StopAutoRoll();
+    _globalEventsRewardsService->ApplyGiveoutLogic(
+        [self = Share<BoosterService>(this)] { return self->OpenFirstTimePanel(); });
+}
+
+Task<> BoosterService::OpenFirstTimePanel() {
+    if (_contentAliveCts.IsCancelled())
+        return {};
+    return _singlePanelScenarioService->OpenPanelWithoutInputCheck(_config.PanelData.PanelName);
+}
+
+bool BoosterService::IsOver() const { return CurrentTime::Now() > _endDate; }
+
+void BoosterService::AddTime(TimeSpan time) {
+    _endDate += time;
+    _container->Get<DateTimeCounter>().Add(time);
+    if (_button)
+        _button->SetEndDate(_endDate);
+}
+
+void BoosterService::StopAutoRoll() const {
+    auto& autoRoll = Table().Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled();
+    if (autoRoll.Value())
+        autoRoll.SetValue(false);
+}
+
+Task<> BoosterService::Cleanup() {
+    if (std::exchange(_isRunning, false))
+        End();
+    _contentAliveCts.Cancel();
+    co_await WhenAll(_panelService->HidePanelWithAnimation(_config.PanelData.PanelName),
+                     _eventButtons->RemoveEventButton(std::move(_button)));
+    co_await NextFrame(); // only now they are destroyed, and need the booster's services no more
+    Close();
+}
+
+void BoosterService::Close() {
+    _contentAliveCts.Cancel();
+    _button = {};
+    _panel = {};
+    _container.Close();
+}
+
+}

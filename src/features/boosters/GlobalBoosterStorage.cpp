@@ -1,0 +1,59 @@
+#include "features/boosters/GlobalBoosterStorage.hpp"
+
+#include "foundation/values/CurrentTime.hpp"
+
+#include <algorithm>
+
+namespace Features::Boosters {
+
+using Foundation::CurrentTime;
+using Rewards::BoosterReward;
+
+engine::Task<> GlobalBoosterStorage::Add(const BoosterReward& reward, const std::string& id) {
+    _data.BoostersData[reward.BoosterType] = CurrentTime::Now() + reward.Time;
+    _data.BoosterTypeNames[reward.BoosterType] = reward.BoosterTypeName;
+    return SaveWith(id);
+}
+
+engine::Task<> GlobalBoosterStorage::AddTimeTo(BoosterType boosterType, engine::TimeSpan time,
+                                               const std::string& id) {
+    _data.BoostersData[boosterType] += time;
+    return SaveWith(id);
+}
+
+engine::Task<> GlobalBoosterStorage::SaveWith(const std::string& id) {
+    constexpr std::size_t remembered = 50; // only what was given last can be asked for again
+    if (!id.empty())
+        _data.GivenIds.push_back(id);
+    if (_data.GivenIds.size() > remembered)
+        _data.GivenIds.erase(_data.GivenIds.begin());
+    return _boosterSaveLoadService->Save();
+}
+
+bool GlobalBoosterStorage::WasGiven(const std::string& id) const {
+    return std::ranges::find(_data.GivenIds, id) != _data.GivenIds.end();
+}
+
+void GlobalBoosterStorage::Remove(BoosterType boosterType) {
+    _data.BoostersData.erase(boosterType);
+    _data.BoosterTypeNames.erase(boosterType);
+    _boosterSaveLoadService->Save();
+}
+
+std::vector<BoosterReward> GlobalBoosterStorage::Load() {
+    std::vector<BoosterReward> running;
+    const engine::DateTime now = CurrentTime::Now();
+    for (const auto& [type, end] : std::map(_data.BoostersData)) {
+        if (end <= now) {
+            Remove(type);
+            continue;
+        }
+        BoosterReward& rest = running.emplace_back();
+        rest.BoosterType = type;
+        rest.Time = end - now;
+        rest.BoosterTypeName = _data.BoosterTypeNames[type];
+    }
+    return running;
+}
+
+}

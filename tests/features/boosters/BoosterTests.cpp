@@ -1,0 +1,163 @@
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "features/blackjack/IDeckViewService.hpp"
+#include "features/blackjack/IRewardsService.hpp"
+#include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "features/boosters/IBuildersRushService.hpp"
+#include "features/boosters/IGlobalBoosterService.hpp"
+#include "features/boosters/IGoldenMadnessService.hpp"
+#include "rewards/model/RewardBase.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features;
+using namespace Features::Boosters;
+using namespace std::chrono_literals;
+using Boot::GlobalState;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+namespace {
+
+class BoosterTests : public WholeGame {
+protected:
+    BoosterTests() {
+        Play("tutorial off");
+        Play("clock 2030-05-01 09:00:00");
+    }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(2);
+    }
+    void Activate(BoosterType type, engine::TimeSpan time, std::string id = "",
+                  std::string typeName = "Usual") {
+        Rewards::BoosterReward reward;
+        reward.BoosterType = type;
+        reward.Time = time;
+        reward.BoosterTypeName = std::move(typeName);
+        Boosters().Activate(reward, std::move(id));
+    }
+    void CloseWindow(const char* panel) {
+        Play(std::string("until ") + panel);
+        Run(1);
+        Play(std::string("tap ") + panel + "/Window/CloseButton");
+        Run(1);
+    }
+    IGlobalBoosterService& Boosters() { return Get<IGlobalBoosterService>(); }
+    Boot::GameModeStateMachine& Table() { return *Get<Boot::IGameModesService>().BlackJack(); }
+    std::string Saved() { return Server.Line().Server.StoredObject("Game", "Boosters").value_or(""); }
+    // What a hand of 20 pays at the lowest bet.
+    std::int64_t Coins() {
+        return Table().Resolve<BlackJack::IRewardsService>()->GetScoreReward(20)->Reward->MoneyRewardAmount;
+    }
+    std::string Back() {
+        return Table().Resolve<BlackJack::IDeckViewService>()->Look().Value().Back->Address;
+    }
+};
+
+TEST_F(BoosterTests, RunForTheirTimeAndLeaveNothingBehind) {
+    GoToTheTable();
+    const std::int64_t coins = Coins();
+    Activate(BoosterType::GoldenMadness, 10min);
+    CloseWindow("GoldenMadnessPanel");
+    EXPECT_EQ(Coins(), coins * 3 / 2);
+    const auto booster = Boosters().GetService(BoosterType::GoldenMadness);
+    EXPECT_EQ(dynamic_cast<IGoldenMadnessService&>(*booster).Multiply(999), 1498);
+    EXPECT_EQ(Back(), "cards/back_gold");
+    EXPECT_THAT(Saved(), HasSubstr("2030-05-01"));
+    EXPECT_THAT(Play("booster"), HasSubstr("GoldenMadness 9m"));
+
+    Play("clock 2030-05-01 09:11:00");
+    Run(3);
+    EXPECT_EQ(Coins(), coins);
+    EXPECT_EQ(Back(), "cards/back");
+    EXPECT_THAT(Play("tree BlackjackGamePanel"), Not(HasSubstr("BoosterButton")));
+    EXPECT_THAT(Saved(), Not(HasSubstr("2030-05-01")));
+    Activate(BoosterType::GoldenMadness, 10min);
+    Run(1);
+    EXPECT_TRUE(Boosters().IsBoosterActive(BoosterType::GoldenMadness));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(BoosterTests, AreProlongedByMoreOfTheirKind) {
+    GoToTheTable();
+    Activate(BoosterType::BuildersRush, 30min);
+    Activate(BoosterType::BuildersRush, 20min); // while the first one starts
+    Run(1);
+    Activate(BoosterType::BuildersRush, 10min);
+    Run(1);
+    EXPECT_THAT(Play("booster"), HasSubstr("BuildersRush 59m"));
+}
+
+TEST_F(BoosterTests, GiveEachRewardOnce) {
+    GoToTheTable();
+    Activate(BoosterType::BigDeal, 10min, "reward-1");
+    Run(1);
+    Game->Restart(true);
+    GoToTheTable();
+    Activate(BoosterType::BigDeal, 10min, "reward-1");
+    Activate(BoosterType::BigDeal, 10min, "reward-2");
+    Run(1);
+    EXPECT_THAT(Play("booster"), HasSubstr("BigDeal 19m"));
+}
+
+TEST_F(BoosterTests, KeepTypeAndEndOverRestarts) {
+    Play("table BoosterBuildersRush.Type /dev/null");
+    Play("table BoosterBuildersRush.Type First,\"10,20\",30");
+    Play("table BoosterBuildersRush.Type Second,\"30,40\",30");
+    GoToTheTable();
+    Activate(BoosterType::BuildersRush, 10min, "", "Second");
+    Run(1);
+    const std::string saved = Saved();
+    for (int restart = 0; restart < 2; ++restart) {
+        Game->Restart(false);
+        GoToTheTable();
+    }
+    EXPECT_EQ(Saved(), saved);
+    const auto booster = Boosters().GetService(BoosterType::BuildersRush);
+    ASSERT_TRUE(booster);
+    const auto& rush = dynamic_cast<IBuildersRushService&>(*booster);
+    EXPECT_EQ(rush.GetDiscount(1), 40);
+    EXPECT_FLOAT_EQ(rush.GetPriceMultiplier(1), 0.6f);
+    EXPECT_EQ(rush.GetDiscount(7), 0);
+
+    Play("clock 2030-05-01 10:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(Play("booster"), "");
+    EXPECT_THAT(Saved(), Not(HasSubstr("2030-05-01")));
+}
+
+TEST_F(BoosterTests, EndWhenTheirTimeRunsOutWhileTheyStart) {
+    GoToTheTable();
+    Activate(BoosterType::GoldenMadness, 2s);
+    Run(0.5);
+    Game->Restart(true);
+    Play("clock 2030-05-01 09:30:00");
+    GoToTheTable();
+    EXPECT_EQ(Play("booster"), "");
+    EXPECT_EQ(Back(), "cards/back");
+}
+
+TEST_F(BoosterTests, LeaveTheLowestBetWhenHigherOnesEnd) {
+    GoToTheTable();
+    Play("server wallet energy 500");
+    Game->Restart(false);
+    GoToTheTable();
+    auto& bets = Get<BlackJack::INextDeckStorage>();
+    const auto bet = [&bets] { return bets.GetMultiplierData().RewardMultiplier; };
+    const auto endAfter = [&](int steps) {
+        Activate(BoosterType::BigDeal, 10min);
+        Run(1);
+        for (int step = 0; step < steps; ++step)
+            bets.IncrementNextDeck();
+        Boosters().Deactivate(BoosterType::BigDeal);
+        Run(1);
+    };
+    endAfter(0);
+    EXPECT_EQ(bet(), 1);
+    endAfter(5); // to 50
+    EXPECT_EQ(bet(), 10);
+}
+
+}
