@@ -63,13 +63,12 @@ void AddBlackJackViews() {
         BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
         BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
         BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView,
-        DeckLookMonoComponent, DeckRest,
-        DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
-        NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
-        NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
-        ResourceViewForEnergyEffectMonoComponent, ResourceViewForEventBarMonoComponent,
-        ResourceViewForEventPointsEffectMonoComponent, ResourceViewForMoneyEffectMonoComponent,
-        ScoreBarRewardView, TableFitter>();
+        DeckLookMonoComponent, DeckRest, DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent,
+        NextDeckButtonViewMonoComponent, NextDeckEnergyResetCounterMonoComponent,
+        NextDeckMaxMultiplierViewMonoComponent, NextDeckNotifyButtonViewMonoComponent,
+        NextDeckNotifyShowerMonoComponent, ResourceViewForEnergyEffectMonoComponent,
+        ResourceViewForEventBarMonoComponent, ResourceViewForEventPointsEffectMonoComponent,
+        ResourceViewForMoneyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
 }
 
 void InstallBlackJackViews(Scope& scope) {
