@@ -31,8 +31,11 @@ Task<> ObserveMetaGameLoopState::Exit(CancellationToken) {
 }
 
 float ObserveMetaGameLoopState::HeightOfActiveBiome() const {
-    const float middle = (Map().HeightOf(CurrentKingdom()) + Map().HeightOf(CurrentKingdom() + 1)) / 2;
-    return Map().ClampHeight(middle, *_cameraService->MainCamera());
+    constexpr float below = 7.4f; // as far as its name reaches down
+    const Camera& camera = *_cameraService->MainCamera();
+    const float kingdom = Map().HeightOf(CurrentKingdom());
+    const float middle = (kingdom + Map().HeightOf(CurrentKingdom() + 1)) / 2;
+    return Map().ClampHeight(std::min(middle, kingdom + camera.OrthographicSize() - below), camera);
 }
 
 void ObserveMetaGameLoopState::Drag(float pixels) {
