@@ -78,7 +78,7 @@ TEST_F(Advancement, PaysEachBonusOnceWheneverTheGameIsKilled) {
         Run(frames / 60.0);
         Game->Restart(true);
         GoToTheTable();
-        Run(3);
+        EXPECT_TRUE(RunUntilPaid());
         EXPECT_EQ(Coins(), before + 100 * (Get<Rewards::Wallet>().Crown.Balance.Value() - 1)) << frames;
     }
     EXPECT_GT(Coins(), before);
