@@ -40,6 +40,13 @@ def burst(x, y):
     return max(0, beam) * max(0, 1 - r) ** 1.3 * min(1, r * 5) + 0.8 * exp(-r * r * 14)
 
 
+def beam(x, y):
+    """Light out of a box: narrow at its foot, wide and soft above."""
+    up = (1 - y) / 2
+    across = abs(x) / (0.3 + 0.7 * up)
+    return exp(-((across * 1.75) ** 2)) * (1 - up) ** 0.9 * min(1, up * 16) * min(1, (1 - abs(x)) * 6)
+
+
 def puff(seed, light='fff', middle='f3efff', dark='c9bdf0'):
     draw = random.Random(seed)
     body = ''.join(
@@ -62,6 +69,7 @@ def main():
     sprite('fx/glow', tinted(radial(192, lambda r: max(0, 1 - r) ** 2.3), 'white'), trim=False)
     sprite('fx/sparkle', shape(144, sparkle), trim=False)
     sprite('fx/rays', shape(384, burst), trim=False)
+    sprite('fx/beam', shape(256, beam, 320), trim=False)
     sprite('fx/card_halo', shape(236, card_halo, 308), trim=False)
     sprite(
         'fx/ring',

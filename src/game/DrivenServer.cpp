@@ -11,6 +11,7 @@
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
+#include "rewards/driving/RewardCommands.hpp"
 
 #include <ctime>
 
@@ -97,6 +98,7 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     const auto project = [&game]() -> Scope& { return game.Running().GetScope(); };
     Features::GlobalEvents::AddEventCommands(driver, project);
     Features::Boosters::AddBoosterCommands(driver, project);
+    Rewards::AddRewardCommands(driver, project);
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
                "holds from the next restart",
                [this, &game](Driving::Driver::Words words) {

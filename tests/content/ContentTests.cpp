@@ -14,6 +14,8 @@
 #include "game/ProjectInstaller.hpp"
 #include "markov/blackjack/BorderMeanCalculator.hpp"
 #include "presentation/sounds/GroupSoundsConfig.hpp"
+#include "rewards/reveal/RewardAnimationConfig.hpp"
+#include "rewards/reveal/RewardsLayoutConfig.hpp"
 
 #include <gmock/gmock.h>
 
@@ -48,6 +50,9 @@ protected:
         {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},
         {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
         {"kingdom/", &MistakesIn<Features::Kingdom::BiomeConfig>},
+        {"rewards/items/", &MistakesIn<Rewards::GameRewardItemViewConfig>},
+        {"rewards/layouts/", &MistakesIn<Rewards::RewardsLayoutConfig>},
+        {"rewards/reveals/", &MistakesIn<Rewards::RewardAnimationConfig>},
         {"sounds/groups/", &MistakesIn<Presentation::GroupSoundsConfig>},
     };
     LogCapture Log;

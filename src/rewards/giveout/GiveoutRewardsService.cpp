@@ -1,5 +1,7 @@
 #include "rewards/giveout/GiveoutRewardsService.hpp"
 
+#include "engine/base/AtEnd.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 
 namespace Rewards {
@@ -15,9 +17,14 @@ bool GiveoutRewardsService::IsSimulation() const {
 Task<> GiveoutRewardsService::PlayRewardsGiveout() {
     if (IsSimulation())
         co_return co_await GiveRewardsWithoutWindow();
+    while (_isInProgress) // what was queued since it began comes next
+        co_await NextFrame();
     _isInProgress = true;
-    co_await _payment->Pay(_rewardsStorage->TakeRewards());
-    _isInProgress = false;
+    const AtEnd ended([this] { _isInProgress = false; });
+    if (IGiveoutWindow* window = _window.Find())
+        co_await window->Play();
+    else
+        co_await _payment->Pay(_rewardsStorage->TakeRewards());
 }
 
 Task<> GiveoutRewardsService::GiveRewardsWithoutWindow() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/giveout/IGiveoutWindow.hpp"
 #include "rewards/giveout/RewardsPayment.hpp"
 
 namespace Tools {
@@ -30,6 +31,7 @@ private:
     bool _isInProgress = false;
     engine::Inject<IRewardsStorage> _rewardsStorage;
     engine::Inject<RewardsPayment> _payment;
+    engine::Inject<IGiveoutWindow> _window;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };
 

@@ -19,6 +19,9 @@ public:
     virtual void GroupRewardsBy(std::size_t count) = 0;
     virtual const std::deque<RewardsGroup>& Groups() const = 0;
     virtual void RemoveGroup() = 0;
+    // Moves out of the first group what is to be paid now. What is still in the group has not been paid.
+    using IsWanted = bool (*)(const SharedReward& reward);
+    virtual RewardsGroup TakeFromGroup(IsWanted isWanted) = 0;
     // Moves out of the queue what is to be paid without being shown.
     virtual RewardsGroup TakeRewards() = 0;
     // Puts back what has to wait for a give-out with a window.

@@ -10,11 +10,13 @@ namespace Rewards {
 // Pays what was taken out of the storage, each entry once. One that fails takes nothing from the others.
 class RewardsPayment final : public engine::Object {
 public:
-    // Ends when the server has answered. A chest pays what is in it.
-    engine::Task<> Pay(StorageRewardData entry);
-    engine::Task<> Pay(const RewardsGroup& entries);
+    // Ends when the server has answered. A chest pays the coins and energy in it. What the player is shown
+    // for an entry may be handed along: the entry is kept until that has ended too.
+    engine::Task<> Pay(StorageRewardData entry, engine::Task<> show = {});
+    engine::Task<> Pay(const RewardsGroup& entries, const engine::Task<>& show = {});
 
 private:
+    engine::Task<> ApplyInner(std::shared_ptr<const ChestReward> chest, std::string callId);
     engine::Task<> Apply(SharedReward reward, Foundation::MetaData metaData);
 
     engine::Inject<IRewardsStorage> _rewardsStorage;

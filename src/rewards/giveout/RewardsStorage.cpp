@@ -74,6 +74,15 @@ void RewardsStorage::GroupRewardsBy(std::size_t count) {
     }
 }
 
+RewardsGroup RewardsStorage::TakeFromGroup(IsWanted isWanted) {
+    RewardsGroup& group = _groups.front();
+    const auto isLeft = [isWanted](const StorageRewardData& entry) { return !isWanted(entry.Reward); };
+    const auto wanted = std::ranges::stable_partition(group, isLeft);
+    RewardsGroup taken(std::make_move_iterator(wanted.begin()), std::make_move_iterator(wanted.end()));
+    group.erase(wanted.begin(), wanted.end());
+    return taken;
+}
+
 void RewardsStorage::ReturnReward(StorageRewardData entry) {
     std::erase(_taken, entry);
     _allRewards.push_back(std::move(entry));

@@ -16,6 +16,7 @@ public:
     void GroupRewardsBy(std::size_t count) override;
     const std::deque<RewardsGroup>& Groups() const override { return _groups; }
     void RemoveGroup() override { _groups.pop_front(); }
+    RewardsGroup TakeFromGroup(IsWanted isWanted) override;
     RewardsGroup TakeRewards() override;
     void ReturnReward(StorageRewardData entry) override;
     void Forget(const StorageRewardData& entry) override;

@@ -21,7 +21,7 @@ const std::map<std::string_view, Make> rewardClasses =
              BundleReward, GameModeReward, BoosterReward, EmptyReward>();
 
 template <class Reward>
-std::shared_ptr<Reward> WithOwnRewards(const Reward& reward, RewardsList Reward::* inner) {
+std::shared_ptr<Reward> WithOwnRewards(const Reward& reward, RewardsList Reward::*inner) {
     auto copy = std::make_shared<Reward>(reward);
     (*copy).*inner = CopyOf(reward.*inner);
     return copy;

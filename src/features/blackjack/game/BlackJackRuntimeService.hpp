@@ -8,12 +8,18 @@ namespace Features::BlackJack {
 
 class BlackJackRuntimeService final : public engine::Object, public IBlackJackRuntimeService {
 public:
+    const RevealConfig& GameEventRewardsAnimationConfig() const override { return _gameEventReveal; }
+    const RevealConfig& StorageRewardsAnimationConfig() const override { return _storageReveal; }
+    const RevealConfig& MiniSlotRewardsAnimationConfig() const override { return _miniSlotReveal; }
     engine::Ref<Foundation::Actor>& ScoreBar() override { return _scoreBar; }
     engine::Ref<Foundation::Actor>& GameScoreView() override { return _gameScoreView; }
     engine::Ref<Foundation::Actor>& FoldButton() override { return _foldButton; }
     engine::Ref<Foundation::Actor>& EventBar() override { return _eventBar; }
 
 private:
+    const RevealConfig _gameEventReveal{"rewards/reveals/GameEvent"};
+    const RevealConfig _storageReveal{"rewards/reveals/Storage"};
+    const RevealConfig _miniSlotReveal{"rewards/reveals/MiniSlot"};
     engine::Ref<Foundation::Actor> _scoreBar, _gameScoreView, _foldButton, _eventBar;
 };
 

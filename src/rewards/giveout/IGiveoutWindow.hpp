@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/tasks/Task.hpp"
+
+namespace Rewards {
+
+// Shows the player what he gets while it is paid. There is none where the game runs without a screen.
+class IGiveoutWindow {
+public:
+    virtual ~IGiveoutWindow() = default;
+    // Ends when everything that was queued before is paid.
+    virtual engine::Task<> Play() = 0;
+};
+
+}

@@ -1,0 +1,20 @@
+#include "rewards/items/RewardItems.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "rewards/items/Bob.hpp"
+#include "rewards/items/FlyingRewardItems.hpp"
+#include "rewards/items/StayingRewardItems.hpp"
+
+namespace Rewards {
+
+void InstallRewardItems(engine::Scope& scope) { scope.Bind<RewardCounters>(); }
+
+void AddRewardItems() {
+    engine::ComponentTypes::Add<
+        Bob, RewardItemChestAnimationsMonoComponentCard, RewardItemChestAnimationsMonoComponentChest,
+        RewardItemChestAnimationsMonoComponentEnergy, RewardItemChestAnimationsMonoComponentEvent,
+        RewardItemChestAnimationsMonoComponentMoney, RewardItemChestGiverAnimationsMonoComponentEnergy,
+        RewardItemChestGiverAnimationsMonoComponentMoney>();
+}
+
+}

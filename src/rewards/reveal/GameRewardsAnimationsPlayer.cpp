@@ -1,0 +1,188 @@
+#include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
+
+#include "engine/ui/Fades.hpp"
+#include "logging/Log.hpp"
+#include "rewards/boxes/GiftRewardAnimationMonoComponent.hpp"
+#include "rewards/boxes/RewardAnimationMonoComponent.hpp"
+#include "rewards/boxes/RewardSpawnMoveMonoComponent.hpp"
+#include "rewards/items/RewardItemChestAnimationsMonoComponent.hpp"
+#include "rewards/reveal/RewardAttractorsUIDecoration.hpp"
+#include "rewards/reveal/RewardsViewLayoutMonoComponent.hpp"
+#include "rewards/reveal/RewardsViewTimerMonoComponent.hpp"
+#include "ui/components/DownscaleAnimationMonoComponent.hpp"
+
+namespace Rewards {
+
+using namespace engine;
+using Global::PanelName;
+using Presentation::AudioClipName;
+using Presentation::SoundsGroupName;
+using Presentation::SoundType;
+
+namespace {
+
+constexpr double secondsBetweenAppearances = 0.06;
+constexpr double secondsBetweenDepartures = 0.08;
+constexpr double secondsToLook = 0.5;
+
+// One after the other, each a little beyond its size.
+void PopIn(const RewardItemViews& views) {
+    for (std::size_t index = 0; index < views.size(); ++index) {
+        Transform& view = views[index]->GetTransform();
+        const Vector3 scale = view.LocalScale();
+        ScaleTo(view, scale, 0.35)
+            .SetFrom(Vector3::All(0))
+            .SetEase(Ease::OutBack)
+            .SetDelay(double(index) * secondsBetweenAppearances);
+    }
+}
+
+}
+
+GameRewardsAnimationsPlayer::GameRewardsAnimationsPlayer(Config<RewardAnimationConfig> config)
+    : _config(std::move(config)),
+      _animationUIDecoration(_config) {
+    _gameRewardItemViewsFactory.Construct(_config->ItemViewsConfig);
+}
+
+Task<> GameRewardsAnimationsPlayer::Play(RewardsReveal reveal, CancellationToken token) {
+    if (reveal.Rewards.empty()) {
+        Log::Gameplay::Error("Try to play null rewards");
+        co_return;
+    }
+    const auto callback = reveal.RewardsIncrementationCallback;
+    if (!_gameSimulatorService->IsSimulation() && _gameRewardItemViewsFactory.HasViewFor(reveal.Rewards)) {
+        const std::shared_ptr<void> haste = _haste->Allow();
+        const Task<> show = Show(std::move(reveal), token);
+        co_await Ended(show);
+        if (show.HasFailed()) {
+            ShowOthersAgain();
+            _panelService->HidePanelForce(PanelName::RewardsPanel);
+        }
+        show.Result();
+    } else if (callback)
+        callback();
+}
+
+Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken token) {
+    if (_config->UseGameViews)
+        _gameViewsDecoration.FadeGameViews();
+    if (reveal.IsHideAllUi)
+        co_await _animationUIDecoration.StartUI();
+    Celebrate(token);
+    const Panel panel = co_await OpenPanel(reveal.Sprite);
+    const Box box =
+        reveal.SpawnType == SpawnType::Chest
+            ? panel->ResolveMonoComponent<GiftRewardAnimationMonoComponent>()->SpawnReward(reveal.GiftType)
+            : nullptr;
+    const RewardItemViews views =
+        co_await (box ? BringOutOf(box, panel, reveal.Rewards, token) : ShowOnGrid(panel, reveal.Rewards));
+    if (box)
+        ShowOthersAgain();
+    else {
+        co_await _animationUIDecoration.EndUI();
+        UnfadeGameViews();
+    }
+    const Task<> flights = _config->UseRewardAttractors ? FlyToCounters(panel, views) : Task<>();
+    if (box)
+        co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayCloseAnimation(token);
+    if (reveal.RewardsIncrementationCallback)
+        reveal.RewardsIncrementationCallback();
+    if (_config->UseRewardAttractors)
+        FadeTo(*panel->ResolveMonoComponent<CanvasGroup>(), 0, 0.25);
+    else
+        co_await GatherInTheMiddle(panel, views);
+    co_await flights;
+    _panelService->HidePanelWithAnimation(PanelName::RewardsPanel);
+}
+
+void GameRewardsAnimationsPlayer::Celebrate(const CancellationToken& token) {
+    _effectsService->PlayConfettiOnBordersOfScreen(token, true);
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle,
+                              SoundType::Sound);
+}
+
+Task<GameRewardsAnimationsPlayer::Panel> GameRewardsAnimationsPlayer::OpenPanel(SpriteHandle title) {
+    const auto presenter =
+        co_await _panelService->OpenPanelWithPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
+    const Panel panel = presenter->Panel();
+    panel->Holder().SetAsLastSibling();
+    if (title) {
+        panel->TitleImage->SetSprite(title);
+        panel->TitleImage->GetRect().SetSize(title->Size);
+    }
+    co_return panel;
+}
+
+Task<RewardItemViews> GameRewardsAnimationsPlayer::ShowOnGrid(Panel panel, RewardsList rewards) {
+    const auto layout = panel->ResolveMonoComponent<RewardsViewLayoutMonoComponent>();
+    layout->Root().GetTransform().SetPosition(panel->Light->GetTransform().Position()); // no box needs room
+    const RewardItemViews views = _gameRewardItemViewsFactory.SpawnItemViews(rewards, layout->Root());
+    layout->Setup(views);
+    PopIn(views);
+    const auto timer = panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>();
+    co_await timer->Play();
+    timer->Hide();
+    co_return views;
+}
+
+Task<RewardItemViews> GameRewardsAnimationsPlayer::BringOutOf(Box box, Panel panel, RewardsList rewards,
+                                                              CancellationToken token) {
+    panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>()->Hide();
+    panel->Light->SetActive(false);
+    const RewardItemViews views = _gameRewardItemViewsFactory.SpawnItemViews(rewards, panel->Holder());
+    const auto layout = panel->ResolveMonoComponent<RewardsViewLayoutMonoComponent>();
+    layout->Setup(views);
+    std::vector<Vector3> places;
+    for (const auto& slot : layout->SetupEmptyElements(views.size()))
+        places.push_back(slot->Position());
+    RewardSpawnMoveMonoComponent::Transforms transforms;
+    for (const auto& view : views) {
+        view->Holder().SetActive(false);
+        transforms.emplace_back(view->GetTransform());
+    }
+
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayChestOpen,
+                              SoundType::Sound);
+    co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayOpenAnimation(token);
+    co_await box->ResolveMonoComponent<RewardSpawnMoveMonoComponent>()->MoveFromChest(transforms, places,
+                                                                                      token);
+    co_await Pause(secondsToLook, token);
+    for (const auto& view : views)
+        view->Holder().SetParent(panel->Holder());
+    co_return views;
+}
+
+// The window may be closed meanwhile, by whoever needs the screen.
+Task<> GameRewardsAnimationsPlayer::FlyToCounters(Panel panel, RewardItemViews views) {
+    for (const auto& view : views)
+        if (auto* item = view->Get<RewardItemChestAnimationsMonoComponent>())
+            item->InitializeCallbackAttract();
+    return RewardAttractorsUIDecoration::MoveResourcesToPanels(views, panel->DestroyToken());
+}
+
+// From there the currencies go on to their counters.
+Task<> GameRewardsAnimationsPlayer::GatherInTheMiddle(Panel panel, RewardItemViews views) {
+    std::vector<Task<>> departures;
+    for (const auto& view : views) {
+        const double delay = double(departures.size()) * secondsBetweenDepartures;
+        MoveTo(view->GetTransform(), panel->GetTransform().Position(), 0.28)
+            .SetEase(Ease::InBack)
+            .SetDelay(delay);
+        departures.push_back(
+            view->Holder().AddComponent<Ui::DownscaleAnimationMonoComponent>().PlayAnimation(float(delay)));
+    }
+    return WhenAll(std::move(departures));
+}
+
+void GameRewardsAnimationsPlayer::ShowOthersAgain() {
+    _animationUIDecoration.EndUI();
+    UnfadeGameViews();
+}
+
+void GameRewardsAnimationsPlayer::UnfadeGameViews() {
+    if (_config->UseGameViews)
+        _gameViewsDecoration.UnFadeGameViews();
+}
+
+}

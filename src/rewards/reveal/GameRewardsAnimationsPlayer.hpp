@@ -1,0 +1,64 @@
+#pragma once
+
+#include "presentation/effects/IEffectsService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/items/GameRewardItemViewsFactory.hpp"
+#include "rewards/reveal/RewardAnimationUIDecoration.hpp"
+#include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
+#include "rewards/reveal/RewardsHaste.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
+
+namespace Rewards {
+
+// One reveal, and how it is to look.
+struct RewardsReveal {
+    RewardsList Rewards;
+    ::Rewards::SpawnType SpawnType{};
+    ::Rewards::GiftType GiftType{};
+    // Called once, when the player has seen everything.
+    std::function<void()> RewardsIncrementationCallback;
+    // In place of the window's title picture.
+    engine::SpriteHandle Sprite;
+    bool IsHideAllUi = true;
+};
+
+// Reveals rewards in the rewards window: out of a box, or at once when there is none.
+class GameRewardsAnimationsPlayer final : public engine::Object {
+public:
+    explicit GameRewardsAnimationsPlayer(engine::Config<RewardAnimationConfig> config);
+
+    // Whatever goes wrong, the window is closed and the other panels are back when it ends.
+    engine::Task<> Play(RewardsReveal reveal, engine::CancellationToken token);
+    // Views without a window.
+    RewardItemViews SpawnRewards(const RewardsList& rewards, engine::SceneObject& root) const {
+        return _gameRewardItemViewsFactory.SpawnItemViews(rewards, root);
+    }
+
+private:
+    using Panel = engine::Ref<RewardsPanel>;
+    using Box = engine::Ref<Foundation::Actor>;
+
+    engine::Task<> Show(RewardsReveal reveal, engine::CancellationToken token);
+    void Celebrate(const engine::CancellationToken& token);
+    engine::Task<Panel> OpenPanel(engine::SpriteHandle title);
+    engine::Task<RewardItemViews> ShowOnGrid(Panel panel, RewardsList rewards);
+    engine::Task<RewardItemViews> BringOutOf(Box box, Panel panel, RewardsList rewards,
+                                             engine::CancellationToken token);
+    static engine::Task<> FlyToCounters(Panel panel, RewardItemViews views);
+    static engine::Task<> GatherInTheMiddle(Panel panel, RewardItemViews views);
+    void ShowOthersAgain();
+    void UnfadeGameViews();
+
+    engine::Config<RewardAnimationConfig> _config;
+    GameRewardItemViewsFactory _gameRewardItemViewsFactory;
+    RewardAnimationUIDecoration _animationUIDecoration;
+    RewardGameViewsUIDecoration _gameViewsDecoration;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    engine::Inject<RewardsHaste> _haste;
+};
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "engine/ui/Pointer.hpp"
+#include "rewards/reveal/RewardsHaste.hpp"
+
+namespace Rewards {
+
+// Takes taps on its object for the player's wish to go on.
+class HurryOnTap final : public engine::Component, public engine::IPointerClickHandler {
+public:
+    void OnPointerClick(const engine::PointerEvent&) override { _haste->Hurry(); }
+
+private:
+    engine::Inject<RewardsHaste> _haste;
+};
+
+}

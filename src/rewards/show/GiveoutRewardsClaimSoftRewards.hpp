@@ -1,0 +1,42 @@
+#pragma once
+
+#include "presentation/flights/IFlyingEffectsService.hpp"
+#include "presentation/icons/IIconService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/giveout/RewardsPayment.hpp"
+#include "rewards/items/RewardCounters.hpp"
+#include "rewards/show/GiveoutRewardsState.hpp"
+#include "ui/panels/IUIFactory.hpp"
+
+namespace Rewards {
+
+// Lets each currency fly to its counter and pays it there, one kind after the other.
+class GiveoutRewardsClaimSoftRewards final : public GiveoutRewardsState {
+    engine::Task<> Apply(engine::CancellationToken token) override;
+    std::optional<Foundation::StateType> Next() const override;
+
+    engine::Task<> PlaySoftRewardsVisual(RewardsGroup rewards, engine::CancellationToken token);
+    // Of rewards of one class. They are paid even if nothing flies.
+    engine::Task<> PlayEffect(RewardsGroup rewards, double delay, engine::CancellationToken token);
+    engine::Task<> Fly(RewardsGroup rewards, double delay, engine::CancellationToken token);
+    engine::Task<> FlyTo(engine::Ref<engine::Transform> target, SharedReward reward,
+                         engine::SpriteHandle icon, std::int64_t value, engine::CancellationToken token);
+    engine::Task<> PlayEventCurrencyCollectSoundWithDelay(std::int64_t count);
+    void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName clip);
+
+    engine::Transform& ResolveTransformToMove(const SharedReward& reward);
+    // Stands in for the counters where none is on the screen.
+    engine::SceneObject& TopLeftTarget();
+
+    std::vector<engine::Task<>> _payments;
+    engine::Ref<engine::SceneObject> _topLeftTarget;
+    engine::Inject<RewardsPayment> _payment;
+    engine::Inject<RewardCounters> _counters;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Presentation::IIconService> _iconService;
+    engine::Inject<Ui::IUIFactory> _uiFactory;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

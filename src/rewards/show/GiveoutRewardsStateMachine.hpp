@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "foundation/states/StateMachine.hpp"
+#include "rewards/giveout/IGiveoutWindow.hpp"
+#include "rewards/reveal/RewardsHaste.hpp"
+
+namespace Rewards {
+
+// Runs a give-out as one state after the other:
+//     Bootstrap > ShowExistRewards > ClaimBooster > ClaimSoft > ClaimChest > CheckNext > Complete
+//                 ^---------------- for each group of sixteen --------------------'
+class GiveoutRewardsStateMachine final : public Foundation::InjectedStateMachine, public IGiveoutWindow {
+public:
+    explicit GiveoutRewardsStateMachine(engine::Scope* container);
+    engine::Task<> Play() override;
+    // By the last state.
+    void End() { _isPlaying = false; }
+
+private:
+    bool _isPlaying = false;
+    engine::Inject<RewardsHaste> _haste;
+};
+
+}

@@ -1,0 +1,163 @@
+#include "rewards/show/GiveoutGame.hpp"
+
+#include "engine/ui/Button.hpp"
+#include "features/collections/IChestGiver.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "ui/panels/IPanelService.hpp"
+#include "ui/panels/IPanelStorage.hpp"
+
+using namespace engine;
+using namespace Rewards;
+using Global::PanelName;
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+namespace {
+
+class GiveoutWindow : public GiveoutGame {
+protected:
+    void Await(const Task<>& task, double seconds = 60) {
+        ASSERT_TRUE(Loop().RunUntil([&task] { return task.IsFinished(); }, seconds));
+    }
+    void ExpectFreeTable() {
+        EXPECT_FALSE(Giveout().GiveoutInProgress());
+        EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::InputLockPanel));
+        Loop().Run(1);
+        EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::RewardsPanel));
+        EXPECT_EQ(Loop().TimeScale(), 1);
+        WaitForTap();
+    }
+    void ExpectPaidOnce(const Balances& before) {
+        for (const auto& [key, sum] : SumOfAllKinds())
+            EXPECT_EQ(Stored(key) - before.at(key), sum) << key;
+    }
+    void UseBox() {
+        Get<Ui::IPanelService>()
+            .GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel)
+            .SetupGiveout(SpawnType::Chest, GiftType::RedBlueGiftBox, RewardsPanelCurrencyViewType::Show);
+    }
+    static Foundation::MetaData Why() { return Foundation::MetaDataCreator::Create("Test"); }
+};
+
+// STEP=1 kills it in each single frame.
+TEST_F(GiveoutWindow, PaysAllKindsOnceWheneverTheGameIsKilled) {
+    const int step = NumberFromOutside("STEP", 31);
+    Start();
+    bool wasOver = false;
+    for (int frames = 1; !wasOver && !HasFailure(); frames += step) {
+        SCOPED_TRACE("killed after frame " + std::to_string(frames));
+        const Balances before = StoredBalances();
+        const Foundation::MetaData reason{"Calendar", "null", "calendar " + std::to_string(frames)};
+        Giveout().AddReward(AllKinds(), reason);
+        if (frames % 2)
+            UseBox();
+        const Task<> giveout = Giveout().PlayRewardsGiveout();
+        for (int frame = 0; frame < frames; ++frame)
+            Loop().RunFrame();
+        wasOver = giveout.IsFinished();
+        Game->Restart(true);
+        WaitForTap();
+        Giveout().AddReward(AllKinds(), reason); // as a feature whose claim was not saved
+        Await(Giveout().PlayRewardsGiveout());
+        ExpectPaidOnce(before);
+        ExpectFreeTable();
+    }
+}
+
+TEST_F(GiveoutWindow, PaysAndLetsGoWhenItCannotBeShown) {
+    Start();
+    const Balances before = StoredBalances();
+    Get<Ui::IPanelStorage>().Remove(PanelName::RewardsPanel);
+    Giveout().AddReward(AllKinds(), Why());
+    Await(Giveout().PlayRewardsGiveout());
+    EXPECT_THAT(Log.Errors, testing::Contains(HasSubstr("the give-out goes on")));
+    ExpectPaidOnce(before);
+    ExpectFreeTable();
+}
+
+TEST_F(GiveoutWindow, PaysWhenSomebodyClosesItHalfway) {
+    Start();
+    const Balances before = StoredBalances();
+    UseBox();
+    Giveout().AddReward(AllKinds(), Why());
+    const Task<> giveout = Giveout().PlayRewardsGiveout();
+    Loop().Run(1.3);
+    Get<Ui::IPanelService>().HidePanelForce(PanelName::RewardsPanel);
+    Await(giveout);
+    ExpectPaidOnce(before);
+    ExpectFreeTable();
+}
+
+TEST_F(GiveoutWindow, ShowsSixteenAtOnceAndWhatComesMeanwhileNextTime) {
+    Start();
+    int reveals = 0;
+    const Subscription openings = Get<Ui::IPanelService>().PanelOpened().Subscribe(
+        [&reveals](PanelName name) { reveals += name == PanelName::RewardsPanel; });
+    const std::int64_t before = Stored("fold_currency");
+    Giveout().AddReward(RewardsList(17, Of<FoldReward>(1)), Why());
+    const Task<> giveout = Giveout().PlayRewardsGiveout();
+    Loop().Run(1);
+    Giveout().AddReward(Of<FoldReward>(100), Why());
+    Await(giveout);
+    EXPECT_EQ(reveals, 2);
+    EXPECT_EQ(Stored("fold_currency") - before, 17);
+    EXPECT_TRUE(Giveout().RewardsExist());
+    Await(Giveout().PlayRewardsGiveout());
+    EXPECT_EQ(Stored("fold_currency") - before, 117);
+}
+
+TEST_F(GiveoutWindow, IsThroughInASecondForAPlayerWhoTaps) {
+    Start();
+    UseBox();
+    Giveout().AddReward({Of<MoneyReward>(10), Of<EnergyReward>(1), Of<FoldReward>(1)}, Why());
+    const Task<> giveout = Giveout().PlayRewardsGiveout();
+    Loop().Run(0.2);
+    Get<Input>().Press({540, 960});
+    Get<Input>().Release();
+    const std::int64_t begin = Loop().FrameCount();
+    Await(giveout);
+    EXPECT_LE(double(Loop().FrameCount() - begin) * FrameLoop::UsualFrame, 1);
+    ExpectFreeTable();
+}
+
+// Opens chests as slowly as the test wants.
+class SlowChestGiver final : public Object, public Features::Collections::IChestGiver {
+public:
+    Task<> OpenChests(RewardsGroup chests) override {
+        for (const StorageRewardData& chest : chests)
+            Opened.push_back(chest.MetaData.CallId);
+        co_await Until([this] { return HasEnded; });
+    }
+    std::vector<std::string> Opened;
+    bool HasEnded = false;
+};
+
+TEST_F(GiveoutWindow, KeepsChestsUntilTheyHaveBeenOpened) {
+    Start();
+    const std::int64_t before = Stored("money");
+    const auto bindGiver = [this]() -> SlowChestGiver& {
+        Scope& scope = Game->Running().GetScope();
+        scope.Bind<SlowChestGiver, Features::Collections::IChestGiver>();
+        return scope.Get<SlowChestGiver>();
+    };
+    SlowChestGiver& giver = bindGiver();
+    Giveout().AddReward({Chest(), Chest()}, {"Test", "null", "chests"});
+    Giveout().PlayRewardsGiveout();
+    Loop().Run(12);
+    EXPECT_THAT(giver.Opened, ElementsAre("chests-1", "chests-2"));
+    EXPECT_EQ(Stored("money") - before, 6);
+    EXPECT_TRUE(Giveout().GiveoutInProgress());
+
+    Game->Restart(true);
+    SlowChestGiver& next = bindGiver();
+    ASSERT_TRUE(Loop().RunUntil([&next] { return !next.Opened.empty(); }));
+    EXPECT_THAT(next.Opened, ElementsAre("chests-1", "chests-2"));
+    next.HasEnded = true;
+    WaitForTap();
+    EXPECT_EQ(Stored("money") - before, 6);
+    Game->Restart(true);
+    WaitForTap();
+    EXPECT_FALSE(Giveout().RewardsExist());
+}
+
+}
