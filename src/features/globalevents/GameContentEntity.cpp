@@ -60,9 +60,11 @@ Task<> GameContentEntity::AddSave(SaveSystem::ISaveLoadService& save) {
     return AsTask(save.InitializeAndLoad().Under(ContentAliveToken()));
 }
 
-void GameContentEntity::AddButton(Global::PanelName panelName, BlackJack::ButtonLocation location) {
-    AddButton({.Location = location,
-               .Tapped = [this, panelName] { _singlePanelScenarioService->OpenPanel(panelName); }});
+void GameContentEntity::AddButton(Global::PanelName panelName, BlackJack::ButtonLocation location,
+                                  TemplateHandle buttonTemplate) {
+    AddButton({.Location = location, .Template = std::move(buttonTemplate), .Tapped = [this, panelName] {
+                   _singlePanelScenarioService->OpenPanel(panelName);
+               }});
     if (Container().Find<IGameContentEntityNotifyDataProvider>()) {
         _notifyView = Container().Create<GameContentEntityNotifyView>(_button, panelName);
         _notifyView->Initialize();
