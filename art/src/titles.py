@@ -55,6 +55,15 @@ def main():
         radius=1500,
         spacing=4,
     )
+    title(
+        'titles/heart_hunt',
+        'HEART HUNT',
+        150,
+        ('ffe3ee', 'ff9cc0', 'ff5d93', 'f53f7c'),
+        ((58, '2a1170'), (24, '8a0f45')),
+        radius=1500,
+        spacing=4,
+    )
     title('titles/plinko', 'Plinko', 100, ('ffffff', 'ffffff'), ((24, '2c1a4d'),))
 
 
