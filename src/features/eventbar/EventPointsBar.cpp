@@ -5,6 +5,7 @@
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Fades.hpp"
 #include "features/handevents/EventBarReward.hpp"
+#include "rewards/views/IsAnyOf.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 #include <algorithm>
@@ -18,7 +19,7 @@ void EventPointsBarCounterUIMonoComponent::Init() {
     _bar = Ui::FillBarHorizontal(_fillBar);
     _bar.Initialize();
     _light = Ui::ProgressBarLightEffect(_lightFillBar);
-    _light.Initialize(1);
+    _light.Initialize(0.6f);
     UpdateForce();
 }
 
@@ -52,6 +53,8 @@ void EventPointsBarRewardsMonoComponent::Init(const Rewards::RewardsList& reward
             _progressBarRewardRoots.emplace_back(_plus.Instantiate(row).GetTransform());
         auto& view = _rewardView.Instantiate<Rewards::RewardViewMonoComponent>(row);
         view.Initialize(reward);
+        if (!Rewards::IsAnyOf<Rewards::BoosterReward, Rewards::ChestReward>(reward)) // each has its own
+            view.SetIcon(reward);
         _progressBarRewardRoots.emplace_back(view.GetTransform());
     }
 }

@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "presentation/components/ParticlePlayer.hpp"
+#include "rewards/views/IsAnyOf.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::MagicNumber {
@@ -10,8 +11,12 @@ using namespace engine;
 using enum Presentation::AudioClipName;
 
 void MagicNumberGift::OnStarted() {
-    for (const auto& reward : _rewardClaimService->BundleReward())
-        _rewardView.Instantiate<Rewards::RewardViewMonoComponent>(*_hint).Initialize(reward);
+    for (const auto& reward : _rewardClaimService->BundleReward()) {
+        auto& view = _rewardView.Instantiate<Rewards::RewardViewMonoComponent>(*_hint);
+        view.Initialize(reward);
+        if (!Rewards::IsAnyOf<Rewards::BoosterReward, Rewards::ChestReward>(reward)) // each has its own
+            view.SetIcon(reward);
+    }
     _idle = Sequence();
     _idle.Append(ScaleTo(*_pumpTransform, {1.06f, 0.94f, 1}, 0.14).SetEase(Ease::OutSine))
         .Append(ScaleTo(*_pumpTransform, {0.95f, 1.07f, 1}, 0.16).SetEase(Ease::InOutSine))

@@ -17,7 +17,7 @@ void MagicNumberProgressBarView::OnStarted() {
     _bar.Initialize();
     if (_lightFillBar) {
         _light = Ui::ProgressBarLightEffect(_lightFillBar);
-        _light.Initialize(1);
+        _light.Initialize(0.6f);
     }
     ForceFillProgress(_dataService->Progress());
     ShowPoints();
