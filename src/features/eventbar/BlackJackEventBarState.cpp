@@ -53,11 +53,12 @@ void BlackJackEventBarState::CountPoints(const EventBarCardsCounter::Cards& hear
         return; // which keeps account of them itself
     _eventBarService->SetUIUpdateDuration(barSeconds);
     _eventBarService->AddHeartPoints(int(points));
-    _eventBarRuntimeService->Awaiter().Add(Tolerate(Fly(hearts, points, MachineToken())));
+    _eventBarRuntimeService->Awaiter().Add(Tolerate(Fly(hearts, points)));
 }
 
-Task<> BlackJackEventBarState::Fly(EventBarCardsCounter::Cards hearts, std::int64_t points,
-                                   CancellationToken token) {
+Task<> BlackJackEventBarState::Fly(EventBarCardsCounter::Cards hearts, std::int64_t points) {
+    const auto life = CancellationSource::Linked({MachineToken(), _run->ContentAliveToken()});
+    const CancellationToken token = life.Token();
     co_await engine::Pause(secondsBeforeFlight, token);
     const auto bar = Table<IBlackJackRuntimeService>().EventBar();
     const auto effect = _flyingEffectsService->EventCardEffect();

@@ -5,6 +5,7 @@
 #include "features/blackjack/IBlackJackEventBarState.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/eventbar/EventBarCardsCounter.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
 #include "features/handevents/IEventBarRuntimeService.hpp"
 #include "features/handevents/IEventBarService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
@@ -26,9 +27,9 @@ private:
     // Those that lie on the table.
     EventBarCardsCounter::Cards TakeHearts() const;
     void CountPoints(const EventBarCardsCounter::Cards& hearts);
-    engine::Task<> Fly(EventBarCardsCounter::Cards hearts, std::int64_t points,
-                       engine::CancellationToken token);
+    engine::Task<> Fly(EventBarCardsCounter::Cards hearts, std::int64_t points);
 
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<EventBarCardsCounter> _cardsCounter;
     engine::Inject<HandEvents::IEventBarRuntimeService> _eventBarRuntimeService;
     engine::Inject<HandEvents::IEventBarService> _eventBarService;

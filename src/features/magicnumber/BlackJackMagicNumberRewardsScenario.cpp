@@ -24,12 +24,13 @@ Task<> BlackJackMagicNumberRewardsScenario::Apply(CancellationToken token) {
     const bool isFull = _dataService->IsFull();
     if (isFull)
         _rewardClaimService->Claim();
+    const Ref<GlobalEvents::GameContentEntity> run(&*_run);
     const Task<> save = _saveLoadService->Save();
     const Task<> show = ShowPoints(int(points), token);
     co_await Ended(show); // whatever the player sees of it
     co_await Ended(save);
-    if (isFull)
-        co_await _run->Deactivate(); // its services are closed from here on
+    if (isFull && run)
+        co_await run->Deactivate(); // its services are closed from here on
     show.Result();
 }
 
@@ -68,16 +69,19 @@ double BlackJackMagicNumberRewardsScenario::NumbersDelay() const {
 Task<> BlackJackMagicNumberRewardsScenario::ShowCompletion(CancellationToken token) {
     const Task<> pump = Button()->PlayEventButtonCompleteEffect(token);
     co_await Pause(0.6, token);
-    const auto panel = co_await _panelService->OpenPanelWithPresenter<MagicNumberEventPanelPresenter>(
-        PanelName::MagicNumberEventPanel);
+    const auto panel =
+        co_await _panelService
+            ->OpenPanelWithPresenter<MagicNumberEventPanelPresenter>(PanelName::MagicNumberEventPanel)
+            .Under(token);
     co_await panel->PlayCompleteScenario(token);
-    HideMagicNumberEventPanelWithDelay();
-    co_await _rewardClaimService->Show();
+    const Task<> hiding = HidePanel(token);
+    co_await _rewardClaimService->Show().Under(token);
+    co_await Ended(hiding);
     co_await Ended(pump);
 }
 
-Task<> BlackJackMagicNumberRewardsScenario::HideMagicNumberEventPanelWithDelay() {
-    co_await Pause(0.35);
+Task<> BlackJackMagicNumberRewardsScenario::HidePanel(CancellationToken token) {
+    co_await Pause(0.35, std::move(token));
     co_await _panelService->HidePanelWithAnimation(PanelName::MagicNumberEventPanel);
 }
 

@@ -21,7 +21,8 @@ public:
 private:
     engine::Task<> ShowPoints(int points, engine::CancellationToken token);
     engine::Task<> ShowCompletion(engine::CancellationToken token);
-    engine::Task<> HideMagicNumberEventPanelWithDelay();
+    // Once the rewards cover it.
+    engine::Task<> HidePanel(engine::CancellationToken token);
     // Seconds, in which the hand's own result has passed.
     double NumbersDelay() const;
     // None while the table isn't on the screen.
