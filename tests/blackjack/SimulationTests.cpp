@@ -14,7 +14,7 @@ TEST(Simulation, PlaysThousandsOfHandsThatAddUp) {
     engine::SetDataFolder(folder);
     engine::DebugLog::SetConsole(false);
     Cardkeep::AddGameContent();
-    Tools::SimulatedPlay play({.StartEnergy = 14'000, .Seed = SEED});
+    Tools::SimulatedPlay play({.StartEnergy = 14'000, .Seed = SEED, .Days = DAYS});
     EXPECT_NO_THROW(play.Run());
     EXPECT_GE(play.Hands(), 20'000);
     EXPECT_GE(play.Troubles(), 10);
