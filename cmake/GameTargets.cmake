@@ -70,8 +70,9 @@ endfunction()
 
 # game_feature(features_gifts INSTALL Features::Gifts::InstallGifts ADD Features::Gifts::AddGifts): joins a library with
 # the game. INSTALL binds its services for each game; ADD makes its components, panels and modes known, once a program.
+# COMMANDS gives the driver its commands.
 function(game_feature library)
-  cmake_parse_arguments(PARSE_ARGV 1 arg "" "INSTALL;ADD" "")
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "INSTALL;ADD;COMMANDS" "")
   set_property(GLOBAL APPEND PROPERTY game_features ${library})
   if(arg_INSTALL)
     set_property(GLOBAL APPEND PROPERTY game_installers ${arg_INSTALL})
@@ -79,18 +80,25 @@ function(game_feature library)
   if(arg_ADD)
     set_property(GLOBAL APPEND PROPERTY game_additions ${arg_ADD})
   endif()
+  if(arg_COMMANDS)
+    set_property(GLOBAL APPEND PROPERTY game_commands ${arg_COMMANDS})
+  endif()
 endfunction()
 
 # Gives the game all features, and the file that calls what they named.
 function(join_features game)
   get_property(installers GLOBAL PROPERTY game_installers)
   get_property(additions GLOBAL PROPERTY game_additions)
-  foreach(kind installers additions)
+  get_property(commands GLOBAL PROPERTY game_commands)
+  foreach(kind installers additions commands)
     set(parameter "")
     set(argument "")
     if("${kind}" STREQUAL "installers")
       set(parameter "engine::Scope& scope")
       set(argument scope)
+    elseif("${kind}" STREQUAL "commands")
+      set(parameter "Driving::Driver& driver, std::function<engine::Scope&()> project")
+      set(argument "driver, project")
     endif()
     set(${kind}_calls "")
     foreach(function ${${kind}})
@@ -112,6 +120,9 @@ void InstallFeatures(engine::Scope& scope) {
 
 void AddFeatures() {
 @additions_calls@}
+
+void AddFeatureCommands(Driving::Driver& driver, const std::function<engine::Scope&()>& project) {
+@commands_calls@}
 
 }
 ]])

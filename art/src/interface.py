@@ -200,6 +200,29 @@ def table():
     )
 
 
+def tray():
+    """The lower part of a screen, in the table's wood: it reaches from edge to edge and down to the floor."""
+    sprite(
+        'ui/tray',
+        svg(
+            400,
+            320,
+            rect(-8, 8, 416, 420, 112, '#4a200c')
+            + rect(-2, 14, 404, 414, 106, 'url(#w)')
+            + rect(-2, 14, 404, 414, 106, '#fff', 'filter="url(#g)" opacity=".5"')
+            + rect(3, 18, 394, 410, 102, 'none', 'stroke="#ffdca6" stroke-width="5" opacity=".7"')
+            + rect(9, 46, 382, 400, 92, '#4a200c')
+            + rect(13, 50, 374, 400, 88, '#ffc661')
+            + rect(17, 54, 366, 400, 84, '#1f0d5c')
+            + rect(20, 58, 360, 400, 81, 'url(#b)'),
+            gradient('w', 'eda763', 'b4682f', '8f4a1e') + gradient('b', '5433cf', '3b1fa3', '2a1480') + WOOD,
+        ),
+        border=(130, 150, 130, 20),
+        trim=False,
+        quality=92,
+    )
+
+
 def ribbons():
     for name, light, dark, tail, edge, line in (
         ('', 'ff8474', 'd92a4b', 'b01f3e', '6b0f26', 'ffd36b'),
@@ -437,6 +460,12 @@ def plain():
         trim=False,
     )
     sprite('ui/rounded', svg(96, 96, rect(1, 1, 94, 94, 32, '#fff')), border=(36, 36, 36, 36), trim=False)
+    sprite(  # the head of a card
+        'ui/rounded_top',
+        svg(96, 64, '<path d="M1 64V27q0-26 26-26h42q26 0 26 26v37z" fill="#fff"/>'),
+        border=(32, 32, 32, 4),
+        trim=False,
+    )
     sprite(
         'ui/rounded_line',
         svg(96, 96, rect(5, 5, 86, 86, 28, 'none', 'stroke="#fff" stroke-width="8"')),
@@ -495,5 +524,5 @@ def tinted(mask, colour):
 
 
 if __name__ == '__main__':
-    for group in (buttons, panels, table, ribbons, bars, marks, plain):
+    for group in (buttons, panels, table, tray, ribbons, bars, marks, plain):
         group()

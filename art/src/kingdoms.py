@@ -1,5 +1,6 @@
 """What the five kingdoms differ in besides their renders: sky, table, bars, map tile. One recipe, five moods."""
 import json
+import os
 from math import cos, sin
 from typing import NamedTuple
 
@@ -246,11 +247,40 @@ def map_tile(number):
     sprite(f'kingdom_{number}/map_closed', closed, trim=False)
 
 
+def map_sky(step=999):
+    """One sky from the first kingdom's day to the last one's night, in pieces of one step of the map each."""
+    below = above = 1000
+    column = Image.new('RGB', (1080, below + step * (len(KINGDOMS) - 1) + above))
+    for number in KINGDOMS:
+        with Image.open(os.path.join(CONTENT, f'kingdom_{number}', 'background.webp')) as file:
+            image = file.convert('RGB')
+        middle = column.height - below - step * (number - 1)
+        mask = Image.new('L', (1, image.height), 255)
+        if number > 1:  # it grows out of the one below
+            fade = range(image.height // 2 + 300, image.height)
+            for y in fade:
+                mask.putpixel((0, y), max(0, 255 - 255 * (y - fade[0]) // 400))
+        column.paste(image, (0, middle - image.height // 2), mask.resize(image.size))
+    pieces = [column.height - below + step // 2 - step * piece for piece in range(len(KINGDOMS) + 1)]
+    for piece, lower in enumerate([column.height] + pieces[:-1]):
+        upper = pieces[piece] if piece < len(KINGDOMS) else 0
+        sprite(f'map/sky_{piece}', column.crop((0, upper, 1080, lower)), trim=False, quality=82)
+
+
 def map_cloud():
     """Lies round the foot of a closed island, 760 wide."""
     spots = [(380 + 310 * sin(k / 6), 60 + 70 * cos(k / 6), 48 + 5 * (k * 7 % 5)) for k in range(-9, 10)]
     spots.sort(key=lambda spot: spot[1])
     sprite('map/cloud', picture(svg(760, 260, puffs(spots), PUFF)))
+
+
+def map_stone():
+    """One step of the road between two islands."""
+    stone = (
+        '<ellipse cx="34" cy="31" rx="32" ry="21" fill="#5b3a28"/><ellipse cx="34" cy="29" rx="30" ry="19" fill="#8a5c42"/>'
+        '<ellipse cx="34" cy="23" rx="30" ry="18" fill="url(#f)"/><ellipse cx="30" cy="18" rx="19" ry="8" fill="#fff" opacity=".25"/>'
+    )
+    sprite('map/stone', svg(68, 54, stone, gradient('f', 'e0b493', 'bd8863')))
 
 
 if __name__ == '__main__':
@@ -261,4 +291,6 @@ if __name__ == '__main__':
             table(number, mood)
             sign(number, mood)
         map_tile(number)
+    map_sky()
     map_cloud()
+    map_stone()

@@ -6,12 +6,10 @@
 #include "boot/modes/GameModes.hpp"
 #include "driver/DrivenDesktop.hpp"
 #include "engine/storage/Files.hpp"
-#include "features/boosters/driving/BoosterCommands.hpp"
-#include "features/globalevents/driving/EventCommands.hpp"
 #include "foundation/values/CurrentTime.hpp"
+#include "game/Features.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
-#include "rewards/driving/RewardCommands.hpp"
 
 #include <ctime>
 
@@ -96,9 +94,7 @@ std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
 void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     BackEnd::AddServerCommands(driver, _line);
     const auto project = [&game]() -> Scope& { return game.Running().GetScope(); };
-    Features::GlobalEvents::AddEventCommands(driver, project);
-    Features::Boosters::AddBoosterCommands(driver, project);
-    Rewards::AddRewardCommands(driver, project);
+    AddFeatureCommands(driver, project);
     driver.Add("clock [TIME]: the game's date, or moves it on, as if the machine had slept; an earlier one "
                "holds from the next restart",
                [this, &game](Driving::Driver::Words words) {
@@ -113,11 +109,16 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
     driver.Add("mode [NAME]: the game mode that is played, or leads into one, such as Plinko or BuildMeta",
                [&game](Driving::Driver::Words words) { return EnterMode(game, words); });
     driver.Add(
-        "tutorial off: the player knows the game already; to be said before it runs, or before a restart",
+        "tutorial off | built: the player knows the game already, or only his island; to be said before "
+        "it runs, or before a restart",
         [](Driving::Driver::Words words) {
-            if (words.size() != 1 || words[0] != "off")
-                throw Driving::DriveError("it can only be switched off");
-            Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
+            const std::string known = Driving::Joined(words);
+            if (known != "off" && known != "built")
+                throw Driving::DriveError("what does he know?");
+            Config<Presentation::TutorialConfig>::Change([&known](auto& config) {
+                config.IsSkipTutorial |= known == "off";
+                std::erase(config.Stages, Presentation::StageId::BuildMeta);
+            });
             return std::string();
         });
     driver.Add("setting KEY VALUE: one of the publisher's remote numbers, such as debug_enabled",

@@ -16,7 +16,7 @@ public:
     BackEnd::ServerLine& Line() { return _line; }
     // What a game needs to reach this server.
     Game::Connect Connect();
-    // "server", "clock", "table", "event", "booster", "give", "setting" and "tutorial".
+    // "server", "clock", "table", "setting" and "tutorial", and those that features bring.
     void AddCommands(Driving::Driver& driver, Game& game);
 
 private:

@@ -317,12 +317,31 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
             result["ResultDescription"] = wallet["ResultDescription"];
             result["RPCResult"] = reply;
         } else if (name == "upgrade_build_level")
-            result["IsSucceeded"] = ParseRecord(TextIn(entry, "RPCPayload")).contains("expected_level");
+            result["IsSucceeded"] = RaiseBuilding(user, TextIn(entry, "RPCPayload"));
         else
             result["ResultDescription"] = "There is no function " + name;
         results.push_back(std::move(result));
     }
     return Json{{"IsSucceeded", true}, {"ResultDescription", ""}, {"ResultData", results}}.dump();
+}
+
+// In the save of the game itself: whatever ends it after the payment, the building stands.
+bool GameServer::RaiseBuilding(const std::string& user, const std::string& payload) {
+    const Json step = ParseRecord(payload);
+    if (!step.contains("index") || !step.contains("expected_level"))
+        return false;
+    const Json::json_pointer buildings("/Data/ElementUpgradeData");
+    Json save = Json::parse(_players->ObjectOf(user, "PlayerSaveData", "Upgrade").value_or("{}"));
+    if (!save.contains(buildings))
+        return true;
+    for (Json& building : save[buildings])
+        if (building["Index"] == step["index"]) {
+            building["Level"] = step["expected_level"];
+            building["IsBroken"] = false;
+            building["DestroyerId"] = nullptr;
+        }
+    _players->SetObject(user, "PlayerSaveData", "Upgrade", save.dump());
+    return true;
 }
 
 std::string GameServer::SendBalance(const std::string&, const std::string&) {

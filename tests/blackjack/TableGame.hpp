@@ -44,8 +44,10 @@ protected:
 
     // Before the game starts: whether a new player's first hands are like all others.
     static void SkipTutorials(bool areSkipped) {
-        engine::Config<Presentation::TutorialConfig>::Change(
-            [areSkipped](auto& config) { config.IsSkipTutorial = areSkipped; });
+        engine::Config<Presentation::TutorialConfig>::Change([areSkipped](auto& config) {
+            config.IsSkipTutorial = areSkipped;
+            std::erase(config.Stages, Presentation::StageId::BuildMeta); // he has seen his island
+        });
     }
     void StartGame() { Game.emplace(Server.Connect()); }
     void Start() {

@@ -51,10 +51,11 @@ protected:
         {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},
         {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
         {"eventbar/", &MistakesIn<Features::EventBar::EventConfig>},
-        {"kingdom/", &MistakesIn<Features::Kingdom::BiomeConfig>},
+        {"kingdom/Kingdom", &MistakesIn<Features::Kingdom::BiomeConfig>},
         {"rewards/items/", &MistakesIn<Rewards::GameRewardItemViewConfig>},
         {"rewards/layouts/", &MistakesIn<Rewards::RewardsLayoutConfig>},
         {"rewards/reveals/", &MistakesIn<Rewards::RewardAnimationConfig>},
+        {"ui/panels/", &MistakesIn<Ui::PanelsStaticData>},
         {"sounds/groups/", &MistakesIn<Presentation::GroupSoundsConfig>},
     };
     LogCapture Log;

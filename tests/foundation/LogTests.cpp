@@ -30,7 +30,7 @@ TEST(Tolerate, LogsAFailureAndLetsACancellationPass) {
         return Foundation::Tolerate<Log::Network>("No news", fail(std::make_exception_ptr(error)));
     };
     EXPECT_FALSE(tolerated(std::runtime_error("cut")).HasFailed());
-    EXPECT_THAT(log.Errors, ElementsAre("[Error] [Network] No news: cut"));
+    EXPECT_THAT(log.Errors, ElementsAre("[Error] [Network] No news cut"));
     EXPECT_TRUE(tolerated(engine::Cancelled()).IsCancelled());
 }
 

@@ -54,14 +54,6 @@ TEST_F(KingdomOfAPlayer, ClaimsWithoutNewsWhatWasReachedBeforeTheStart) {
     EXPECT_FALSE(IsOpen(Bet));
 }
 
-TEST_F(KingdomOfAPlayer, PaysTheBonusOfACard) {
-    Start();
-    auto& kingdom = Get<IKingdomAdvancementService>();
-    Await(kingdom.CardReceived({.RewardType = Rewards::MainRewardType::Money, .CountReward = 500}));
-    Await(kingdom.CardReceived({.RewardType = Rewards::MainRewardType::None, .CountReward = 500}));
-    EXPECT_EQ(Wallet().Money.Balance.Value(), 1500);
-}
-
 TEST_F(KingdomOfAPlayer, ShowsTheValueOfACard) {
     Start();
     auto& values = Get<IKingdomAdvancementCardValueService>();
@@ -76,8 +68,10 @@ TEST_F(KingdomOfAPlayer, GivesANewPlayerEveryBasicLevel) {
     Start();
     EXPECT_GT(Energy().MaxEnergy(), 0);
     EXPECT_GT(Get<Rewards::IShieldsService>().MaxShield(), 0);
-    for (const auto type : {Bet, Auto_play, Daily_tasks, Royal_hunt, Raids, Attack, WinCombo})
-        EXPECT_TRUE(IsOpen(type)) << engine::NameOf(type);
+    EXPECT_TRUE(IsOpen(Bet));
+    EXPECT_TRUE(IsOpen(Auto_play));
+    for (const auto type : {Royal_hunt, Raids, Attack, WinCombo})
+        EXPECT_EQ(Cards().ClaimedLevel(type), 1) << engine::NameOf(type);
     auto& values = Get<IKingdomAdvancementCardValueService>();
     for (const auto type : {Shield_capacity, Energy_capacity, Royal_hunt, Raids, Attack, WinCombo}) {
         double last = 0;

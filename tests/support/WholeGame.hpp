@@ -24,6 +24,7 @@ protected:
         std::filesystem::remove_all(engine::DataFolder());
         engine::Preferences::RemoveAll();
         Game.emplace(Server.Connect());
+        Play("tutorial built"); // so the game begins at the table
     }
     ~WholeGame() override {
         Game.reset();

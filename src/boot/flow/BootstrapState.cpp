@@ -6,6 +6,7 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/assets/IAssetSource.hpp"
 #include "boot/camera/ICameraService.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "logging/Log.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/effects/SimpleEffectsService.hpp"
@@ -150,8 +151,10 @@ Task<> BootstrapState::StartShopAndEvents(CancellationToken token) {
     SetProgress(45, "Load Global Events");
     TrackBootState("Global events");
     // What is wrong in an event must not keep the player from the table.
-    co_await Tolerate("Error in local events", _startPlan->Run(StartMoment::LocalEvents, token));
-    co_await Tolerate("Error in global events", _startPlan->Run(StartMoment::GlobalEvents, token));
+    co_await Foundation::Tolerate<Log::Gameplay>("Error in local events",
+                                                 _startPlan->Run(StartMoment::LocalEvents, token));
+    co_await Foundation::Tolerate<Log::Gameplay>("Error in global events",
+                                                 _startPlan->Run(StartMoment::GlobalEvents, token));
 }
 
 }

@@ -32,14 +32,4 @@ void StartState::SetProgress(float percent, const std::string& description) {
         .SetProgress(percent, description);
 }
 
-Task<> StartState::Tolerate(std::string name, Task<> step, void (*logError)(std::string_view text)) {
-    try {
-        co_await step;
-    } catch (const Cancelled&) {
-        throw;
-    } catch (const std::exception& error) {
-        logError(name + " " + error.what());
-    }
-}
-
 }

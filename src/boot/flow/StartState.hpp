@@ -34,9 +34,6 @@ protected:
         if (Service* service = _container->Find<Service>())
             (service->*step)(args...);
     }
-    // The same for a step without which the game can go on: its failure is only logged.
-    engine::Task<> Tolerate(std::string name, engine::Task<> step,
-                            void (*logError)(std::string_view text) = &Log::Gameplay::Error);
 
     engine::Inject<engine::Scope> _container;
 

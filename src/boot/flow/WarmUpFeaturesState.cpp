@@ -1,15 +1,16 @@
 #include "boot/flow/WarmUpFeaturesState.hpp"
 
-#include "logging/Log.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 
 namespace Boot {
 
 using namespace engine;
 
 Task<> WarmUpFeaturesState::Run(CancellationToken token) {
-    co_await Tolerate("Error in WarmupNextSteal", _startPlan->Run(StartMoment::NextRobbery, token));
-    co_await Tolerate("Exception inside OfferStarterPack", _startPlan->Run(StartMoment::StarterPack, token),
-                      &Log::Offer::Error);
+    co_await Foundation::Tolerate<Log::Gameplay>("Error in WarmupNextSteal",
+                                                 _startPlan->Run(StartMoment::NextRobbery, token));
+    co_await Foundation::Tolerate<Log::Offer>("Exception inside OfferStarterPack",
+                                              _startPlan->Run(StartMoment::StarterPack, token));
     EnterNext(GlobalState::LoadSavesState);
 }
 

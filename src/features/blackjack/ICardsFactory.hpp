@@ -22,8 +22,8 @@ class ICardsFactory {
 public:
     virtual ~ICardsFactory() = default;
     virtual engine::Ref<Foundation::Actor> Spawn(const CardData& cardData, engine::SceneObject& root) = 0;
-    // At most one event marks cards at a time.
-    virtual void AddEventBuilder(IEventCardsBuilder& builder) = 0;
+    // At most one event marks cards at a time, for as long as its builder is there.
+    virtual void AddEventBuilder(engine::Ref<IEventCardsBuilder> builder) = 0;
     virtual void RemoveEventBuilder() = 0;
     virtual std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const = 0;
 };

@@ -1,12 +1,43 @@
 #include "features/collections/ChestDataService.hpp"
 
+#include "balance/BalanceTables.hpp"
 #include "balance/ChestContainers.hpp"
+#include "features/boosters/IBoosterService.hpp"
+#include "features/collections/ICollectableGameContentEntity.hpp"
 
 #include <algorithm>
 
 namespace Features::Collections {
 
 using namespace Rewards;
+
+bool ChestDataService::HasCards(MainRewardType chestType) const {
+    const auto* events = _globalEventsGameContentService.Find();
+    if (!events || !events->GetEntity<ICollectableGameContentEntity>())
+        return false;
+    const auto* chests = _globalBalanceService->Get<CardsChestContainer>();
+    return chests && chests->HasCards(chestType);
+}
+
+std::vector<CardsChestData> ChestDataService::GetCardsChestData(MainRewardType chestType) const {
+    return Balance::TableOf<CardsChestContainer>(*_globalBalanceService).Get(chestType);
+}
+
+std::vector<float> ChestDataService::GetCardsProbabilities(MainRewardType chestType) const {
+    const auto classes = GetCardsChestData(chestType);
+    return classes.empty() ? std::vector<float>() : ProbabilitiesOf(classes.front());
+}
+
+float ChestDataService::GetCardProbability(const CardsChestData& cardsChestData, int number) const {
+    const auto& probabilities = ProbabilitiesOf(cardsChestData);
+    return std::size_t(number) < probabilities.size() ? probabilities[std::size_t(number)] : 0;
+}
+
+const std::vector<float>& ChestDataService::ProbabilitiesOf(const CardsChestData& cardsChestData) const {
+    const auto* boosters = _globalBoosterService.Find();
+    const bool isFestival = boosters && boosters->GetService(Boosters::BoosterType::StampsFestival);
+    return isFestival ? cardsChestData.ProbabilitiesFestival : cardsChestData.Probabilities;
+}
 
 std::shared_ptr<ChestReward> ChestDataService::GetChestReward(MainRewardType chestType) {
     auto chest = std::make_shared<ChestReward>();
@@ -41,6 +72,7 @@ const Balance::ChestRewardsSimplifiedData* ChestDataService::FindValues(MainRewa
 
 void InstallChests(engine::Scope& scope) {
     Markov::InstallChestRewardChain(scope);
+    Balance::BalanceTables::Add<CardsChestContainer>();
     scope.Bind<ChestDataService, IChestDataService>();
 }
 

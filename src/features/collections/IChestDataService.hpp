@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/collections/CardsChestContainer.hpp"
 #include "rewards/model/RewardBase.hpp"
 
 namespace Features::Collections {
@@ -9,6 +10,12 @@ public:
     virtual ~IChestDataService() = default;
     // Whether the chest holds collection cards, which it does while a collection runs.
     virtual bool HasCards(Rewards::MainRewardType chestType) const = 0;
+    // The classes of cards that the chest can give.
+    virtual std::vector<CardsChestData> GetCardsChestData(Rewards::MainRewardType chestType) const = 0;
+    // The first class's chance for each card of the chest; so many cards it gives.
+    virtual std::vector<float> GetCardsProbabilities(Rewards::MainRewardType chestType) const = 0;
+    // The class's chance for the chest's card of this number, counted from 0.
+    virtual float GetCardProbability(const CardsChestData& cardsChestData, int number) const = 0;
     // A chest with its energy and coins. Each call draws anew.
     virtual std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType) = 0;
     // The smallest and the largest amount of a currency, before the kingdom's growth. The chest must have it.

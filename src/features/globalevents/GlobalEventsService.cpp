@@ -11,6 +11,9 @@ Task<> GlobalEventsService::Initialize() {
     for (const char* calendar : {EventCalendarContainer::Events, EventCalendarContainer::Offers})
         co_await _gameContentService->SetupEventsToActivate(
             Balance::TableOf<EventCalendarContainer>(*_globalBalanceService, calendar).Get());
+    if (const auto* localEvents = _localGameContentEventsService.Find())
+        for (const EventCalendarData& run : localEvents->LocalRuns())
+            co_await _gameContentService->AddGameContentEntity(run);
     co_await _gameContentEntitiesActivator->WarmupExistEvents();
 }
 

@@ -2,13 +2,11 @@
 
 #include "engine/reflection/Describe.hpp"
 #include "features/kingdom/BiomeBlackJackData.hpp"
-#include "features/kingdom/BiomeButtonIconsData.hpp"
 #include "features/kingdom/BiomeDataBuild.hpp"
 #include "features/kingdom/BiomeMapData.hpp"
 #include "features/kingdom/UIData.hpp"
 
 #include <string>
-#include <vector>
 
 namespace Features::Kingdom {
 
@@ -21,11 +19,7 @@ struct BiomeConfig {
     Kingdom::BiomeMapData BiomeMapData;
     BiomeBlackJackData BlackJackData;
     Kingdom::UIData UIData;
-    // By the building's index.
-    std::vector<Kingdom::BiomeButtonIconsData> BiomeButtonIconsData;
 };
-BOOST_DESCRIBE_STRUCT(BiomeConfig, (),
-                      (Number, ViewName, BiomeDataBuildMetaBiomeMapData, BiomeMapData, BlackJackData, UIData,
-                       BiomeButtonIconsData))
+BOOST_DESCRIBE_STRUCT(BiomeConfig, (), (BiomeDataBuildMetaBiomeMapData, BiomeMapData, BlackJackData, UIData))
 
 }

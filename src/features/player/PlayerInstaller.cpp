@@ -8,6 +8,7 @@
 #include "features/player/PlayerProfileChangerPresenter.hpp"
 #include "features/player/PlayerProfileRewardProgressViewMonoComponent.hpp"
 #include "features/player/PlayerService.hpp"
+#include "features/player/PlayerStatisticManipulateDataService.hpp"
 #include "features/player/PlayerStatisticPanelPresenter.hpp"
 #include "features/player/PlayerStatisticRuntimeDataService.hpp"
 #include "features/player/PlayerStatisticService.hpp"

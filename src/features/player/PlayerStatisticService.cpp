@@ -1,27 +1,10 @@
 #include "features/player/PlayerStatisticService.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
 
 namespace Features::Player {
 
 using namespace engine;
-
-Task<> PlayerStatisticManipulateDataService::Add(PlayerStatisticType statisticType, std::int64_t value) {
-    _runtimeDataService->PlayerStatistics()[statisticType] += value;
-    return _saveLoadService->Save();
-}
-
-Task<> PlayerStatisticPlaytimeRunner::Process() {
-    constexpr int stepSeconds = 60;
-    const CancellationToken token = _scope->Token();
-    for (;;) {
-        co_await Seconds(stepSeconds, token);
-        const BackEnd::NakamaProfile& profile = _nakamaService->Profile();
-        co_await profile.Client->GetAccount(profile.Session).Under(token);
-        co_await _playerStatisticManipulateDataService->Add(PlayerStatisticType::Play_Time, stepSeconds);
-    }
-}
 
 void PlayerStatisticService::InitializePlayer() {
     CollectLevels();

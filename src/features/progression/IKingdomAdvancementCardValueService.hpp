@@ -12,6 +12,8 @@ public:
     // The value's text with the sign of its feature: "x5".
     virtual std::string GetTextRewardFormat(const KingdomAdvancementCardData& data,
                                             const std::string& text) const = 0;
+    // Both together, as the player reads it: "+20K". Empty for a card that opens a feature.
+    virtual std::string GetValueText(const KingdomAdvancementCardData& data) const = 0;
 };
 
 }

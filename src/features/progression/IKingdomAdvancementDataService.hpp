@@ -16,6 +16,13 @@ public:
     virtual ~IKingdomAdvancementDataService() = default;
     // All cards by the crowns that they need, which is also the order in which they are claimed.
     virtual std::vector<SharedCard> KingdomAdvancementOrderedCards() const = 0;
+    // The first card that needs more crowns than these; none when all are reached.
+    SharedCard NextCard(std::int64_t crowns) const {
+        for (const SharedCard& card : KingdomAdvancementOrderedCards())
+            if (card->Goal > crowns)
+                return card;
+        return nullptr;
+    }
     // The cards of a feature, lowest level first; empty for a feature without cards.
     virtual const std::vector<SharedCard>& KingdomAdvancementCards(KingdomAdvancementCardType type) const = 0;
     // The level that the claimed cards of a feature give. At least that of its first card, 0 without cards.

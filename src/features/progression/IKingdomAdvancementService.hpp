@@ -11,7 +11,8 @@ class IKingdomAdvancementService {
 public:
     virtual ~IKingdomAdvancementService() = default;
     virtual engine::Task<> LoadAssets(engine::CancellationToken cts) = 0;
-    // Queues the card's bonus and shows the card.
+    // Pays the card's bonus and shows the card; ends when the player has seen it. For each card that is
+    // claimed on the building site.
     virtual engine::Task<> CardReceived(KingdomAdvancementCardData cardData) = 0;
     virtual void Initialize() = 0;
 };

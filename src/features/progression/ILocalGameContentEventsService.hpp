@@ -1,23 +1,20 @@
 #pragma once
 
-#include "engine/base/Ref.hpp"
 #include "engine/tasks/Task.hpp"
+#include "features/globalevents/EventCalendarData.hpp"
 
-#include <string>
-
-namespace Features::GlobalEvents {
-class GameContentEntity;
-}
+#include <vector>
 
 namespace Features::Progression {
 
-// Starts events that belong to this player alone, such as his first achievements.
+// Knows events that belong to this player alone, such as his first achievements.
 class ILocalGameContentEventsService {
 public:
     virtual ~ILocalGameContentEventsService() = default;
+    // Before the calendar is read.
     virtual engine::Task<> Initialize() = 0;
-    // None when none was started.
-    virtual engine::Ref<Features::GlobalEvents::GameContentEntity> AchievementEntity() const = 0;
+    // They start and end like those of the calendar.
+    virtual std::vector<GlobalEvents::EventCalendarData> LocalRuns() const = 0;
     // The calendar leaves such content out.
     virtual bool IsLocalEvent(const std::string& id) const = 0;
     // A run that a local event has taken the place of.

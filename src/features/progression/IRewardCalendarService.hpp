@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
 #include "features/progression/RewardCalendarDays.hpp"
 
@@ -18,7 +17,6 @@ public:
     virtual engine::Task<> IncrementDayForce() = 0;
     virtual engine::Task<> Save() = 0;
     virtual engine::Task<> ApplyCurrentDayRewards() = 0;
-    virtual engine::Task<> Warmup(engine::CancellationToken cts) = 0;
     virtual void SkipDayForce() = 0;
     virtual bool AnyRewardExist() const = 0;
     virtual bool MonthRewardReadyToClaim() const = 0;

@@ -6,7 +6,10 @@
 #include "balance/GatesRobberyRewardsDataContainer.hpp"
 #include "features/blackjack/bets/BlackJackScoreContainer.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 
+#include <cmath>
+#include <fmt/format.h>
 #include <numeric>
 
 namespace Features::Progression {
@@ -28,6 +31,9 @@ double HandCoins(const BlackJack::BlackJackScoreContainer& table, int level) {
         coins += static_cast<double>(Foundation::ParseExtension::TryParseToLong(row.Money));
     return coins;
 }
+
+// Without zeros at the end: 2.5, 3.
+std::string TwoDecimals(double value) { return fmt::format("{}", std::round(value * 100) / 100); }
 
 }
 
@@ -81,6 +87,16 @@ std::string KingdomAdvancementCardValueService::GetTextRewardFormat(const Kingdo
     default:
         throw std::out_of_range("The cards of " + engine::NameOf(data.Type) + " have no value");
     }
+}
+
+std::string KingdomAdvancementCardValueService::GetValueText(const KingdomAdvancementCardData& data) const {
+    using enum KingdomAdvancementCardType;
+    if (data.Type == Bet || data.Type == Auto_play || data.Type == Daily_tasks)
+        return {};
+    const double value = GetCardValue(data);
+    return GetTextRewardFormat(
+        data, data.Type == WinCombo ? TwoDecimals(value)
+                                    : Foundation::TextToLettersConverter::FormatValue(std::int64_t(value)));
 }
 
 }

@@ -15,6 +15,7 @@ public:
     double GetCardValue(const KingdomAdvancementCardData& data) const override;
     std::string GetTextRewardFormat(const KingdomAdvancementCardData& data,
                                     const std::string& text) const override;
+    std::string GetValueText(const KingdomAdvancementCardData& data) const override;
 
 private:
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

@@ -80,22 +80,28 @@ void KingdomAdvancementDataService::BuildCards() {
 
 void KingdomAdvancementDataService::TakeSavedClaims() {
     for (const auto& [type, cards] : _cards)
-        for (const SharedCard& card : cards) {
-            const std::vector<SharedCard>& saved = _loaded.KingdomAdvancementCards[type];
-            const auto same =
-                std::ranges::find(saved, card->Level, [](const SharedCard& old) { return old->Level; });
-            if (same == saved.end())
-                continue;
-            card->IsClaimed = (*same)->IsClaimed;
-            card->WasShowed = (*same)->WasShowed;
-        }
+        for (const SharedCard& card : cards)
+            if (const SharedCard saved = FindSaved(*card)) {
+                card->IsClaimed = saved->IsClaimed;
+                card->WasShowed = saved->WasShowed;
+            }
 }
 
-// Cards that were reached before the game began are no news.
+SharedCard KingdomAdvancementDataService::FindSaved(const KingdomAdvancementCardData& card) const {
+    const auto cards = _loaded.KingdomAdvancementCards.find(card.Type);
+    if (cards == _loaded.KingdomAdvancementCards.end())
+        return nullptr;
+    const auto same =
+        std::ranges::find(cards->second, card.Level, [](const SharedCard& saved) { return saved->Level; });
+    return same == cards->second.end() ? nullptr : *same;
+}
+
+// Cards that were reached before the game began are no news. One that waits in the save was reached when the
+// game was killed: the next check claims it with its bonus.
 bool KingdomAdvancementDataService::ClaimSilently(std::int64_t crowns) {
     bool isAnyClaimed = false;
     for (const SharedCard& card : KingdomAdvancementOrderedCards())
-        if (card->Goal <= crowns && !card->IsClaimed)
+        if (card->Goal <= crowns && !card->IsClaimed && !FindSaved(*card))
             isAnyClaimed = card->IsClaimed = card->WasShowed = true;
     return isAnyClaimed;
 }

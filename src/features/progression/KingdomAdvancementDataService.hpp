@@ -29,6 +29,8 @@ public:
 private:
     void BuildCards();
     void TakeSavedClaims();
+    // None for a card that the save doesn't know.
+    SharedCard FindSaved(const KingdomAdvancementCardData& card) const;
     bool ClaimSilently(std::int64_t crowns);
 
     engine::OrderedMap<KingdomAdvancementCardType, std::vector<SharedCard>> _cards;

@@ -1,26 +1,54 @@
 #include "features/progression/KingdomAdvancementService.hpp"
 
-#include "logging/Log.hpp"
+#include "features/progression/advancement/KingdomAdvancementCardRewardPanelPresenter.hpp"
+
+#include <fmt/format.h>
 
 namespace Features::Progression {
 
 using namespace engine;
+using Global::PanelName;
 using Rewards::MainRewardType;
 
+namespace {
+
+// The same for ever, so a card pays once.
+std::string BonusOf(const KingdomAdvancementCardData& card) {
+    return fmt::format("advancement-{}-{}", NameOf(card.Type), card.Level);
+}
+
+}
+
 void KingdomAdvancementService::Initialize() {
+    _subscriptions += _eventService->OnCardClaimed().Subscribe(
+        [this](const KingdomAdvancementCardData& card) { QueueBonus(card); });
     _subscriptions += _wallet->Crown.Balance.OnValueChanged(
         [this](std::int64_t crowns) { _dataService->CheckCardsToOpen(crowns); });
+    _dataService->CheckCardsToOpen(_wallet->Crown.Balance);
+}
+
+Task<> KingdomAdvancementService::LoadAssets(CancellationToken cts) {
+    for (const Ui::PanelData& panel : _configuration->Panels)
+        _subscriptions += co_await _panelStorage->Add(panel, *_container, cts);
+}
+
+void KingdomAdvancementService::QueueBonus(const KingdomAdvancementCardData& card) {
+    if (card.RewardType != MainRewardType::Money && card.RewardType != MainRewardType::Energy)
+        return;
+    auto reason = Foundation::MetaDataCreator::Create(
+        "Kingdom advancement bonus reward", fmt::format("{} {}", card.CountReward, NameOf(card.RewardType)));
+    reason.CallId = BonusOf(card);
+    _giveoutRewardsService->AddReward(
+        _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward)), reason);
 }
 
 Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardData) {
-    const MainRewardType type = cardData.RewardType;
-    if (type != MainRewardType::Money && type != MainRewardType::Energy)
-        return {};
-    _giveoutRewardsService->AddReward(
-        _rewardTypeExtensions->CreateReward(type, std::to_string(cardData.CountReward)),
-        Foundation::MetaDataCreator::Create("Kingdom advancement bonus reward",
-                                            fmt::format("{} {}", cardData.CountReward, NameOf(type))));
-    return _giveoutRewardsService->GiveRewardsWithoutWindow();
+    _giveoutRewardsService->GiveRewardsWithoutWindow(BonusOf(cardData));
+    if (_gameSimulatorService->IsSimulation())
+        co_return;
+    constexpr PanelName reveal = PanelName::KingdomAdvancementCardRewardPanel;
+    _panelService->GetPanelPresenter<KingdomAdvancementCardRewardPanelPresenter>(reveal).Construct(cardData);
+    co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(reveal);
 }
 
 }

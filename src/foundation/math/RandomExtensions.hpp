@@ -10,6 +10,17 @@
 
 namespace Foundation {
 
+// What a draw among chances came to.
+template <class Entry>
+struct Rolled {
+    const Entry* Winner = nullptr;
+    float Sum = 0; // of the chances up to the winner, or of all
+    float Drawn = 0;
+
+    explicit operator bool() const { return Winner; }
+    const Entry* operator->() const { return Winner; }
+};
+
 // Draws from the game's one source of chance.
 struct RandomExtensions {
     // Both ends are possible.
@@ -49,28 +60,29 @@ struct RandomExtensions {
     // The first entry at which the sum of the chances, in percent, reaches a draw from 0 to 1; none when they
     // don't. The entries are records with a member Chance.
     template <class Entries>
-    static auto* PercentRoll(const Entries& entries) {
+    static auto PercentRoll(const Entries& entries) {
         return PercentRoll(entries, [](const auto& entry) { return entry.Chance; });
     }
     // The same over pairs of a chance and a value, which have to reach the draw.
     template <class T>
     static const T& GetScenario(const std::vector<std::pair<float, T>>& data) {
-        if (const auto* entry = PercentRoll(data, [](const auto& each) { return each.first; }))
+        if (const auto entry = PercentRoll(data, [](const auto& each) { return each.first; }))
             return entry->second;
         throw std::logic_error("The chances don't reach the draw");
     }
 
 private:
     template <class Entries, class ChanceOf>
-    static auto* PercentRoll(const Entries& entries, const ChanceOf& chanceOf) {
-        const float drawn = GetRandom(0.0f, 1.0f);
-        float sum = 0;
+    static auto PercentRoll(const Entries& entries, const ChanceOf& chanceOf) {
+        Rolled<std::remove_cvref_t<decltype(*std::begin(entries))>> rolled{.Drawn = GetRandom(0.0f, 1.0f)};
         for (const auto& entry : entries) {
-            sum += chanceOf(entry) / 100;
-            if (drawn <= sum)
-                return &entry;
+            rolled.Sum += chanceOf(entry) / 100;
+            if (rolled.Drawn <= rolled.Sum) {
+                rolled.Winner = &entry;
+                break;
+            }
         }
-        return static_cast<decltype(&*std::begin(entries))>(nullptr);
+        return rolled;
     }
 };
 

@@ -5,8 +5,8 @@
 
 namespace Foundation {
 
-// Waits for a step that the game can go on without: Tolerate<Log::Gameplay>("The news stay away",
-// LoadNews()). A failure goes to the log, a cancellation to the caller.
+// Waits for a step that the game can go on without: Tolerate<Log::Gameplay>("Error in the news", LoadNews()).
+// A failure goes to the log, a cancellation to the caller.
 template <class Category>
 engine::Task<> Tolerate(std::string consequence, engine::Task<> step) {
     try {
@@ -14,7 +14,7 @@ engine::Task<> Tolerate(std::string consequence, engine::Task<> step) {
     } catch (const engine::Cancelled&) {
         throw;
     } catch (const std::exception& error) {
-        Category::Error("{}: {}", consequence, error.what());
+        Category::Error("{} {}", consequence, error.what());
     }
 }
 

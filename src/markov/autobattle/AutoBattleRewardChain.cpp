@@ -30,7 +30,7 @@ public:
 
     explicit CalculateAutoBattleRollRewardTypeNode(Settings settings) : _config(std::move(settings)) {}
     void Execute() override {
-        const auto* drawn = RandomExtensions::PercentRoll(_config.Data);
+        const auto drawn = RandomExtensions::PercentRoll(_config.Data);
         _data->AutoBattleRewardType = drawn ? drawn->RewardType : AutoBattleRewardType::Money;
         Log::Balance::Debug("{0}", engine::NameOf(_data->AutoBattleRewardType));
     }
@@ -70,7 +70,7 @@ public:
 
     explicit CalculateAutoBattleRewardNode(Settings settings) : _config(std::move(settings)) {}
     void Execute() override {
-        const auto* drawn = RandomExtensions::PercentRoll(_config.Data);
+        const auto drawn = RandomExtensions::PercentRoll(_config.Data);
         _data->Reward =
             drawn ? _rewards->CreateReward(drawn->RewardType, std::to_string(DrawCount(*drawn))) : nullptr;
     }

@@ -97,7 +97,7 @@ private:
         const int attacks = _playerService.Find() ? _playerService->AttacksCount() : 0;
         if (attacks < 2)
             _data->IsShieldAttackScenario = attacks == 1;
-        else if (const auto* drawn = Foundation::RandomExtensions::PercentRoll(_chances))
+        else if (const auto drawn = Foundation::RandomExtensions::PercentRoll(_chances))
             _data->IsShieldAttackScenario = drawn->CanBe;
         Log::Balance::Debug("{0} | HAS SHIELD {1}", engine::NameOf(_data->Result),
                             _data->IsShieldAttackScenario);
@@ -120,8 +120,11 @@ struct PredictedRewardConfiguration {
 BOOST_DESCRIBE_STRUCT(PredictedRewardConfiguration, (), (Chances, Borders))
 
 float DrawPredictedReward(const std::vector<PredictedRewardChance>& chances) {
-    const PredictedRewardChance* drawn = Foundation::RandomExtensions::PercentRoll(chances);
-    return drawn ? drawn->PredictReward : 100;
+    const auto drawn = Foundation::RandomExtensions::PercentRoll(chances);
+    if (drawn)
+        return drawn->PredictReward;
+    Log::Balance::Debug("Out of range predict{0} {1}", drawn.Sum, drawn.Drawn);
+    return 100;
 }
 
 // Decides which share of its money a robbery finds. The first one finds all.

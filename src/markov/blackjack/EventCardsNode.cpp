@@ -53,7 +53,7 @@ void CalculateCountEventsCardsNode::Execute() {
     if (_data->Result == Features::BlackJack::UniqueResultType::TwentyOne)
         return;
     Log::Balance::Debug("{0}", engine::NameOf(_data->Result));
-    const auto* drawn = Foundation::RandomExtensions::PercentRoll(_settings.EventsCardChanceDatas);
+    const auto drawn = Foundation::RandomExtensions::PercentRoll(_settings.EventsCardChanceDatas);
     if (!drawn || drawn->CountCards == 0)
         return;
     const double points = _data->EventBarCap + double(PointsOf(drawn->CountCards));

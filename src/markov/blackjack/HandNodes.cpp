@@ -17,17 +17,22 @@ CalculateDrawOrMoneyNode::CalculateDrawOrMoneyNode(Settings settings)
                     {settings.DrawChance, UniqueResultType::OverDraw}} {}
 
 void CalculateDrawOrMoneyNode::Execute() {
-    const CalculateCombinationData* drawn = Foundation::RandomExtensions::PercentRoll(_combinations);
+    const auto drawn = Foundation::RandomExtensions::PercentRoll(_combinations);
     _data->Result = drawn ? drawn->Result : UniqueResultType::Sixteen;
+    Log::Balance::Debug("{0}", ID);
 }
 
 void CalculateMiniGame::Execute() {
     const CalculateCombinationData pairs[]{{_chances.HuntChance, UniqueResultType::Kings},
                                            {_chances.RobberyChance, UniqueResultType::Queens},
                                            {_chances.AttackChance, UniqueResultType::Jacks}};
-    const CalculateCombinationData* drawn = Foundation::RandomExtensions::PercentRoll(pairs);
+    const auto drawn = Foundation::RandomExtensions::PercentRoll(pairs);
     _data->Result = drawn ? drawn->Result : UniqueResultType::Sixteen;
+    if (drawn)
+        Log::Balance::Debug("{0} | MINI GAME | CHANCE: {1} | SUM: {2} | RAND: {3}",
+                            engine::NameOf(drawn->Result), drawn->Chance, drawn.Sum, drawn.Drawn);
     Log::Balance::Debug("{0} | MINI GAME", engine::NameOf(_data->Result));
+    Log::Balance::Debug("{0}", ID);
 }
 
 }

@@ -46,7 +46,7 @@ void PlinkoBallDirectionNode::Execute() {
     const std::array directions{Direction{chances.LeftChance, PlinkoBallDirectionMagnet::Left},
                                 Direction{chances.DefaultChance, PlinkoBallDirectionMagnet::Default},
                                 Direction{chances.RightChance, PlinkoBallDirectionMagnet::Right}};
-    const Direction* drawn = Foundation::RandomExtensions::PercentRoll(directions);
+    const auto drawn = Foundation::RandomExtensions::PercentRoll(directions);
     _data->PlinkoBallMagnetDirection = drawn ? drawn->Magnet : PlinkoBallDirectionMagnet::Default;
     Log::Balance::Debug("{0} | Plinko-ball direction", engine::NameOf(_data->PlinkoBallMagnetDirection));
 }

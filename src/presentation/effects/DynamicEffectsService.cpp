@@ -11,20 +11,16 @@ using Features::GlobalEvents::ContentType;
 Task<> DynamicEffectsService::Initialize(ContentType contentType, DynamicEffectsConfig config,
                                          CancellationToken token) {
     token.ThrowIfCancelled();
-    const auto [place, isNew] = _configs.try_emplace(contentType, std::move(config));
+    const auto [effects, isNew] = _effects.try_emplace(contentType);
     if (!isNew) {
         Log::Gameplay::Warn("Attempty to add exist effects for {0} with {1}", NameOf(contentType),
                             ToJsonText(config));
         co_return;
     }
-    for (const auto& [effectName, effect] : place->second.Effects)
-        _effectsService->AddEffect(effect, effectName);
+    for (const auto& [effectName, effect] : config.Effects)
+        effects->second.push_back(_effectsService->AddEffect(effect, effectName));
 }
 
-void DynamicEffectsService::Cleanup(ContentType contentType) {
-    for (const auto& [effectName, effect] : _configs.at(contentType).Effects)
-        _effectsService->RemoveEffect(effectName);
-    _configs.erase(contentType);
-}
+void DynamicEffectsService::Cleanup(ContentType contentType) { _effects.erase(contentType); }
 
 }

@@ -13,7 +13,7 @@ public:
 
 private:
     engine::Inject<IEffectsService> _effectsService;
-    std::map<Features::GlobalEvents::ContentType, DynamicEffectsConfig> _configs;
+    std::map<Features::GlobalEvents::ContentType, std::vector<engine::Subscription>> _effects;
 };
 
 }

@@ -32,12 +32,17 @@ Ref<EffectPlayer> EffectsService::GetEffect(EffectName effectName) {
                                             : AddEffectToPool(effect->second, effectName, 3)->Get();
 }
 
-void EffectsService::AddEffect(TemplateHandle effectPlayer, EffectName effectName) {
+Subscription EffectsService::AddEffect(TemplateHandle effectPlayer, EffectName effectName) {
     if (_effectsPool.contains(effectName)) {
         Log::Gameplay::Warn("Already exists effect {0}", NameOf(effectName));
         RemoveEffect(effectName);
     }
-    AddEffectToPool(std::move(effectPlayer), effectName, 1);
+    const auto* pool = AddEffectToPool(std::move(effectPlayer), effectName, 1).get();
+    return _added.Add([this, effectName, pool] {
+        const auto current = _effectsPool.find(effectName);
+        if (current != _effectsPool.end() && current->second.get() == pool) // no other has taken its place
+            RemoveEffect(effectName);
+    });
 }
 
 void EffectsService::RemoveEffect(EffectName effectName) {

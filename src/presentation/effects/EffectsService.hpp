@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/camera/ICameraService.hpp"
+#include "engine/base/Endings.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/scene/World.hpp"
 #include "presentation/effects/EffectsConfig.hpp"
@@ -12,7 +13,7 @@ class EffectsService final : public engine::Object, public IEffectsService {
 public:
     engine::Ref<EffectPlayer> GetEffect(EffectName effectName) override;
     engine::Task<> PlayConfettiOnBordersOfScreen(engine::CancellationToken token, bool isOnce) override;
-    void AddEffect(engine::TemplateHandle effectPlayer, EffectName effectName) override;
+    engine::Subscription AddEffect(engine::TemplateHandle effectPlayer, EffectName effectName) override;
     void RemoveEffect(EffectName effectName) override;
     engine::Task<> WarmUp(engine::CancellationToken token) override;
 
@@ -25,6 +26,7 @@ private:
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Config<EffectsConfig> _config;
     std::map<EffectName, Pool> _effectsPool;
+    engine::Endings _added;
 };
 
 }

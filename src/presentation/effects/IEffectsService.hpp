@@ -14,8 +14,8 @@ public:
     virtual engine::Ref<EffectPlayer> GetEffect(EffectName effectName) = 0;
     // Confetti from the lower edge, thrown once or in several waves. Ends with it.
     virtual engine::Task<> PlayConfettiOnBordersOfScreen(engine::CancellationToken token, bool isOnce) = 0;
-    // Takes the place of the effect that had this name, until it is removed.
-    virtual void AddEffect(engine::TemplateHandle effectPlayer, EffectName effectName) = 0;
+    // Takes the place of the effect that had this name, for as long as the returned value lives.
+    virtual engine::Subscription AddEffect(engine::TemplateHandle effectPlayer, EffectName effectName) = 0;
     virtual void RemoveEffect(EffectName effectName) = 0;
     virtual engine::Task<> WarmUp(engine::CancellationToken token) = 0;
 };

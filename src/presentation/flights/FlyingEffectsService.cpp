@@ -72,10 +72,15 @@ Task<> FlyingEffectsService::PlayBoilingFlyingElementsPlinko(Ref<Transform> from
         eventButtons->EnableScroll();
 }
 
-void FlyingEffectsService::AddEventCardEffectService(TemplateHandle flyingEffect, SpriteHandle miniIcon) {
+Subscription FlyingEffectsService::AddEventCardEffectService(TemplateHandle flyingEffect,
+                                                             SpriteHandle miniIcon) {
     RemoveEventCardEffectService();
     _eventCardEffect =
         _scope->Create<EventCardFlyingEffect>(std::move(flyingEffect), _world->Root(), std::move(miniIcon));
+    return _added.Add([this, effect = _eventCardEffect.get()] {
+        if (_eventCardEffect.get() == effect) // no other has taken its place
+            RemoveEventCardEffectService();
+    });
 }
 
 void FlyingEffectsService::RemoveEventCardEffectService() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Endings.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/scene/World.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
@@ -38,8 +39,8 @@ public:
                                                   engine::Ref<engine::Transform> to,
                                                   engine::SpriteHandle icon, std::int64_t rewardValue,
                                                   Landing landing) override;
-    void AddEventCardEffectService(engine::TemplateHandle flyingEffect,
-                                   engine::SpriteHandle miniIcon) override;
+    engine::Subscription AddEventCardEffectService(engine::TemplateHandle flyingEffect,
+                                                   engine::SpriteHandle miniIcon) override;
     void RemoveEventCardEffectService() override;
     void SetEventButtons(engine::Ref<IEventButtonsScroll> eventButtons) override {
         _eventButtons = std::move(eventButtons);
@@ -58,6 +59,7 @@ private:
     engine::Share<LevelFlyingEffect> _levelEffect;
     engine::Share<EventCardFlyingEffect> _eventCardEffect;
     engine::Ref<IEventButtonsScroll> _eventButtons;
+    engine::Endings _added;
 };
 
 }

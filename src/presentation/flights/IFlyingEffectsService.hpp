@@ -37,8 +37,9 @@ public:
                                                           engine::SpriteHandle icon, std::int64_t rewardValue,
                                                           Landing landing = Landing::Pumps) = 0;
 
-    virtual void AddEventCardEffectService(engine::TemplateHandle flyingEffect,
-                                           engine::SpriteHandle miniIcon) = 0;
+    // For as long as the returned value lives.
+    virtual engine::Subscription AddEventCardEffectService(engine::TemplateHandle flyingEffect,
+                                                           engine::SpriteHandle miniIcon) = 0;
     virtual void RemoveEventCardEffectService() = 0;
     // The blackjack screen tells its column when it opens; it need not be taken back.
     virtual void SetEventButtons(engine::Ref<IEventButtonsScroll> eventButtons) = 0;

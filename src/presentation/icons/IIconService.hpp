@@ -16,8 +16,8 @@ public:
     virtual engine::Task<engine::SpriteHandle> Get(const engine::Type& rewardClass,
                                                    engine::CancellationToken token) = 0;
     virtual engine::Task<> Initialize(engine::CancellationToken token) = 0;
-    // An event's picture takes the place of the usual one until it is removed.
-    virtual void Add(const engine::Type& rewardClass, engine::SpriteHandle sprite) = 0;
+    // An event's picture takes the place of the usual one for as long as the returned value lives.
+    virtual engine::Subscription Add(const engine::Type& rewardClass, engine::SpriteHandle sprite) = 0;
     virtual void Remove(const engine::Type& rewardClass) = 0;
 };
 

@@ -25,8 +25,8 @@ Task<> IconService::Initialize(CancellationToken token) {
 }
 
 SpriteHandle IconService::Find(std::string_view rewardClass) const {
-    if (const auto added = _added.find(rewardClass); added != _added.end())
-        return added->second;
+    if (const auto* added = _added.Find(rewardClass))
+        return *added;
     const auto usual = _iconsConfig->Icons.find(std::string(rewardClass));
     return usual == _iconsConfig->Icons.end() ? nullptr : usual->second;
 }
@@ -44,11 +44,6 @@ Task<SpriteHandle> IconService::Get(const Type& rewardClass, CancellationToken t
     if (!icon)
         Log::Gameplay::Error("There is no icon for {}", name);
     co_return icon;
-}
-
-void IconService::Add(const Type& rewardClass, SpriteHandle sprite) {
-    if (!_added.emplace(rewardClass.Name, std::move(sprite)).second)
-        throw std::invalid_argument("An icon was added twice for " + std::string(rewardClass.Name));
 }
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Registry.hpp"
 #include "engine/config/Config.hpp"
 #include "presentation/icons/IIconService.hpp"
 
@@ -24,14 +25,16 @@ public:
     engine::Task<engine::SpriteHandle> Get(const engine::Type& rewardClass,
                                            engine::CancellationToken token) override;
     engine::Task<> Initialize(engine::CancellationToken token) override;
-    void Add(const engine::Type& rewardClass, engine::SpriteHandle sprite) override;
-    void Remove(const engine::Type& rewardClass) override { _added.erase(rewardClass.Name); }
+    engine::Subscription Add(const engine::Type& rewardClass, engine::SpriteHandle sprite) override {
+        return _added.Add(rewardClass.Name, std::move(sprite));
+    }
+    void Remove(const engine::Type& rewardClass) override { _added.Remove(rewardClass.Name); }
 
 private:
     engine::SpriteHandle Find(std::string_view rewardClass) const;
 
     engine::Config<IconsConfig> _iconsConfig;
-    std::map<std::string_view, engine::SpriteHandle> _added;
+    engine::Registry<std::string_view, engine::SpriteHandle> _added;
 };
 
 }

@@ -27,9 +27,9 @@ Task<> GiveoutRewardsService::PlayRewardsGiveout() {
         co_await _payment->Pay(_rewardsStorage->TakeRewards());
 }
 
-Task<> GiveoutRewardsService::GiveRewardsWithoutWindow() {
+Task<> GiveoutRewardsService::GiveSilently(RewardsGroup taken) {
     RewardsGroup rewards;
-    for (StorageRewardData& entry : _rewardsStorage->TakeRewards()) {
+    for (StorageRewardData& entry : taken) {
         if (dynamic_cast<const ChestReward*>(entry.Reward.get()) && !IsSimulation()) {
             _rewardsStorage->ReturnReward(std::move(entry)); // a chest wants to be opened
             continue;

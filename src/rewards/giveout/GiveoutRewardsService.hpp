@@ -13,7 +13,12 @@ namespace Rewards {
 class GiveoutRewardsService final : public engine::Object, public IGiveoutRewardsService {
 public:
     engine::Task<> PlayRewardsGiveout() override;
-    engine::Task<> GiveRewardsWithoutWindow() override;
+    engine::Task<> GiveRewardsWithoutWindow() override {
+        return GiveSilently(_rewardsStorage->TakeRewards());
+    }
+    engine::Task<> GiveRewardsWithoutWindow(std::string callId) override {
+        return GiveSilently(_rewardsStorage->TakeRewards(callId));
+    }
     void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) override {
         _rewardsStorage->AddReward(reward, metaData);
     }
@@ -27,6 +32,7 @@ public:
 
 private:
     bool IsSimulation() const;
+    engine::Task<> GiveSilently(RewardsGroup taken);
 
     bool _isInProgress = false;
     engine::Inject<IRewardsStorage> _rewardsStorage;

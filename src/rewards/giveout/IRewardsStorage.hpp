@@ -24,6 +24,8 @@ public:
     virtual RewardsGroup TakeFromGroup(IsWanted isWanted) = 0;
     // Moves out of the queue what is to be paid without being shown.
     virtual RewardsGroup TakeRewards() = 0;
+    // Only those that were queued with this CallId.
+    virtual RewardsGroup TakeRewards(const std::string& callId) = 0;
     // Puts back what has to wait for a give-out with a window.
     virtual void ReturnReward(StorageRewardData entry) = 0;
 

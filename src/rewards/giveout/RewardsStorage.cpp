@@ -49,8 +49,17 @@ bool RewardsStorage::IsQueued(const StorageRewardData& entry) const {
     return std::ranges::count(_allRewards, entry) + std::ranges::count(_taken, entry) > 0;
 }
 
-RewardsGroup RewardsStorage::TakeRewards() {
-    RewardsGroup rewards = std::exchange(_allRewards, {});
+RewardsGroup RewardsStorage::TakeRewards(const std::string& callId) {
+    const auto wanted =
+        std::ranges::stable_partition(_allRewards, [ofCall = callId + "-"](const StorageRewardData& entry) {
+            return !entry.MetaData.CallId.starts_with(ofCall);
+        });
+    RewardsGroup rewards(wanted.begin(), wanted.end());
+    _allRewards.erase(wanted.begin(), wanted.end());
+    return Take(std::move(rewards));
+}
+
+RewardsGroup RewardsStorage::Take(RewardsGroup rewards) {
     for (StorageRewardData& entry : rewards)
         Refresh(entry.Reward);
     std::ranges::copy(rewards, std::back_inserter(_taken));

@@ -17,7 +17,8 @@ public:
     const std::deque<RewardsGroup>& Groups() const override { return _groups; }
     void RemoveGroup() override { _groups.pop_front(); }
     RewardsGroup TakeFromGroup(IsWanted isWanted) override;
-    RewardsGroup TakeRewards() override;
+    RewardsGroup TakeRewards() override { return Take(std::exchange(_allRewards, {})); }
+    RewardsGroup TakeRewards(const std::string& callId) override;
     void ReturnReward(StorageRewardData entry) override;
     void Forget(const StorageRewardData& entry) override;
     RewardsList GetRewards() const override;
@@ -27,6 +28,7 @@ public:
 
 private:
     void Queue(const SharedReward& reward, const Foundation::MetaData& reason, int& count);
+    RewardsGroup Take(RewardsGroup rewards);
     bool IsQueued(const StorageRewardData& entry) const;
     void Refresh(SharedReward& reward);
     engine::Task<> SaveSoon();

@@ -30,6 +30,12 @@ void RewardViewMonoComponent::Initialize(SharedReward rewardBase) {
         ShowCard(rewardBase);
 }
 
+void RewardViewMonoComponent::InitializeWithIcon(SharedReward rewardBase) {
+    Initialize(rewardBase);
+    if (!IsAnyOf<ChestReward, BoosterReward>(rewardBase)) // which differ among themselves
+        SetIcon(std::move(rewardBase));
+}
+
 void RewardViewMonoComponent::SetCount(std::string count) {
     if (_countText)
         _countText->SetText(std::move(count));

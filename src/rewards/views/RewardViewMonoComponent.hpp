@@ -19,6 +19,8 @@ public:
     const engine::Ref<engine::Image>& Icon() const { return _image; }
 
     void Initialize(SharedReward rewardBase);
+    // In a template that serves rewards of every class.
+    void InitializeWithIcon(SharedReward rewardBase);
     // The picture of the reward's class, which an event may have changed.
     engine::Task<> SetIcon(SharedReward rewardBase);
     void OnDestroyed() override;

@@ -30,6 +30,7 @@
 #include "ui/widgets/CoversScreen.hpp"
 #include "ui/widgets/DynamicGridLayoutFitter.hpp"
 #include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
+#include "ui/widgets/PopIn.hpp"
 #include "ui/widgets/RewardItemChestStarsParticleMonoComponent.hpp"
 #include "ui/widgets/ScaleOnPress.hpp"
 #include "ui/widgets/Spin.hpp"
@@ -42,7 +43,7 @@ void AddUiComponents() {
         CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
         DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
         Foundation::Actor, Foundation::DontDestroyMonoComponent, IDMonoComponent, IconMonoComponent,
-        IndexMonoComponent, NotifyViewMonoComponent, RandomTextValueMonoComponent, ScaleOnPress, Spin,
+        IndexMonoComponent, NotifyViewMonoComponent, PopIn, RandomTextValueMonoComponent, ScaleOnPress, Spin,
         TextMonoComponent, TextShadowMonoComponent>();
     engine::ComponentTypes::Add<ButtonMonoComponent, CanvasGroupMonoComponent, CompletedTagMonoComponent,
                                 ImageMonoComponent, NetworkVisualUIPlayerMonoComponent, PlaySoundOnPressUI,

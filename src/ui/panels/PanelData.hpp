@@ -24,10 +24,8 @@ struct PanelData {
 };
 BOOST_DESCRIBE_STRUCT(PanelData, (), (PanelName, PanelLocation, IsLazy, AssetReference))
 
-// The panels that the game itself registers when it starts.
+// The panels that are there from the start on. Each feature lists its own in a file of config/ui/panels.
 struct PanelsStaticData {
-    static constexpr const char* FileName = "ui/PanelsStaticData";
-
     std::vector<PanelData> GamePanelsAssetReferences;
 };
 BOOST_DESCRIBE_STRUCT(PanelsStaticData, (), (GamePanelsAssetReferences))

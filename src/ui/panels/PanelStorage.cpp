@@ -1,5 +1,7 @@
 #include "ui/panels/PanelStorage.hpp"
 
+#include "engine/config/Config.hpp"
+#include "engine/storage/Files.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 
@@ -24,8 +26,10 @@ struct PanelHoldings {
 
 Task<> PanelStorage::WarmUp(CancellationToken token) {
     std::vector<Task<>> additions;
-    for (const PanelData& panelData : _panelsStaticData->GamePanelsAssetReferences)
-        additions.push_back(Keep(panelData, token));
+    for (const auto& list : std::filesystem::directory_iterator(ContentFolder() / "config/ui/panels"))
+        for (const PanelData& panelData :
+             Config<PanelsStaticData>("ui/panels/" + list.path().stem().string())->GamePanelsAssetReferences)
+            additions.push_back(Keep(panelData, token));
     return WhenAll(std::move(additions));
 }
 

@@ -28,7 +28,6 @@ private:
                                                  engine::CancellationToken token);
     const StoragePanelData& Entry(Global::PanelName panelName) const;
 
-    engine::Config<PanelsStaticData> _panelsStaticData;
     engine::Inject<IPanelPresentersService> _panelPresentersService;
     engine::Inject<Boot::IAddressableLoadService> _loadService;
     engine::Inject<engine::Scope> _container;

@@ -22,6 +22,8 @@ engine::SceneObject* BlackJackGamePanel::RootOf(ButtonLocation location) const {
         return &DynamicButtonsRootLeft();
     case ButtonLocation::Fold:
         return &FoldButtonRoot();
+    case ButtonLocation::Album:
+        return &CollectableButtonRoot();
     }
     throw std::out_of_range("There is no such place for a button: " + std::to_string(int(location)));
 }

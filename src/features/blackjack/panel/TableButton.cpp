@@ -27,7 +27,8 @@ void TableButton::SpawnOn(BlackJackGamePanel& panel) {
         view->SetProgress(_progress);
         _taps = view->Button()->Clicked.Subscribe([this] { OnTapped(); });
     }
-    if (_data.Location != ButtonLocation::Fold)
+    if (_data.Location == ButtonLocation::RightDynamicPanel ||
+        _data.Location == ButtonLocation::LeftDynamicPanel)
         panel.SortButton(_data.ContentType, _actor->Holder());
     if (!std::exchange(_hasAppeared, true))
         if (const auto animation = _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>())

@@ -56,8 +56,6 @@ void BlackJackRewardsCreator::Show(const MoneyReward& reward) {
 }
 
 void BlackJackRewardsCreator::PlayCoins(Vector3 position) {
-    if (_gameSimulator->IsSimulation())
-        return;
     const Ref<EffectPlayer> effect = _effectsService->GetEffect(EffectName::MoneyWithPoof);
     if (!effect)
         return;

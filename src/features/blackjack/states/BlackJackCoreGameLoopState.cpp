@@ -86,7 +86,7 @@ Task<bool> BlackJackCoreGameLoopState::DrawCards(CancellationToken token) {
         DisableAutoRoll();
     co_await ShowCards(cards, token);
     co_await Tolerate(confirmation);
-    co_return !co_await Pause(lastCardPause / _gameSpeedProxy->SpeedDivider(), token);
+    co_return !co_await Pause(lastCardPause, token);
 }
 
 bool BlackJackCoreGameLoopState::IsEnergyBelowBet() {
@@ -110,7 +110,7 @@ Task<> BlackJackCoreGameLoopState::ShowCards(std::vector<CardData> cards, Cancel
         lastCard = _gameService->SpawnCardView(cards[index], MachineToken());
         if (IsAutoRoll())
             _table->PumpDeck(index);
-        if (co_await Pause(cardPause / _gameSpeedProxy->SpeedDivider(), token))
+        if (co_await Pause(cardPause, token))
             co_return; // the table is cleared already
     }
     _scoreCounter->Set(_gameService->CalculateHandValue());

@@ -13,7 +13,6 @@
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/progression/IQuestService.hpp"
-#include "foundation/values/GameSpeedProxy.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 
@@ -57,7 +56,6 @@ private:
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Boot::IScenesPreloader> _scenesPreloader;
-    engine::Inject<Foundation::GameSpeedProxy> _gameSpeedProxy;
     engine::Inject<Markov::BlackJackMarkovChain> _chain;
     engine::Inject<Progression::IQuestService> _questService;
 };

@@ -7,9 +7,7 @@ namespace Features::BlackJack {
 using namespace engine;
 
 Task<bool> BlackJackState::Pause(float seconds, CancellationToken token) const {
-    if (IsSimulation())
-        co_return token.IsCancelled();
-    co_return co_await Delay(seconds, std::move(token));
+    return WasCancelled(engine::Pause(seconds, std::move(token)));
 }
 
 Task<> BlackJackState::Tolerate(Task<> step) const {

@@ -20,8 +20,8 @@ protected:
     engine::CancellationToken MachineToken() const { return StateMachine().CancellationToken(); }
 
     bool IsSimulation() const { return _gameSimulator->IsSimulation(); }
-    // A moment for the player's eyes; none while the game plays by itself. True when it was cancelled.
-    engine::Task<bool> Pause(float seconds, engine::CancellationToken token) const;
+    // A moment for the player's eyes, true when it was cancelled.
+    static engine::Task<bool> Pause(float seconds, engine::CancellationToken token);
     // What the hand can go on without, such as an animation or a payment that the server refuses: its failure
     // is logged, and it may end early.
     engine::Task<> Tolerate(engine::Task<> step) const;

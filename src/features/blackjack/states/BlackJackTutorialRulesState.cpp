@@ -3,42 +3,17 @@
 #include "engine/ui/Button.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
+#include "foundation/scene/Lifted.hpp"
 #include "logging/Log.hpp"
 #include "ui/loading/BlackScreenPanel.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
+using Foundation::Lifted;
 using Global::PanelLocation;
 using Global::PanelName;
 using Presentation::StageId;
-
-namespace {
-
-// Puts an object into another place of the screen and brings it back at the end, also when that comes early.
-class Lifted {
-public:
-    Lifted(SceneObject& object, SceneObject& place)
-        : _object(object),
-          _parent(*object.Parent()),
-          _siblingIndex(object.SiblingIndex()) {
-        object.SetParent(place);
-    }
-    Lifted(const Lifted&) = delete;
-    Lifted& operator=(const Lifted&) = delete;
-    ~Lifted() {
-        if (!_object || !_parent)
-            return;
-        _object->SetParent(*_parent);
-        _object->SetSiblingIndex(_siblingIndex);
-    }
-
-private:
-    const Ref<SceneObject> _object, _parent;
-    const std::size_t _siblingIndex;
-};
-
-}
 
 Task<> BlackJackTutorialRulesState::Enter(CancellationToken token) {
     constexpr int handsBeforeRules = 3;

@@ -9,10 +9,8 @@ using namespace Rewards;
 Task<> BlackJackTwentyOneRewardState::Play(RewardPayloadData won, CancellationToken token) {
     constexpr float BeforeVictoryDelay = 0.47f;
     constexpr float AfterVictoryDelay = 0.68f;
-    if (!IsSimulation()) {
-        _table->RewardTextPumpAnimation(MachineToken());
-        PlaySound(AudioClipName::BlackJackBigWin);
-    }
+    _table->RewardTextPumpAnimation(MachineToken());
+    PlaySound(AudioClipName::BlackJackBigWin);
     co_await Pause(BeforeVictoryDelay, MachineToken());
     HideScore();
     const Task<> credit = Tolerate(_rewardsCreator->ProcessReward(won.AdditionalReward, ""));

@@ -7,18 +7,35 @@ namespace Tools {
 
 using namespace engine;
 
+namespace {
+
+// What a function takes or answers is JSON inside of a JSON text.
+std::string PayloadOf(const std::string& text) { return ParseJson(text).get<std::string>(); }
+
+}
+
 Task<GameServers::HttpReply> BookkeepingTransport::Send(GameServers::HttpRequest request) {
-    const std::string payload = request.Path.ends_with("/update_wallet") ? request.Body : "";
+    const std::string path = request.Path, body = request.Body;
     const GameServers::HttpReply reply = co_await _line->Send(std::move(request));
-    if (!payload.empty())
-        Write(payload, reply.Body);
+    if (path.ends_with("/update_wallet"))
+        Write(PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
+    else if (path.ends_with("/batch_update"))
+        WriteBatch(PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
     co_return reply;
 }
 
+void BookkeepingTransport::WriteBatch(const std::string& requests, const std::string& reply) {
+    const Json calls = ParseJson(requests);
+    const auto answer = FromJsonText<BackEnd::BatchUpdateResult>(reply);
+    for (std::size_t place = 0; place < answer.ResultData.size(); ++place)
+        if (answer.ResultData[place].RPCName.starts_with(BackEnd::RpcName::UpdateWallet) &&
+            answer.ResultData[place].IsSucceeded)
+            Write(calls[place]["RPCPayload"].get<std::string>(), answer.ResultData[place].RPCResult);
+}
+
 void BookkeepingTransport::Write(const std::string& request, const std::string& reply) {
-    const Json change = ParseJson(ParseJson(request).get<std::string>());
-    const auto answer =
-        FromJsonText<BackEnd::UpdateWalletDataCallback>(ParseJson(reply)["payload"].get<std::string>());
+    const Json change = ParseJson(request);
+    const auto answer = FromJsonText<BackEnd::UpdateWalletDataCallback>(reply);
     const std::string reason = change["metadata"].items().begin().key();
     for (const auto& [currency, amount] : change["changeset"].items()) {
         PurseBook::Entry& entry = _book.Entries[{currency, reason}];

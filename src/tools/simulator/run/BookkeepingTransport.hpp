@@ -15,6 +15,7 @@ public:
 
 private:
     void Write(const std::string& request, const std::string& reply);
+    void WriteBatch(const std::string& requests, const std::string& reply);
 
     PurseBook& _book;
     engine::Inject<BackEnd::MemoryTransport> _line;

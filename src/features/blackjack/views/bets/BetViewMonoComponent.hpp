@@ -3,8 +3,6 @@
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/WorldText.hpp"
 
-#include <fmt/format.h>
-
 namespace Features::BlackJack {
 
 // What the bet button and its popup have in common: a picture with a number, edged in the bet's colour.
@@ -21,24 +19,6 @@ private:
     engine::Ref<engine::SpriteRenderer> _background;
     engine::Ref<engine::WorldText> _multiplierText;
     BOOST_DESCRIBE_CLASS(BetViewMonoComponent, (), (), (), (_background, _multiplierText))
-};
-
-class NextDeckButtonViewMonoComponent final : public BetViewMonoComponent {
-public:
-    void Initialize(std::int64_t multiplier, engine::SpriteHandle background,
-                    const engine::Color& textColor) {
-        Show(fmt::format("x{}", multiplier), std::move(background), textColor);
-    }
-    BOOST_DESCRIBE_CLASS(NextDeckButtonViewMonoComponent, (BetViewMonoComponent), (), (), ())
-};
-
-class NextDeckNotifyButtonViewMonoComponent final : public BetViewMonoComponent {
-public:
-    void Initialize(float multiplier, engine::SpriteHandle background, const engine::Color& textColor,
-                    bool isMaxLevel) {
-        Show(isMaxLevel ? "MAX" : fmt::format("x{}", multiplier), std::move(background), textColor);
-    }
-    BOOST_DESCRIBE_CLASS(NextDeckNotifyButtonViewMonoComponent, (BetViewMonoComponent), (), (), ())
 };
 
 }

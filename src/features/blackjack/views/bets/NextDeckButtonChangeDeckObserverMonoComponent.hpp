@@ -3,7 +3,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
-#include "features/blackjack/views/bets/BetViewMonoComponent.hpp"
+#include "features/blackjack/views/bets/NextDeckButtonViewMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckMaxMultiplierViewMonoComponent.hpp"
 #include "foundation/scene/Actor.hpp"
 

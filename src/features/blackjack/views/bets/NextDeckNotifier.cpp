@@ -1,7 +1,7 @@
 #include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
-#include "features/blackjack/views/bets/BetViewMonoComponent.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifyButtonViewMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 
 namespace Features::BlackJack {

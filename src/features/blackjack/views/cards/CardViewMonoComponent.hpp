@@ -16,15 +16,4 @@ public:
     void DisableCardIcon() { CardMaterialsProviderComponent().SetFadeIcon(0); }
 };
 
-class BlackJackCardViewMonoComponent final : public CardViewMonoComponent {
-public:
-    void Initialize(const CardData& cardData) override;
-};
-
-// Its cards have no number.
-class AutoBattleCardViewMonoComponent final : public CardViewMonoComponent {
-public:
-    void Initialize(const CardData& cardData) override;
-};
-
 }

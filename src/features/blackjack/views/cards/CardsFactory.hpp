@@ -27,7 +27,9 @@ public:
     explicit CardsFactory(engine::Scope* container);
 
     engine::Ref<Foundation::Actor> Spawn(const CardData& cardData, engine::SceneObject& root) override;
-    void AddEventBuilder(IEventCardsBuilder& builder) override { _eventBuilder = &builder; }
+    void AddEventBuilder(engine::Ref<IEventCardsBuilder> builder) override {
+        _eventBuilder = std::move(builder);
+    }
     void RemoveEventBuilder() override { _eventBuilder = nullptr; }
     std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const override;
 
@@ -36,7 +38,7 @@ private:
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
     engine::Inject<IDeckViewService> _deckViewService;
     Foundation::ObjectPool<CardView> _cardPool;
-    IEventCardsBuilder* _eventBuilder = nullptr;
+    engine::Ref<IEventCardsBuilder> _eventBuilder;
 };
 
 }

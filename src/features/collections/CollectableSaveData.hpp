@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/time/DateTime.hpp"
+#include "features/collections/CollectableCardModel.hpp"
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+#include <map>
+
+namespace Features::Collections {
+
+// An exchange offer that was used, and when it can be used again.
+struct CollectableExchangeCounterSaveData {
+    engine::DateTime endTime;
+    int index = 0;
+    bool operator==(const CollectableExchangeCounterSaveData&) const = default;
+};
+BOOST_DESCRIBE_STRUCT(CollectableExchangeCounterSaveData, (), (endTime, index))
+
+// The player's album. It outlasts the runs of the event.
+struct CollectableSaveData {
+    // By the set's index, in the order of the cards.
+    std::map<int, std::vector<CollectableCardModel>> CardsModels;
+    std::map<int, bool> CompleteSetsRewards;
+    bool CompletedAllSetsReward = false;
+    int CountStars = 0;
+    bool IsNewGame = false;
+    std::vector<CollectableExchangeCounterSaveData> ExchangeCounterSaveData;
+    int CountExchanges = 0;
+    // The last chests whose cards are in the album. Should one be opened again after the game was killed, it
+    // gives none.
+    std::vector<std::string> OpenedChests;
+};
+BOOST_DESCRIBE_STRUCT(CollectableSaveData, (),
+                      (CardsModels, CompleteSetsRewards, CompletedAllSetsReward, CountStars, IsNewGame,
+                       ExchangeCounterSaveData, CountExchanges, OpenedChests))
+
+struct CollectableStorageData {
+    Collections::CollectableSaveData CollectableSaveData;
+};
+BOOST_DESCRIBE_STRUCT(CollectableStorageData, (), (CollectableSaveData))
+
+class CollectableNakamaSaveLoadService final
+    : public SaveSystem::SaveLoadServiceBase<CollectableStorageData> {
+public:
+    CollectableNakamaSaveLoadService() : SaveLoadServiceBase("Event", "Collectable") {}
+};
+
+}

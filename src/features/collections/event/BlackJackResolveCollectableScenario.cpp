@@ -1,0 +1,56 @@
+#include "features/collections/event/BlackJackResolveCollectableScenario.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/IAutoRollService.hpp"
+#include "features/collections/panel/CollectableCompletePanel.hpp"
+
+namespace Features::Collections {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> BlackJackResolveCollectableScenario::Apply(CancellationToken token) {
+    StopAutoRoll();
+    while (const auto indexSet = _collectableService->FindCompleteSet())
+        co_await CompleteSet(*indexSet, token);
+    if (_collectableService->HasCompleteBook())
+        co_await CompleteBook(token);
+}
+
+void BlackJackResolveCollectableScenario::StopAutoRoll() {
+    if (const auto& table = _gameModesService->BlackJack())
+        table->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().SetValue(false);
+}
+
+bool BlackJackResolveCollectableScenario::IsSimulation() const {
+    auto* simulator = _gameSimulatorService.Find();
+    return simulator && simulator->IsSimulation().Value();
+}
+
+Task<> BlackJackResolveCollectableScenario::CompleteSet(int indexSet, CancellationToken token) {
+    const Rewards::RewardsList rewards = _collectableService->ClaimSet(indexSet);
+    const auto presenter =
+        co_await _panelService->OpenPanelWithPresenter<CollectableCompleteSetPanelPresenter>(
+            PanelName::CollectableCompleteSetPanel);
+    presenter->Panel()->ShowSet(_runtimeData->Sets()[std::size_t(indexSet)]);
+    co_await GiveOut(PanelName::CollectableCompleteSetPanel, presenter->Panel(), rewards, token);
+}
+
+Task<> BlackJackResolveCollectableScenario::CompleteBook(CancellationToken token) {
+    const Rewards::RewardsList rewards = _collectableService->ClaimBook();
+    const auto presenter =
+        co_await _panelService->OpenPanelWithPresenter<CollectableCompleteBookPanelPresenter>(
+            PanelName::CollectableCompleteBookPanel);
+    co_await GiveOut(PanelName::CollectableCompleteBookPanel, presenter->Panel(), rewards, token);
+}
+
+Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<CollectableCompletePanel> panel,
+                                                    Rewards::RewardsList rewards, CancellationToken token) {
+    panel->ShowRewards(rewards);
+    if (!IsSimulation())
+        co_await panel->CollectButton->WaitForClick(token);
+    co_await _panelService->HidePanelForce(panelName);
+    co_await _giveoutRewardsService->PlayRewardsGiveout();
+}
+
+}

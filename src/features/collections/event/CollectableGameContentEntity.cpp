@@ -1,0 +1,111 @@
+#include "features/collections/event/CollectableGameContentEntity.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "boot/start/StartPlan.hpp"
+#include "features/blackjack/panel/BlackJackMenuButtonViewMonoComponent.hpp"
+#include "features/collections/ChestCardsRoll.hpp"
+#include "features/collections/ExchangeCardsService.hpp"
+#include "features/collections/event/BlackJackResolveCollectableScenario.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "foundation/values/CurrentTime.hpp"
+#include "ui/hud/CommonPanel.hpp"
+
+namespace Features::Collections {
+
+using namespace engine;
+using BlackJack::IBlackJackCustomRewardsScenarioService;
+using Global::PanelName;
+
+Task<bool> CollectableWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    auto& balance = *_globalBalanceService;
+    co_return balance.Get<CollectionsSetContainer>() && balance.Get<CardsChestContainer>() &&
+        balance.Get<ExchangeCardsContainer>() &&
+        balance.Get<CollectableBookRewardsContainer>(CollectableRewardTables::Book) &&
+        balance.Get<CollectableBookRewardsContainer>(CollectableRewardTables::LaterBook) &&
+        balance.Get<CollectableCollectionRewardsContainer>(CollectableRewardTables::Sets) &&
+        balance.Get<CollectableCollectionRewardsContainer>(CollectableRewardTables::LaterSets);
+}
+
+Task<bool> CollectableWarmupEntity::WarmupUI(CancellationToken) {
+    co_await _run->AddPanel(PanelName::CollectablePanel, "templates/collections/CollectablePanel");
+    co_await _run->AddPanel(PanelName::CollectableCompleteSetPanel,
+                            "templates/collections/CollectableCompleteSetPanel");
+    co_await _run->AddPanel(PanelName::CollectableCompleteBookPanel,
+                            "templates/collections/CollectableCompleteBookPanel");
+    co_return true;
+}
+
+void CollectableGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<CollectableRuntimeDataService, ICollectableRuntimeDataService>();
+    container.Bind<CollectableNetworkRewardSpawner>();
+    container.Bind<CollectableService>();
+    container.Bind<CardSelectorRuntimeDataService>();
+    container.Bind<ExchangeCardsService>(ContentData().GameContentID);
+    container.Bind<ChestCardsRoll, IChestCardsRoll>();
+}
+
+bool CollectableGameContentEntity::CanOpenCollectable() const {
+    const DateTime now = Foundation::CurrentTime::Now();
+    return now >= ContentData().StartDate && now <= ContentData().EndDate && IsFarEnough();
+}
+
+bool CollectableGameContentEntity::IsFarEnough() const {
+    return _biomeService->GetCurrentKingdomLevel() >=
+           LocalWarmupEntity().DefinitionData().ActivateLocationNumber;
+}
+
+Task<> CollectableGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<CollectableNakamaSaveLoadService, CollectableRuntimeDataService>();
+    Keep(_menuPanelService->Add(Ui::MenuPanelButtonType::Collectable,
+                                TemplateHandle("collections/MenuPanelCollectableButton"), Container()));
+    AddTableButton();
+    const auto scenario = Container().Create<BlackJackResolveCollectableScenario>();
+    AddScenario(IBlackJackCustomRewardsScenarioService::PreRewardsScenario, scenario);
+    AddScenario(IBlackJackCustomRewardsScenarioService::PostRewardsScenario, scenario);
+}
+
+// Until the player has come far enough, the button is locked. Each new screen looks anew.
+void CollectableGameContentEntity::AddTableButton() {
+    AddButton({.Location = BlackJack::ButtonLocation::Album,
+               .Template = TemplateHandle("collections/CollectableButton"),
+               .Tapped =
+                   [this] {
+                       if (IsFarEnough())
+                           _singlePanelScenarioService->OpenPanel(PanelName::CollectablePanel);
+                   },
+               .Spawned =
+                   [this](Foundation::Actor& button) {
+                       button.Holder().Find("Body/Lock")->SetActive(!IsFarEnough());
+                   }});
+    Keep(Container().Get<ICollectableRuntimeDataService>().UpdateCounters().Subscribe(
+        [this] { ShowCountNewCards(); }));
+    ShowCountNewCards();
+}
+
+void CollectableGameContentEntity::ShowCountNewCards() {
+    auto& album = Container().Get<CollectableService>();
+    int count = 0;
+    for (int indexSet = 0; indexSet < Container().Get<CollectableRuntimeDataService>().TotalSets();
+         ++indexSet)
+        count += album.CountNewCards(indexSet);
+    Button()->SetMark(count ? std::to_string(count) : "");
+    if (const auto hud = _panelService->GetOpenedPanel<Ui::CommonPanel>())
+        hud->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()->SetCountNotify();
+}
+
+void InstallCollections(Scope& scope) {
+    scope.Bind<CollectableNakamaSaveLoadService>();
+    scope.Get<Boot::StartPlan>().AddSave<CollectableNakamaSaveLoadService>();
+}
+
+void AddCollections() {
+    Balance::BalanceTables::AddAll<CollectableDefinitionContainer, CollectionsSetContainer,
+                                   ExchangeCardsContainer>();
+    Balance::BalanceTables::Add<CollectableBookRewardsContainer>(CollectableRewardTables::Book);
+    Balance::BalanceTables::Add<CollectableBookRewardsContainer>(CollectableRewardTables::LaterBook);
+    Balance::BalanceTables::Add<CollectableCollectionRewardsContainer>(CollectableRewardTables::Sets);
+    Balance::BalanceTables::Add<CollectableCollectionRewardsContainer>(CollectableRewardTables::LaterSets);
+    GlobalEvents::GameContentKinds::Add<CollectableGameContentEntity>(GlobalEvents::ContentType::Collectable);
+}
+
+}

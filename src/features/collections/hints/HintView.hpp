@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/animation/ClipPlayer.hpp"
+#include "engine/drawing/Image.hpp"
+#include "engine/drawing/Text.hpp"
+#include "engine/templates/Templates.hpp"
+#include "engine/ui/Pointer.hpp"
+
+namespace Features::Collections {
+
+// One thing that a hint tells: a picture with a few words.
+struct HintLine {
+    engine::SpriteHandle Picture;
+    std::string Text;
+};
+
+class RewardHintMonoComponent final : public engine::Component {
+public:
+    void Initialize(const HintLine& line) {
+        _image->SetSprite(line.Picture);
+        _countText->SetText(line.Text);
+    }
+
+private:
+    engine::Ref<engine::Image> _image;
+    engine::Ref<engine::Text> _countText;
+    BOOST_DESCRIBE_CLASS(RewardHintMonoComponent, (), (), (), (_image, _countText))
+};
+
+// A small window above an icon, with an arrow that points at it. The next touch, wherever it is, closes it.
+class HintView final : public engine::Component, public engine::IPointerDownHandler {
+public:
+    void Initialize(const std::vector<HintLine>& lines);
+    // Above the icon, but inside its panel.
+    void PlaceAbove(const engine::RectTransform& target);
+    engine::Task<> HideHint();
+    void OnPointerDown(const engine::PointerEvent&) override { HideHint(); }
+
+private:
+    engine::TemplateHandle _line;
+    engine::Ref<engine::RectTransform> _window, _groupRect, _bottomArrow;
+    engine::Ref<engine::ClipPlayer> _animation;
+    engine::ClipHandle _hideAnimation;
+    bool _isHiding = false;
+
+    BOOST_DESCRIBE_CLASS(HintView, (), (), (),
+                         (_line, _window, _groupRect, _bottomArrow, _animation, _hideAnimation))
+};
+
+}

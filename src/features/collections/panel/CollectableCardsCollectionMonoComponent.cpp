@@ -1,0 +1,110 @@
+#include "features/collections/panel/CollectableCardsCollectionMonoComponent.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
+#include "features/collections/panel/RewardsText.hpp"
+#include "foundation/scene/TransformExtensions.hpp"
+
+#include <algorithm>
+
+namespace Features::Collections {
+
+using namespace engine;
+
+void CollectableCardsCollectionMonoComponent::OnCreated() {
+    _taps += _rightSwipeButton->Clicked.Subscribe([this] { Step(1); });
+    _taps += _leftSwipeButton->Clicked.Subscribe([this] { Step(-1); });
+}
+
+void CollectableCardsCollectionMonoComponent::Step(int direction) {
+    const int count = _runtimeData->TotalSets();
+    UpdateCollectionView((_currentIndexSet + direction + count) % count);
+}
+
+void CollectableCardsCollectionMonoComponent::UpdateCollectionView(int indexSet) {
+    const bool wasShown = Holder().IsActive() && !_cells.empty();
+    _currentIndexSet = indexSet;
+    ShowHeader(_runtimeData->Sets().at(std::size_t(indexSet)));
+    CardsPresent(indexSet);
+    if (_cells.empty())
+        CreateStrip();
+    UpdateStrip(wasShown);
+    for (CollectableCardModel* card : _runtimeData->CardsOf(indexSet))
+        card->IsNew = false;
+}
+
+void CollectableCardsCollectionMonoComponent::ShowHeader(const CollectableSetConfigData& set) {
+    _collectionNameText->SetText(set.Name);
+    _panelImage->SetSprite(set.CollectionPanelSprite);
+    _setProgressIcon->SetSprite(set.Icon);
+    _rewards->SetText(RewardsText(_rewardSpawner->GetCollectionReward(_currentIndexSet)));
+}
+
+void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet) {
+    _cardTaps.Clear();
+    Foundation::TransformExtensions::Clear(*_cardsRoot);
+    int number = 0;
+    for (const CollectableCardModel* card : _runtimeData->CardsOf(indexSet)) {
+        SceneObject& view = CreateCard(*card);
+        _cardTaps += view.GetInChildren<Button>()->Clicked.Subscribe(
+            [this, card, place = Ref(view)] { _cardInfo->ShowCardInfo(place->GetTransform(), *card); });
+        PopIn(view, number++, card->IsNew);
+    }
+}
+
+SceneObject& CollectableCardsCollectionMonoComponent::CreateCard(const CollectableCardModel& card) {
+    auto& view = (card.IsOpened ? _card : _placeHolder).Instantiate<CollectionCardViewBase>(*_cardsRoot);
+    view.Initialize(card);
+    if (auto* owned = dynamic_cast<CollectionCardViewMonoComponent*>(&view)) {
+        owned->ShowNew(card.IsNew);
+        owned->ShowDuplicates(card.CountDuplicates);
+    }
+    return view.Holder();
+}
+
+// Row by row; new ones come last.
+void CollectableCardsCollectionMonoComponent::PopIn(SceneObject& card, int number, bool isNew) {
+    constexpr double betweenCards = 0.02, untilNewOnes = 0.35;
+    ScaleTo(card.GetTransform(), 1, 0.25)
+        .SetFrom(isNew ? Vector3() : Vector3::All(0.7f))
+        .SetDelay(number * betweenCards + (isNew ? untilNewOnes : 0))
+        .SetEase(Ease::OutBack);
+}
+
+void CollectableCardsCollectionMonoComponent::CreateStrip() {
+    for (const CollectableSetConfigData& set : _runtimeData->Sets()) {
+        auto& cell = _viewCellPrefab.Instantiate<CollectableSetScrollViewMonoComponent>(*_container);
+        cell.Initialize(set);
+        const int indexSet = int(_cells.size());
+        _taps += cell.Clicked().Subscribe([this, indexSet] { UpdateCollectionView(indexSet); });
+        _cells.emplace_back(cell);
+    }
+}
+
+void CollectableCardsCollectionMonoComponent::UpdateStrip(bool isAnimated) {
+    for (int indexSet = 0; indexSet < int(_cells.size()); ++indexSet) {
+        auto& cell = *_cells[std::size_t(indexSet)];
+        cell.UpdateCounter(_collectableService->GetProgress(indexSet));
+        cell.ShowCountNewCards(_collectableService->CountNewCards(indexSet));
+        if (isAnimated)
+            cell.AnimatePosY(indexSet == _currentIndexSet);
+        else
+            cell.SetPosY(indexSet == _currentIndexSet);
+    }
+    ScrollToShownSet(isAnimated);
+}
+
+void CollectableCardsCollectionMonoComponent::ScrollToShownSet(bool isAnimated) {
+    // Its place leaves room for the one before it.
+    const float last = float(_cells.size()) - 3.6f;
+    const float share = std::clamp((float(_currentIndexSet) - 0.6f) / last, 0.0f, 1.0f);
+    Change<float>([this] { return _scroller->NormalizedPosition().x; },
+                  [this](const float& x) {
+                      _scroller->SetNormalizedPosition({x, 0});
+                  },
+                  share, isAnimated ? 0.2 : 0.0)
+        .LinkTo(*_scroller)
+        .SetEase(Ease::Linear);
+}
+
+}

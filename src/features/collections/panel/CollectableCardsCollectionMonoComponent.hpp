@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/ui/ScrollView.hpp"
+#include "features/collections/panel/CollectableCardInfoView.hpp"
+#include "features/collections/panel/CollectableSetScrollViewMonoComponent.hpp"
+
+namespace Features::Collections {
+
+// A page of the album: the cards of one set, what they give together, and the way to the other sets.
+class CollectableCardsCollectionMonoComponent final : public engine::Component {
+public:
+    void OnCreated() override;
+    // Cards that were new are so no more from now on.
+    void UpdateCollectionView(int indexSet);
+
+private:
+    void ShowHeader(const CollectableSetConfigData& set);
+    void CardsPresent(int indexSet);
+    engine::SceneObject& CreateCard(const CollectableCardModel& card);
+    void PopIn(engine::SceneObject& card, int number, bool isNew);
+    void CreateStrip();
+    void UpdateStrip(bool isAnimated);
+    void ScrollToShownSet(bool isAnimated);
+    void Step(int direction);
+
+    engine::TemplateHandle _card, _placeHolder, _viewCellPrefab;
+    engine::Ref<engine::SceneObject> _cardsRoot, _container;
+    engine::Ref<engine::Text> _collectionNameText, _rewards;
+    engine::Ref<engine::Image> _panelImage, _setProgressIcon;
+    engine::Ref<engine::Button> _rightSwipeButton, _leftSwipeButton;
+    engine::Ref<engine::ScrollView> _scroller;
+    engine::Ref<CollectableCardInfoView> _cardInfo;
+
+    int _currentIndexSet = -1;
+    std::vector<engine::Ref<CollectableSetScrollViewMonoComponent>> _cells;
+    engine::Subscriptions _taps, _cardTaps;
+    engine::Inject<CollectableRuntimeDataService> _runtimeData;
+    engine::Inject<CollectableService> _collectableService;
+    engine::Inject<CollectableNetworkRewardSpawner> _rewardSpawner;
+
+    BOOST_DESCRIBE_CLASS(CollectableCardsCollectionMonoComponent, (), (), (),
+                         (_card, _placeHolder, _viewCellPrefab, _cardsRoot, _container, _collectionNameText,
+                          _rewards, _panelImage, _setProgressIcon, _rightSwipeButton, _leftSwipeButton,
+                          _scroller, _cardInfo))
+};
+
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "features/kingdom/IUpgradeStorage.hpp"
+#include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
+#include "features/kingdom/build/BuildMetaRuntimeService.hpp"
+#include "features/kingdom/build/BuildMetaState.hpp"
+#include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Kingdom {
+
+class BuildMetaCleanupState final : public BuildMetaState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    void DestroyIsland();
+
+    engine::Inject<Boot::ISceneService<BuildMetaGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<BuildMetaRuntimeService> _runtimeService;
+    engine::Inject<BiomeAttackBuildDestroyEffect> _destroyEffect;
+    engine::Inject<IUpgradeStorage> _upgradeStorage;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Rewards::Wallet> _wallet;
+};
+
+}

@@ -1,0 +1,48 @@
+#include "features/kingdom/build/BuildMetaCongratulationsState.hpp"
+
+#include "features/kingdom/build/CongratulationsPanel.hpp"
+#include "markov/blackjack/BlackJackMarkovChain.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+using namespace Presentation;
+using Boot::GlobalState;
+using Global::PanelName;
+
+Task<> BuildMetaCongratulationsState::Enter(CancellationToken token) {
+    // The player takes his time, and whoever has led him here doesn't wait for him.
+    ShowUI(std::move(token));
+    return {};
+}
+
+Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
+    if (!_gameSimulator->IsSimulation()) {
+        _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
+                                  SoundType::Sound);
+        const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
+            PanelName::CongratulationsPanel);
+        co_await panel->Panel()->NextButton->WaitForClick(token);
+    }
+    co_await _loadingScreen->FastShow();
+    co_await MoveToNextBiome();
+    _loadingScreen->FastHide();
+}
+
+Task<> BuildMetaCongratulationsState::MoveToNextBiome() {
+    _panelService->HidePanelForce(PanelName::CongratulationsPanel);
+    _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovChain>()->InitializeProcesses();
+    AddLuck();
+    const bool hasMoved = co_await _biomeService->SetupNewBiome();
+    co_await _gameStateMachine->EnterState(hasMoved ? GlobalState::LoadMoveMetaState
+                                                    : GlobalState::LoadDefaultState);
+}
+
+void BuildMetaCongratulationsState::AddLuck() {
+    const int finished = _biomeService->GetCurrentKingdomLevel();
+    if (finished <= 2)
+        _luckyService->HandleLucky(finished == 1 ? "Start Lucky" : "Second Lucky",
+                                   Rewards::LuckyTransactionType::Add, 1);
+}
+
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "boot/IGameStateMachine.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/build/BuildMetaState.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/lucky/ILuckyService.hpp"
+#include "tools/api/IGameSimulator.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Kingdom {
+
+// Lets the player enjoy what he has built, then leads him to his next kingdom.
+class BuildMetaCongratulationsState final : public BuildMetaState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Task<> ShowUI(engine::CancellationToken token);
+    engine::Task<> MoveToNextBiome();
+    // The first kingdoms bring luck along.
+    void AddLuck();
+
+    engine::Inject<IBiomeService> _biomeService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Rewards::ILuckyService> _luckyService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "balance/IGameConfigProvider.hpp"
+#include "boot/IGameStateMachine.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/build/BuildMetaKingdomAdvancementScenario.hpp"
+#include "features/kingdom/build/BuildMetaScenarioPool.hpp"
+#include "features/kingdom/build/BuildMetaState.hpp"
+#include "features/kingdom/build/BuildMetaUpgradeScenario.hpp"
+#include "features/progression/IKingdomAdvancementEventService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+
+namespace Features::Kingdom {
+
+// The player builds, until he goes home or the kingdom is finished.
+class BuildMetaGameLoopState : public BuildMetaState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+    engine::Task<> Exit(engine::CancellationToken token) override;
+
+protected:
+    BuildMetaGamePanelPresenter& PanelPresenter() const;
+
+    engine::Inject<BuildMetaRuntimeService> _runtimeService;
+    engine::Inject<Ui::IPanelService> _panelService;
+
+private:
+    void ProcessClick(const BuildMetaElementModel& model);
+    bool CanPayFor(const BiomeElementUpgradeData& building) const;
+    // Offers coins to a player who has too few.
+    engine::Task<> OfferMoney();
+    void CheckAllBuildingsMaxLevel();
+    engine::Task<> EndBiome();
+    void MoveOut();
+    engine::Task<> LeaveForTable();
+    // Buys whatever can be paid, as a player would.
+    engine::Task<> Simulate(engine::CancellationToken token);
+    bool CanSimulate() const;
+
+    engine::Subscriptions _subscriptions;
+    engine::Inject<BuildMetaScenarioPool> _scenarioPool;
+    engine::Inject<BuildMetaUpgradeScenario> _upgradeScenario;
+    engine::Inject<BuildMetaKingdomAdvancementScenario> _advancementScenario;
+    engine::Inject<IUpgradeStorage> _upgradeStorage;
+    engine::Inject<IBiomeService> _biomeService;
+    engine::Inject<Progression::IKingdomAdvancementEventService> _advancementEventService;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
+    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
+    engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+};
+
+}

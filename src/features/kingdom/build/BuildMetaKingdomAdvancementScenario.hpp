@@ -1,0 +1,24 @@
+#pragma once
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "features/kingdom/build/BuildMetaGamePanelPresenter.hpp"
+#include "features/progression/IKingdomAdvancementService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Kingdom {
+
+// Clears the way for a card that the player's crowns have claimed.
+class BuildMetaKingdomAdvancementScenario final : public engine::Object {
+public:
+    engine::Task<> Play(Progression::KingdomAdvancementCardData card);
+
+private:
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Progression::IKingdomAdvancementService> _advancementService;
+};
+
+}

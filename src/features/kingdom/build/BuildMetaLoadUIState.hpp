@@ -1,0 +1,21 @@
+#pragma once
+
+#include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
+#include "features/kingdom/build/BuildMetaState.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Kingdom {
+
+// Opens the tray while the island rises.
+class BuildMetaLoadUIState final : public BuildMetaState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<Boot::ISceneService<BuildMetaGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
+};
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "backend/INakamaService.hpp"
+#include "engine/config/Config.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
+#include "features/kingdom/build/BuildMetaConfig.hpp"
+#include "foundation/tasks/SoloThread.hpp"
+#include "tools/api/IGameSimulator.hpp"
+
+namespace Features::Kingdom {
+
+// Pays for one step of a building and raises it. The server does both in one call, so whatever happens to the
+// game, coins, crowns and buildings agree.
+class BuildMetaPayment final : public engine::Object {
+public:
+    // The next level, or the one that an attack has taken. False when the coins did not suffice: then nothing
+    // has changed.
+    engine::Task<bool> Pay(int buildingIndex);
+    // For each step.
+    int Crowns() const { return _config->CountStarForUpgrade; }
+
+private:
+    void Collect(const BiomeElementUpgradeData& building, int price);
+    static void Raise(BiomeElementUpgradeData& building);
+
+    // A building is saved before the next one is paid, since each save holds all of them.
+    engine::Share<Foundation::SoloThread> _payments = engine::Make<Foundation::SoloThread>();
+    engine::Config<BuildMetaConfig> _config;
+    engine::Inject<IUpgradeStorage> _upgradeStorage;
+    engine::Inject<BackEnd::INakamaService> _nakamaService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+};
+
+}

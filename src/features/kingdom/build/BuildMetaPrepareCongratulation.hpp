@@ -1,0 +1,19 @@
+#pragma once
+
+#include "features/kingdom/build/BuildMetaState.hpp"
+#include "presentation/effects/IEffectsService.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Kingdom {
+
+// Everything makes way for the finished island.
+class BuildMetaPrepareCongratulation final : public BuildMetaState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
+};
+
+}

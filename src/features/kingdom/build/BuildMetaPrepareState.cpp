@@ -1,0 +1,60 @@
+#include "features/kingdom/build/BuildMetaPrepareState.hpp"
+
+#include "features/kingdom/BiomeConfig.hpp"
+#include "features/kingdom/build/BuildMetaLoadUIState.hpp"
+#include "features/kingdom/buildings/BuildElementsMonoComponent.hpp"
+#include "features/kingdom/buildings/BuildMetaBrokenBuildingMonoComponent.hpp"
+#include "features/kingdom/buildings/BuildMetaExplosionEffectMonoComponent.hpp"
+#include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+using Boosters::BoosterType;
+
+Task<> BuildMetaPrepareState::Enter(CancellationToken token) {
+    co_await _upgradeStorage->CheckBiomeBuildings();
+    SetUpPrices();
+    SpawnIsland();
+    co_await EnterNext<BuildMetaLoadUIState>(token);
+}
+
+void BuildMetaPrepareState::SetUpPrices() {
+    auto* boosters = _globalBoosterService.Find();
+    const auto booster =
+        boosters ? boosters->GetService(BoosterType::BuildersRush) : Ref<Boosters::IBoosterService>();
+    const auto* rush = dynamic_cast<const Boosters::IBuildersRushService*>(booster.Get());
+    for (BiomeElementUpgradeData& building : _upgradeStorage->Data().ElementUpgradeData)
+        building.PriceMultiplier = rush ? rush->GetPriceMultiplier(building.Index) : 1;
+}
+
+void BuildMetaPrepareState::SpawnIsland() {
+    auto& scene = _sceneService->GameSceneComponentsProvider();
+    scene.Show(_biomeService->CurrentBiomeConfig().Value()->BiomeDataBuildMetaBiomeMapData);
+    _runtimeService->ActiveBiomeActor = _biomeFactory->SpawnCurrentBiome(scene.IslandRoot());
+    const auto& buildings =
+        _runtimeService->ActiveBiomeActor->ResolveMonoComponent<BuildElementsMonoComponent>()
+            ->BuildBiomeElements();
+    for (int index = 0; index < int(buildings.size()); ++index) {
+        SetUpBuilding(*buildings[index], _upgradeStorage->Data().Building(index));
+        _runtimeService->ElementModels[index] = {index, buildings[index], {}};
+    }
+}
+
+void BuildMetaPrepareState::SetUpBuilding(BuildBiomeElement& building, const BiomeElementUpgradeData& data) {
+    building.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->InitializeWithLevel(data.Level,
+                                                                                       data.MaxLevel);
+    if (data.IsBroken)
+        SetUpBroken(building, data);
+}
+
+void BuildMetaPrepareState::SetUpBroken(BuildBiomeElement& building, const BiomeElementUpgradeData& data) {
+    building.ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->BrokeInitialize(data.Level);
+    const auto fire = building.ResolveMonoComponent<BuildMetaExplosionEffectMonoComponent>();
+    _destroyEffect->BrokenBuildMetaSmokeEffect(building, fire->Root->GetTransform().Position());
+    SceneObject& explosion = _config->BiomeAttackExplodeContainer.Instantiate(*fire->Root);
+    explosion.GetTransform().SetLocalScale(fire->ScaleEffect);
+    _destroyEffect->AddExplode(building, explosion);
+}
+
+}

@@ -1,0 +1,63 @@
+#include "features/kingdom/build/BuildMetaScenarioPool.hpp"
+
+#include "logging/Log.hpp"
+
+#include <algorithm>
+
+namespace Features::Kingdom {
+
+using namespace engine;
+
+namespace {
+
+// A scenario that fails must not keep the others from running, nor the player from leaving.
+Task<> RunToEnd(IBuildMetaScenarioPool::Scenario scenario) {
+    try {
+        co_await scenario();
+    } catch (const Cancelled&) {
+    } catch (const std::exception& error) {
+        Log::BuildMeta::Warn("Task exception {}", error.what());
+    }
+}
+
+}
+
+void BuildMetaScenarioPool::Add(Scenario scenario, int id) {
+    if (!_work || !_work->ForcedTasks.empty() || std::ranges::count(_work->Buildings, id))
+        return;
+    _work->Buildings.push_back(id);
+    RunBuilding(_work, std::move(scenario), id);
+}
+
+Task<> BuildMetaScenarioPool::RunBuilding(std::shared_ptr<Work> work, Scenario scenario, int id) {
+    co_await RunToEnd(std::move(scenario));
+    std::erase(work->Buildings, id);
+    co_await RunForcedTasks(std::move(work));
+}
+
+void BuildMetaScenarioPool::AddForcedTask(Scenario scenario, ForcedTaskType taskType) {
+    if (!_work)
+        return;
+    auto& tasks = _work->ForcedTasks;
+    if (taskType == ForcedTaskType::KingdomAdvancement) {
+        const auto afterRunning = tasks.begin() + (_work->IsForcedTaskRunning ? 1 : 0);
+        const auto place = std::find_if(afterRunning, tasks.end(),
+                                        [taskType](const ForcedTask& task) { return task.Type != taskType; });
+        tasks.insert(place, {taskType, std::move(scenario)});
+    } else if (std::ranges::find(tasks, taskType, &ForcedTask::Type) == tasks.end())
+        tasks.push_back({taskType, std::move(scenario)});
+    RunForcedTasks(_work);
+}
+
+Task<> BuildMetaScenarioPool::RunForcedTasks(std::shared_ptr<Work> work) {
+    if (work->IsForcedTaskRunning || !work->Buildings.empty())
+        co_return;
+    while (work == _work && !work->ForcedTasks.empty()) {
+        work->IsForcedTaskRunning = true;
+        co_await RunToEnd(work->ForcedTasks.front().Run);
+        work->ForcedTasks.pop_front();
+        work->IsForcedTaskRunning = false;
+    }
+}
+
+}

@@ -1,0 +1,68 @@
+#include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
+
+#include "engine/ui/Fades.hpp"
+#include "features/kingdom/BiomeConfig.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+
+namespace {
+
+constexpr double fadeSeconds = 0.15;
+
+}
+
+void BuildMetaTargetElementViewMonoComponent::OnCreated() {
+    _money = _wallet->Money.Balance.OnValueChanged([this](std::int64_t) { SetupViewState(); });
+}
+
+void BuildMetaTargetElementViewMonoComponent::Init(const BiomeElementUpgradeData& building) {
+    _building = building;
+    _priceText->SetText(Foundation::TextToLettersConverter::FormatValue(building.PriceForNextStep()));
+    _repairMark->SetActive(building.IsBroken);
+    _maxLevelMarkIcon->SetActive(building.IsFinished());
+    _backgroundPriceBuildImage->Holder().SetActive(!building.IsFinished());
+    _button->SetInteractable(!building.IsFinished());
+    SetIconForCurrentBiome();
+    SetupViewState();
+}
+
+void BuildMetaTargetElementViewMonoComponent::SetupViewState() {
+    if (_building.Prices.empty())
+        return; // not known yet
+    const bool isAffordable = _wallet->Money.Balance >= _building.PriceForNextStep();
+    const TargetElementLook& look = _building.IsFinished() ? _finished
+                                    : isAffordable         ? _affordable
+                                                           : _tooExpensive;
+    _card->SetSprite(look.Card);
+    _backgroundPriceBuildImage->SetSprite(look.Price);
+    _priceText->SetColor(look.PriceColor);
+    ShowStars(look.MissingStar);
+}
+
+void BuildMetaTargetElementViewMonoComponent::ShowStars(const Color& missing) {
+    for (int level = 0; level < int(_upgradeImages.size()); ++level) {
+        _upgradeImages[level]->Holder().SetActive(level <= _building.MaxLevel);
+        const bool isEarned = level <= _building.Level;
+        _upgradeImages[level]->SetSprite(isEarned ? _activeStarUpgrade : _nonActiveStarUpgrade);
+        _upgradeImages[level]->SetColor(isEarned ? Color::White() : missing);
+    }
+}
+
+void BuildMetaTargetElementViewMonoComponent::SetIconForCurrentBiome() {
+    const auto& kingdom = _biomeService->CurrentBiomeConfig().Value()->BiomeDataBuildMetaBiomeMapData;
+    const int next = std::clamp(_building.Level + 1, 0, _building.MaxLevel);
+    _buildIcon->SetSprite(kingdom.Buildings.at(_building.Index).Levels.at(next));
+    _buildIcon->GetTransform().SetLocalScale(Vector3::All(_iconScales.at(next)));
+}
+
+Task<>
+BuildMetaTargetElementViewMonoComponent::PlayAlphaIconBuildAnimation(BiomeElementUpgradeData building) {
+    co_await FadeTo(*_buildIcon, 0, fadeSeconds);
+    Init(building);
+    co_await FadeTo(*_buildIcon, 1, fadeSeconds);
+}
+
+}

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "engine/ui/Button.hpp"
+#include "features/kingdom/BiomeElementUpgradeData.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/build/TargetElementLook.hpp"
+#include "rewards/wallet/Wallet.hpp"
+
+namespace Features::Kingdom {
+
+// Shows on a building's button what the next step brings, and by its colours alone whether it can be paid.
+class BuildMetaTargetElementViewMonoComponent final : public engine::Component {
+public:
+    void OnCreated() override;
+    void Init(const BiomeElementUpgradeData& building);
+    // The same, and the picture of the next level fades in.
+    engine::Task<> PlayAlphaIconBuildAnimation(BiomeElementUpgradeData building);
+    const engine::Transform& IconTransform() const { return _buildIcon->GetTransform(); }
+
+private:
+    void SetupViewState();
+    void ShowStars(const engine::Color& missing);
+    void SetIconForCurrentBiome();
+
+    engine::Ref<engine::Image> _card, _buildIcon, _backgroundPriceBuildImage;
+    engine::Ref<engine::Text> _priceText;
+    engine::Ref<engine::Button> _button;
+    std::vector<engine::Ref<engine::Image>> _upgradeImages; // a star for each level
+    engine::SpriteHandle _activeStarUpgrade, _nonActiveStarUpgrade;
+    // By the level that it shows: a small building would be lost in the picture's frame.
+    std::vector<float> _iconScales;
+    engine::Ref<engine::SceneObject> _maxLevelMarkIcon, _repairMark;
+    TargetElementLook _affordable, _tooExpensive, _finished;
+    BiomeElementUpgradeData _building;
+    engine::Subscription _money;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<IBiomeService> _biomeService;
+
+    BOOST_DESCRIBE_CLASS(BuildMetaTargetElementViewMonoComponent, (), (), (),
+                         (_card, _buildIcon, _backgroundPriceBuildImage, _priceText, _button, _upgradeImages,
+                          _activeStarUpgrade, _nonActiveStarUpgrade, _iconScales, _maxLevelMarkIcon,
+                          _repairMark, _affordable, _tooExpensive, _finished))
+};
+
+}

@@ -1,0 +1,92 @@
+#include "features/kingdom/build/BuildMetaTutorialGameLoopState.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "engine/layout/LayoutGroup.hpp"
+#include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
+#include "presentation/tutorial/HandAnimationMonoComponent.hpp"
+#include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
+#include "ui/hud/CommonPanelPresenter.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+using namespace Presentation;
+
+namespace {
+
+constexpr int firstBuilding = 3;
+
+}
+
+Task<> BuildMetaTutorialGameLoopState::Enter(CancellationToken token) {
+    co_await BuildMetaGameLoopState::Enter(token);
+    Guide(token);
+}
+
+Task<> BuildMetaTutorialGameLoopState::Exit(CancellationToken token) {
+    HideHand();
+    SetCountersShown(true);
+    return BuildMetaGameLoopState::Exit(std::move(token));
+}
+
+Task<> BuildMetaTutorialGameLoopState::Guide(CancellationToken token) {
+    TargetElement& target = *_runtimeService->ElementModels.at(firstBuilding).TargetElement;
+    if (target.Button->CanBeTapped()) {
+        SetCountersShown(false);
+        co_await ShowBuilding(target, token);
+    }
+    co_await _tutorialService->CompleteTutorial(StageId::BuildMeta);
+    co_await Seconds(1, token); // for the building, which grows
+    co_await ShowWayHome(token);
+}
+
+Task<> BuildMetaTutorialGameLoopState::ShowBuilding(TargetElement& target, CancellationToken token) {
+    BuildMetaGamePanel& panel = *PanelPresenter().Panel();
+    panel.HomeButton->Holder().SetActive(false);
+    co_await PanelPresenter().Opening().Under(token);
+    // The button leaves its row and stands above the shade; the others keep their places.
+    auto* row = panel.Targets->Get<LayoutGroup>();
+    row->SetEnabled(false);
+    const std::size_t place = target.Holder().SiblingIndex();
+    panel.TutorialShade->SetActive(true);
+    target.Holder().SetParent(panel.Holder());
+    PointAt(target.ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform());
+    co_await target.Button->WaitForClick(token);
+    HideHand();
+    panel.TutorialShade->SetActive(false);
+    target.Holder().SetParent(*panel.Targets);
+    target.Holder().SetSiblingIndex(place);
+    row->SetEnabled(true);
+}
+
+Task<> BuildMetaTutorialGameLoopState::ShowWayHome(CancellationToken token) {
+    Button& home = *PanelPresenter().Panel()->HomeButton;
+    home.Holder().SetActive(true);
+    const float place = home.GetRect().AnchoredPosition().x;
+    co_await MoveAnchoredXTo(home.GetRect(), place, 0.25).SetFrom(-10 - home.GetRect().Size().x).Wait(token);
+    PointAt(home.GetTransform());
+}
+
+void BuildMetaTutorialGameLoopState::SetCountersShown(bool areShown) const {
+    auto& counters =
+        _panelService->GetPanelPresenter<Ui::CommonPanelPresenter>(Global::PanelName::CommonPanel);
+    if (!counters.Panel())
+        return;
+    counters.Panel()->MenuButton->Holder().SetActive(areShown);
+    counters.Panel()->ShieldsView->Holder().SetActive(areShown);
+    counters.SetInput(areShown);
+}
+
+void BuildMetaTutorialGameLoopState::PointAt(const Transform& place) {
+    _hand = _tutorialFactory->SpawnHand(PanelPresenter().Panel()->Holder());
+    _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>()->SetPositionWorld(place);
+    _hand->ResolveMonoComponent<HandAnimationMonoComponent>()->Play();
+}
+
+void BuildMetaTutorialGameLoopState::HideHand() {
+    if (_hand)
+        _hand->Holder().Destroy();
+    _hand = nullptr;
+}
+
+}

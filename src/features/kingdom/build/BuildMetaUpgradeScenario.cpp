@@ -1,0 +1,91 @@
+#include "features/kingdom/build/BuildMetaUpgradeScenario.hpp"
+
+#include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
+#include "features/kingdom/buildings/BuildMetaBrokenBuildingMonoComponent.hpp"
+#include "features/kingdom/buildings/BuildMetaBuildingEffectMonoComponent.hpp"
+#include "features/kingdom/buildings/UITargetMonoComponent.hpp"
+#include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
+#include "markov/blackjack/BlackJackMarkovChain.hpp"
+#include "ui/hud/CrownsCounterMonoComponent.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+using namespace Presentation;
+using Effects = BuildMetaBuildingEffectMonoComponent;
+using Global::PanelName;
+
+Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
+    const Task<bool> payment = Pay(model.Index);
+    const Ref<Effects> effects = model.BuildBiomeElement->ResolveMonoComponent<Effects>();
+    PlaySound(AudioClipName::BuildMetaUpgrade);
+    effects->PlaySmokeEffect();
+    co_await Pause(Effects::TimeToHide);
+    model.BuildBiomeElement->ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->ClearAway();
+    const bool isPaid = co_await payment;
+    effects->StopEffect();
+    co_await Pause(Effects::TimeToShow);
+
+    ShowBuilding(model);
+    auto& panel =
+        _panelService->GetPanelPresenter<BuildMetaGamePanelPresenter>(PanelName::BuildMetaGamePanel);
+    panel.RefreshTarget(model);
+    if (!isPaid)
+        co_return;
+    PlaySound(AudioClipName::BuildMetaSpawnBuild);
+    panel.ShowTitle();
+    co_await Pause(Effects::TimeToAwaitSuccessEffect);
+    effects->PlaySuccessBuildingEffect();
+    PlayLevelStarRewardEffect(model);
+}
+
+Task<bool> BuildMetaUpgradeScenario::Pay(int buildingIndex) {
+    const bool isRepair = _upgradeStorage->Data().Building(buildingIndex).IsBroken;
+    const bool isPaid = co_await _payment->Pay(buildingIndex);
+    if (isPaid && !isRepair)
+        ReportUpgrade();
+    co_return isPaid;
+}
+
+void BuildMetaUpgradeScenario::ReportUpgrade() {
+    if (const auto& table = _gameModesService->BlackJack())
+        if (auto* outcomes = table->Resolve<Markov::BlackJackMarkovChain>())
+            outcomes->IncreaseCountCrownBySession();
+    _statistic->Add(Player::PlayerStatisticType::Building, 1);
+    _questService->HandleProgressQuest(Progression::QuestType::UpgradeBuilding, 1);
+    _analyticService->Build();
+}
+
+void BuildMetaUpgradeScenario::ShowBuilding(const BuildMetaElementModel& model) {
+    const BiomeElementUpgradeData& data = _upgradeStorage->Data().Building(model.Index);
+    BuildBiomeElement& building = *model.BuildBiomeElement;
+    if (data.IsBroken) {
+        building.ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->BrokeInitialize(data.Level);
+        return;
+    }
+    _destroyEffect->Extinguish(building);
+    building.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->SetLevel(data.Level);
+    building.ResolveMonoComponent<BuildMetaBuildingAnimationMonoComponent>()->PlayShowAnimation();
+}
+
+void BuildMetaUpgradeScenario::PlaySound(AudioClipName clip) const {
+    _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, clip, SoundType::Sound);
+}
+
+Task<> BuildMetaUpgradeScenario::PlayLevelStarRewardEffect(BuildMetaElementModel model) {
+    LevelFlyingEffect& crowns = _flyingEffectsService->LevelEffect();
+    const auto from = model.BuildBiomeElement->ResolveMonoComponent<UITargetMonoComponent>();
+    const bool wasCancelled = co_await WasCancelled(crowns.Play(
+        from->BiomeAttackTarget().Position(), _gameModesService->BuildMeta()->CancellationToken()));
+    if (wasCancelled)
+        crowns.ReleaseAllObjects();
+    const auto counters = _panelService->GetPanel(PanelName::CommonPanel);
+    auto* counter = counters ? counters->GetInChildren<Ui::CrownsCounterMonoComponent>() : nullptr;
+    if (counter && wasCancelled)
+        counter->UpdateView();
+    else if (counter)
+        counter->Add(_payment->Crowns());
+}
+
+}

@@ -1,0 +1,67 @@
+#include "features/kingdom/map/GameMapMonoComponent.hpp"
+
+#include "logging/Log.hpp"
+
+#include <algorithm>
+
+namespace Features::Kingdom {
+
+using namespace engine;
+
+namespace {
+
+constexpr float heightOfAKingdom = 16.6f, firstHeight = 0.4f;
+constexpr float belowTheFirst = 16.62f; // how far the sky reaches down
+
+}
+
+Task<> GameMapMonoComponent::Spawn(IBiomesMap& kingdoms, CancellationToken token) {
+    SpawnSky();
+    const int last = int(kingdoms.GetMaps().size());
+    for (const auto& kingdom : kingdoms.GetMaps()) {
+        const auto tile = co_await kingdoms.LoadMapActor(kingdom.Number, token);
+        if (!tile)
+            continue;
+        auto& view = tile->Instantiate<BuildingViewMonoComponent>(Holder());
+        view.GetTransform().SetLocalPosition({0, (kingdom.Number - 1) * heightOfAKingdom + firstHeight});
+        view.SetupName(fmt::format("{}. {}", kingdom.Number, kingdom.Name));
+        BuildingPathMonoComponent* path =
+            kingdom.Number < last ? view.Get<BuildingPathMonoComponent>() : nullptr;
+        if (path)
+            path->Construct(kingdom.Number % 2 == 0);
+        _tiles.push_back({kingdom.Number, view, path});
+    }
+    if (_tiles.empty())
+        throw std::logic_error("No kingdom has a place on the map");
+}
+
+void GameMapMonoComponent::SpawnSky() {
+    _top = _bottom = firstHeight - belowTheFirst;
+    for (const SpriteHandle& picture : _sky) {
+        auto& piece = _skyPiece.Instantiate<SpriteRenderer>(Holder());
+        piece.SetSprite(picture);
+        const float height = piece.Size().y * piece.GetTransform().LocalScale().y;
+        piece.GetTransform().SetLocalPosition({0, _top + height / 2, 50});
+        _top += height;
+    }
+}
+
+void GameMapMonoComponent::EnableBiomesUntilInclude(int number) {
+    for (const Tile& tile : _tiles) {
+        tile.View->Initialize(tile.Number <= number ? BuildingState::Opened : BuildingState::Locked);
+        if (tile.Number < number && tile.Path)
+            tile.Path->ShowPath();
+    }
+}
+
+const GameMapMonoComponent::Tile& GameMapMonoComponent::TileOf(int number) const {
+    return *std::ranges::min_element(_tiles, {},
+                                     [number](const Tile& tile) { return std::abs(tile.Number - number); });
+}
+
+float GameMapMonoComponent::ClampHeight(float height, const Camera& camera) const {
+    const float half = camera.OrthographicSize();
+    return std::max(std::min(height, _top - half), _bottom + half);
+}
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "balance/TableCells.hpp"
+#include "balance/TableContainer.hpp"
+
+#include <map>
+
+namespace Features::Kingdom {
+
+// What the levels of a building cost. Kingdoms and buildings count from 1 here.
+struct BuildingRewardData {
+    int LocationNumber = 0;
+    int BuildingNumber = 0;
+    std::vector<int> Prices;
+
+    static BuildingRewardData FromCells(const Balance::TableCells& cells);
+};
+
+class BuildMetaBuildingContainer final : public Balance::TableContainer<BuildingRewardData> {
+public:
+    static constexpr const char* TableName = "BuildMeta.KingdomsUpgardes";
+    using TableContainer::TableContainer;
+
+    // By the building's index, which counts from 0. A kingdom beyond the table costs as much as the last one.
+    std::map<int, std::vector<int>> GetAllPrices(int number) const;
+
+private:
+    int PricedKingdom(int number) const;
+};
+
+}

@@ -1,0 +1,21 @@
+#include "features/kingdom/model/BuildMetaNextBiomeRewardScenario.hpp"
+
+#include "tools/api/SimulationCustomData.hpp"
+#include "tools/api/SimulationSettingsData.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+
+Task<> BuildMetaNextBiomeRewardScenario::Apply(CancellationToken) {
+    _wasPlayed = true;
+    _gameSimulator->AddLog(_gameSimulator->CreateSimulationSettingsCurrentState());
+    auto record = std::make_shared<Tools::SimulationCustomData>();
+    record->Description = "Next Biome Rewards";
+    record->Rewards = _rewards;
+    _gameSimulator->AddLog(std::move(record));
+    _questService->HandleProgressQuest(Progression::QuestType::OpenChest, 1);
+    return _giveoutRewardsService->PlayRewardsGiveout();
+}
+
+}

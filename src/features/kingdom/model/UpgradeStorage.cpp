@@ -1,0 +1,99 @@
+#include "features/kingdom/model/UpgradeStorage.hpp"
+
+#include "logging/Log.hpp"
+
+#include <numeric>
+
+namespace Features::Kingdom {
+
+using namespace engine;
+
+Task<> UpgradeStorage::Initialize() {
+    _subscriptions +=
+        _wallet->Money.Balance.OnValueChanged([this](std::int64_t balance) { UpdateAvailable(balance); });
+    UpdateAvailable(_wallet->Money.Balance);
+    UpdateCurrentUpgradesCount();
+    return CheckBiomeBuildings();
+}
+
+bool UpgradeStorage::DataExist() const {
+    return !_data.ElementUpgradeData.empty() && _data.BiomeId == _biomeService->GetCurrentKingdomLevel();
+}
+
+Task<> UpgradeStorage::AddBiome(BiomeData biomeData) {
+    _data = std::move(biomeData);
+    UpdateCurrentUpgradesCount();
+    UpdateAvailable(_wallet->Money.Balance);
+    return Save();
+}
+
+Task<> UpgradeStorage::CleanupBiomesData() {
+    _data = {};
+    return Save();
+}
+
+Task<> UpgradeStorage::CheckBiomeBuildings() {
+    bool isAnyMended = false;
+    for (BiomeElementUpgradeData& building : _data.ElementUpgradeData)
+        if (building.IsBroken && building.OnMaxLevel()) {
+            Log::Gameplay::Error("Building is broken and on max level {}", _data.BiomeId);
+            building.IsBroken = false;
+            isAnyMended = true;
+        }
+    return isAnyMended ? Save() : Task<>();
+}
+
+Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
+    BiomeElementUpgradeData& building = _data.Building(buildIndex);
+    building.DestroyerId = std::move(enemyUserId);
+    building.IsBroken = true;
+    building.Level = std::max(building.Level - 1, -1);
+    UpdateCurrentUpgradesCount();
+    UpdateAvailable(_wallet->Money.Balance);
+    return Save();
+}
+
+void UpgradeStorage::UpdateAvailable(std::int64_t) {
+    if (!DataExist())
+        return;
+    const auto prices = _biomeInformant->GetAllBiomePrices(_data.BiomeId);
+    _availableUpgrades.SetValue(int(std::ranges::count_if(
+        _data.ElementUpgradeData, [&](const auto& building) { return CanPayFor(building, prices); })));
+}
+
+bool UpgradeStorage::CanPayFor(const BiomeElementUpgradeData& building,
+                               const std::map<int, std::vector<int>>& prices) const {
+    if (building.IsBroken)
+        return _wallet->Money.Balance >= building.RepairPrice();
+    const auto levels = prices.find(building.Index);
+    const std::size_t next = building.Level + 1;
+    return !building.OnMaxLevel() && levels != prices.end() && next < levels->second.size() &&
+           _wallet->Money.Balance >= levels->second[next];
+}
+
+void UpgradeStorage::UpdateCurrentUpgradesCount() {
+    const auto& buildings = _data.ElementUpgradeData;
+    _currentUpgradesCount.SetValue(
+        std::accumulate(buildings.begin(), buildings.end(), 0,
+                        [](int sum, const auto& building) { return sum + building.Level + 1; }));
+}
+
+int UpgradeStorage::GetUpgradesCount() const {
+    const auto& buildings = _data.ElementUpgradeData;
+    return std::accumulate(buildings.begin(), buildings.end(), 0,
+                           [](int sum, const auto& building) { return sum + building.MaxLevel + 1; });
+}
+
+std::int64_t UpgradeStorage::GetSumPriceUpgradesWhoDontBought(int countBoughtUpgrades) const {
+    int bought = countBoughtUpgrades, highest = 0;
+    std::vector<std::int64_t> prices;
+    for (const BiomeElementUpgradeData& building : _data.ElementUpgradeData) {
+        bought += building.Level;
+        highest += building.MaxLevel;
+        prices.insert(prices.end(), building.Prices.begin(), building.Prices.end());
+    }
+    const auto first = prices.begin() + std::min<std::size_t>(std::clamp(bought, 0, highest), prices.size());
+    return std::accumulate(first, prices.end(), std::int64_t(0));
+}
+
+}

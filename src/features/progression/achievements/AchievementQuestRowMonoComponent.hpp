@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/animation/Tween.hpp"
+#include "engine/ui/Button.hpp"
+#include "features/progression/achievements/AchievementQuestViewMonoComponent.hpp"
+
+namespace Features::Progression {
+
+// A quest among those of its day.
+class AchievementQuestRowMonoComponent final : public engine::Component {
+public:
+    engine::Event<> ClaimTapped;
+
+    void OnCreated() override;
+    void Show(const AchievementQuestModel& quest);
+    // The medals fly from here.
+    engine::Transform& Medal() const { return _done->Medal(); }
+    // A last swelling of the button, which takes no more taps.
+    engine::Task<> PlayClaim(engine::CancellationToken token);
+
+private:
+    // The button breathes until it is tapped.
+    void Invite();
+
+    engine::Ref<AchievementQuestViewMonoComponent> _open, _done, _received;
+    engine::Ref<engine::Button> _claimButton;
+    engine::Tween _invitation;
+    engine::Subscription _click;
+
+    BOOST_DESCRIBE_CLASS(AchievementQuestRowMonoComponent, (), (), (),
+                         (_open, _done, _received, _claimButton))
+};
+
+}

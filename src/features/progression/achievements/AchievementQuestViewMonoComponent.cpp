@@ -1,0 +1,41 @@
+#include "features/progression/achievements/AchievementQuestViewMonoComponent.hpp"
+
+#include "foundation/text/TextToLettersConverter.hpp"
+
+#include <algorithm>
+
+namespace Features::Progression {
+
+using Foundation::TextToLettersConverter;
+
+void AchievementQuestViewMonoComponent::OnCreated() {
+    _bar = Ui::FillBarHorizontal(_fillBar);
+    _bar.Initialize();
+}
+
+void AchievementQuestViewMonoComponent::Show(const AchievementQuestModel& quest) {
+    _description->SetText(quest.Description);
+    _icon->SetSprite(quest.Icon);
+    ShowProgress(quest.CurrentProgress, quest.Goal);
+    ShowRewards(quest.Rewards);
+}
+
+void AchievementQuestViewMonoComponent::ShowProgress(int progress, int goal) {
+    constexpr float smallestShare = 0.15f; // less would be a crumb and no bar
+    const int shown = std::clamp(progress, 0, goal);
+    _bar.SetBarSizeFromNormalized(std::clamp(float(shown) / float(goal), smallestShare, 1.0f), 0);
+    _fillBar->Holder().SetActive(progress != 0);
+    _progress->SetText(TextToLettersConverter::FormatValue(shown) + "/" +
+                       TextToLettersConverter::FormatValue(goal));
+}
+
+void AchievementQuestViewMonoComponent::ShowRewards(const Rewards::RewardsList& rewards) {
+    _medal->InitializeWithIcon(rewards.front());
+    const bool hasSecond = rewards.size() > 1;
+    _plus->SetActive(hasSecond);
+    _reward->Holder().SetActive(hasSecond);
+    if (hasSecond)
+        _reward->InitializeWithIcon(rewards[1]);
+}
+
+}

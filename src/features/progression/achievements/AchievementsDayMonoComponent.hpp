@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "engine/ui/Button.hpp"
+
+namespace Features::Progression {
+
+// The tab of one day.
+class AchievementsDayMonoComponent final : public engine::Component {
+public:
+    engine::Event<>& Tapped() { return _openDayButton->Clicked; }
+
+    void SetDay(int day) {
+        for (const auto& text : _numbers)
+            text->SetText(std::to_string(day));
+    }
+    void SetSelected(bool isSelected) {
+        _selected->SetActive(isSelected);
+        _unselected->SetActive(!isSelected);
+    }
+    void SetOpened(bool isOpened) {
+        _lock->SetActive(!isOpened);
+        _title->SetActive(isOpened);
+    }
+    void SetNotificationsCount(int count) {
+        _badge->SetActive(count > 0);
+        _badgeText->SetText(std::to_string(count));
+    }
+
+private:
+    engine::Ref<engine::Button> _openDayButton;
+    std::vector<engine::Ref<engine::Text>> _numbers;
+    engine::Ref<engine::SceneObject> _selected, _unselected, _lock, _title, _badge;
+    engine::Ref<engine::Text> _badgeText;
+
+    BOOST_DESCRIBE_CLASS(AchievementsDayMonoComponent, (), (), (),
+                         (_openDayButton, _numbers, _selected, _unselected, _lock, _title, _badge,
+                          _badgeText))
+};
+
+}

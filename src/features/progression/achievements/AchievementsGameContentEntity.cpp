@@ -1,0 +1,68 @@
+#include "features/progression/achievements/AchievementsGameContentEntity.hpp"
+
+#include "features/progression/achievements/AchievementsService.hpp"
+#include "logging/Log.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+
+namespace Features::Progression {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<bool> AchievementsWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    const auto* quests = _globalBalanceService->Get<AchievementQuestsContainer>();
+    const auto* progress = _globalBalanceService->Get<AchievementProgressContainer>();
+    if (quests && progress) {
+        Quests = quests->Get(DefinitionData().ID);
+        ProgressData = progress->Get(DefinitionData().AchievementsProgressType);
+    }
+    co_return !Quests.empty() && !ProgressData.empty();
+}
+
+Task<bool> AchievementsWarmupEntity::WarmupUI(CancellationToken) {
+    using namespace Presentation;
+    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
+        {SoundsGroupName::Achievements, Config<GroupSoundsConfig>("sounds/groups/Achievements")}));
+    co_await _run->AddPanel(PanelName::AchievementPanel,
+                            "templates/progression/achievements/AchievementPanel");
+    co_return true;
+}
+
+void AchievementsGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<AchievementsNakamaSaveLoadService>();
+    container.Bind<AchievementsRuntimeService, IAchievementsRuntimeService>(ContentData());
+    container.Bind<AchievementsService, IAchievementsService>();
+}
+
+Task<> AchievementsGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<AchievementsNakamaSaveLoadService, AchievementsRuntimeService>();
+    auto& achievements = Container().Get<AchievementsService>();
+    achievements.Construct(LocalWarmupEntity().ProgressData, LocalWarmupEntity().Quests);
+    co_await achievements.Initialize(achievements.DayNow());
+    if (achievements.AllQuestsAndProgressDone()) {
+        Log::Achievements::Debug("Achievements already finished");
+        Deactivate();
+        co_return;
+    }
+    Container().Get<Tools::IGameSimulator>().SetupAchievementsService(achievements);
+    AddButton();
+}
+
+void AchievementsGameContentEntity::AddButton() {
+    auto& panels = Container().Get<Ui::ISinglePanelScenarioService>();
+    auto& runtime = Container().Get<AchievementsRuntimeService>();
+    GameContentEntity::AddButton(
+        {.Tapped = [&panels] { panels.OpenPanel(PanelName::AchievementPanel); },
+         .Spawned = [&runtime](Foundation::Actor& button) { runtime.Button() = button; }});
+    _changes += runtime.Changed.Subscribe([this] { MarkButton(); });
+    MarkButton();
+}
+
+void AchievementsGameContentEntity::MarkButton() {
+    const int count = Container().Get<AchievementsService>().CountClaimable();
+    const bool isNew =
+        !Container().Get<AchievementsRuntimeService>().Data.GameContentEntityNotifyData.FirstTimeOpenedWindow;
+    Button()->SetMark(count > 0 ? std::to_string(count) : isNew ? "!" : "");
+}
+
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/progression/IAchievementsGameContentEntity.hpp"
+#include "features/progression/achievements/AchievementTables.hpp"
+
+namespace Features::Progression {
+
+class AchievementsWarmupEntity final : public GlobalEvents::WarmupEntityOf<AchievementDefinitionContainer> {
+public:
+    using WarmupEntityOf::WarmupEntityOf;
+
+    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
+    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
+
+    std::vector<AchievementQuestsData> Quests;
+    std::vector<AchievementProgressData> ProgressData;
+
+private:
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+};
+
+// Seven days of quests.
+class AchievementsGameContentEntity final
+    : public GlobalEvents::GameContentEntityOf<AchievementsWarmupEntity>,
+      public IAchievementsGameContentEntity {
+public:
+    using GameContentEntityOf::GameContentEntityOf;
+    engine::Scope& Container() override { return GameContentEntity::Container(); }
+
+private:
+    void InstallContainer(engine::Scope& container) override;
+    engine::Task<> ProcessInitializationLogic() override;
+    void AddButton();
+    // How many quests can be claimed; before the player has opened the panel once, that there is one.
+    void MarkButton();
+
+    engine::Subscriptions _changes;
+};
+
+}

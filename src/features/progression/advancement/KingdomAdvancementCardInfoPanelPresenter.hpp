@@ -1,0 +1,27 @@
+#pragma once
+
+#include "features/progression/advancement/KingdomAdvancementCardInfoPanel.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+namespace Features::Progression {
+
+class KingdomAdvancementCardInfoPanelPresenter final
+    : public Ui::PanelPresenter<KingdomAdvancementCardInfoPanel> {
+public:
+    using PanelPresenter::Construct;
+    // Before the panel is opened.
+    void Construct(KingdomAdvancementCardType advancementCardType) {
+        _advancementCardType = advancementCardType;
+    }
+    engine::Task<> Initialize() override;
+    engine::Task<> OnClosed() override;
+
+private:
+    void ShowNextLevel();
+
+    KingdomAdvancementCardType _advancementCardType = KingdomAdvancementCardType::None;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<IKingdomAdvancementDataService> _dataService;
+};
+
+}

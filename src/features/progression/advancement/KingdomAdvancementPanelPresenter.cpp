@@ -1,0 +1,73 @@
+#include "features/progression/advancement/KingdomAdvancementPanelPresenter.hpp"
+
+#include "engine/ui/Button.hpp"
+#include "features/progression/advancement/KingdomAdvancementCardInfoPanelPresenter.hpp"
+#include "features/progression/advancement/KingdomAdvancementCardViewResolverMonoComponent.hpp"
+#include "ui/widgets/PopIn.hpp"
+
+#include <algorithm>
+
+namespace Features::Progression {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> KingdomAdvancementPanelPresenter::Initialize() {
+    ShowProgress();
+    SpawnCards();
+    if (!_dataService->IsFirstOpen())
+        ShowTutorial();
+    return {};
+}
+
+void KingdomAdvancementPanelPresenter::ShowProgress() {
+    const std::int64_t crowns = _wallet->Crown.Balance;
+    SharedCard next = _dataService->NextCard(crowns);
+    if (!next)
+        next = _dataService->KingdomAdvancementOrderedCards().back();
+    KingdomAdvancementProgressMonoComponent& progress = *Panel()->Progress;
+    progress.ShowCrowns(crowns);
+    progress.ShowGoal(next->Goal);
+    progress.ShowCard(*next);
+    if (next->IsClaimed) // its crowns were lost again, its bonus is paid
+        progress.Bonus().Holder().SetActive(false);
+    progress.FillBar(std::min(1.0f, float(crowns) / float(next->Goal)), 0);
+}
+
+void KingdomAdvancementPanelPresenter::SpawnCards() {
+    std::vector<KingdomAdvancementCardType> types; // in the order in which their first cards are reached
+    for (const SharedCard& card : _dataService->KingdomAdvancementOrderedCards())
+        if (std::ranges::find(types, card->Type) == types.end())
+            types.push_back(card->Type);
+    std::ranges::stable_partition(types, [this](KingdomAdvancementCardType type) {
+        return _dataService->KingdomAdvancementCards(type).back()->Goal <= _wallet->Crown.Balance.Value();
+    });
+    for (const auto type : types)
+        SpawnCard(type);
+    const bool isAnyClosed = !Panel()->ClosedCardRoot->Children().empty();
+    Panel()->Separator->SetActive(isAnyClosed);
+    Panel()->ClosedCardRoot->SetActive(isAnyClosed);
+    for (const auto& root : {Panel()->OpenedCardRoot, Panel()->ClosedCardRoot})
+        root->Get<Ui::PopIn>()->Play();
+}
+
+void KingdomAdvancementPanelPresenter::SpawnCard(KingdomAdvancementCardType type) {
+    const bool isClosed =
+        _dataService->KingdomAdvancementCards(type).front()->Goal > _wallet->Crown.Balance.Value();
+    auto& card = _configuration->Card.Instantiate<KingdomAdvancementCardViewResolverMonoComponent>(
+        isClosed ? *Panel()->ClosedCardRoot : *Panel()->OpenedCardRoot);
+    card.Resolve(type);
+    _subscriptions += card.Get<Button>()->Clicked.Subscribe([this, type] {
+        constexpr PanelName info = PanelName::KingdomAdvancementCardInfoPanel;
+        _panelService->GetPanelPresenter<KingdomAdvancementCardInfoPanelPresenter>(info).Construct(type);
+        _singlePanelScenarioService->OpenPanelWithoutInputCheck(info);
+    });
+}
+
+void KingdomAdvancementPanelPresenter::ShowTutorial() {
+    _dataService->SetIsFirstOpen(true);
+    _saveLoadService->Save();
+    _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::KingdomAdvancementTutorialPanel);
+}
+
+}

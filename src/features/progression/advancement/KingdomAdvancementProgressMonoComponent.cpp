@@ -1,0 +1,15 @@
+#include "features/progression/advancement/KingdomAdvancementProgressMonoComponent.hpp"
+
+namespace Features::Progression {
+
+void KingdomAdvancementProgressMonoComponent::OnCreated() {
+    _bar = Ui::FillBarHorizontal(_fillBar);
+    _bar.Initialize();
+}
+
+void KingdomAdvancementProgressMonoComponent::ShowCard(const KingdomAdvancementCardData& card) {
+    _cardIcon->SetSprite(_configuration->Looks.at(card.Type).Icon);
+    _bonus->Show(card);
+}
+
+}

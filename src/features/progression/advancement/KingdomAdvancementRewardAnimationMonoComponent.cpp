@@ -1,0 +1,116 @@
+#include "features/progression/advancement/KingdomAdvancementRewardAnimationMonoComponent.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "engine/drawing/Sprites.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/ui/Fades.hpp"
+#include "ui/extensions/TweenExtensions.hpp"
+
+namespace Features::Progression {
+
+using namespace engine;
+using Presentation::AudioClipName;
+using Presentation::SoundsGroupName;
+
+namespace {
+
+constexpr float cardInTheMiddle = 2.6f; // as large as the opened card
+
+void Switch(CanvasGroup& group, bool isOn, double seconds) {
+    group.Interactable = group.BlocksRaycasts = isOn;
+    FadeTo(group, isOn ? 1.0f : 0.0f, seconds).SetEase(Ease::OutSine);
+}
+
+}
+
+void KingdomAdvancementRewardAnimationMonoComponent::InitializeAnimationView(
+    const KingdomAdvancementCardData& reached) {
+    _crowns = _wallet->Crown.Balance;
+    _placeOnBar = _progress->Card().AnchoredPosition();
+    _progress->ShowCard(reached);
+    _progress->ShowCrowns(_crowns - 1);
+    _progress->ShowGoal(reached.Goal);
+    _progress->FillBar(float(reached.Goal - 1) / float(reached.Goal), 0);
+    _cardReward->Holder().SetActive(false);
+    Switch(*_info, false, 0);
+    Switch(*_exit, false, 0);
+}
+
+Task<> KingdomAdvancementRewardAnimationMonoComponent::RewardCard(CancellationToken cancellation) {
+    co_await _flyingEffectsService->PlayBoilingFlyingElements(_crownStartTarget, _progress->CrownIcon(),
+                                                              Sprites::Get("icons/crown"), 1,
+                                                              Presentation::Landing::Quiet);
+    cancellation.ThrowIfCancelled();
+    co_await FillBar(cancellation);
+    co_await MoveProgressCard(cancellation);
+    co_await OpenCard(cancellation);
+}
+
+Task<> KingdomAdvancementRewardAnimationMonoComponent::FillBar(CancellationToken cancellation) {
+    PlaySound(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaMoveCrown);
+    _crownStarsParticle->Play();
+    Ui::TweenExtensions::DoPumpWithReset(_progress->CrownIcon(), 1.5f, 0.4f);
+    co_await Pause(0.3, cancellation);
+    _progress->ShowCrowns(_crowns);
+    co_await _progress->FillBar(1, 0.25f);
+    cancellation.ThrowIfCancelled();
+    PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle);
+}
+
+Task<> KingdomAdvancementRewardAnimationMonoComponent::MoveProgressCard(CancellationToken cancellation) {
+    RectTransform& card = _progress->Card();
+    ScaleTo(_progress->Bonus().GetTransform(), 0, 0.18).SetEase(Ease::InBack, 2);
+    co_await ScaleTo(card, 1.4f, 0.4).SetEase(Ease::OutBack).Wait(cancellation);
+    const Vector3 from = card.Position(), to = _cardReward->Position();
+    Sequence flight;
+    flight
+        .Append(MoveAlong(card, {Vector3{to.x - (from.x - to.x) * 0.6f, (from.y + to.y) / 2, to.z}, to}, 0.33)
+                    .SetEase(Ease::InCubic))
+        .Join(ScaleTo(card, cardInTheMiddle, 0.33).SetEase(Ease::InBack))
+        .Join(RotateLocalTo(card, {}, 0.33))
+        .LinkTo(Holder());
+    co_await flight.Wait(cancellation);
+}
+
+Task<> KingdomAdvancementRewardAnimationMonoComponent::OpenCard(CancellationToken cancellation) {
+    _progress->Card().Holder().SetActive(false);
+    _collectCardStarsParticle->Play();
+    _cardReward->Holder().SetActive(true);
+    Switch(*_exit, true, 0.5);
+    Switch(*_info, true, 0.2);
+    const float size = _cardReward->LocalScale().x;
+    co_await ScaleTo(*_cardReward, size, 0.3)
+        .SetFrom(Vector3::All(size * 1.2f))
+        .SetEase(Ease::OutSine)
+        .Wait(cancellation);
+}
+
+Task<> KingdomAdvancementRewardAnimationMonoComponent::CollectCard(CancellationToken cancellation) {
+    PlaySound(SoundsGroupName::KingdomAdvancement, AudioClipName::KingdomAdvancementCollectCard);
+    Switch(*_exit, false, 0.15);
+    Switch(*_info, false, 0.15);
+    co_await ScaleTo(*_cardReward, 0, 0.1).SetEase(Ease::OutSine).Wait(cancellation);
+    if (const SharedCard next = _kingdomAdvancementDataService->NextCard(_crowns))
+        co_await ReturnCard(next, cancellation);
+}
+
+Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard next,
+                                                                  CancellationToken cancellation) {
+    RectTransform& card = _progress->Card();
+    _progress->ShowCard(*next);
+    _progress->ShowGoal(next->Goal);
+    _progress->FillBar(float(_crowns) / float(next->Goal), 0.4f);
+    card.Holder().SetActive(true);
+    co_await ScaleTo(card, 2, 0.3).SetFrom(Vector3::All(0)).SetEase(Ease::OutBack).Wait(cancellation);
+    Sequence flight;
+    flight.Append(MoveAnchoredTo(card, _placeOnBar, 0.45).SetEase(Ease::InBack))
+        .Join(ScaleTo(card, 1, 0.45).SetEase(Ease::InSine))
+        .Append(ScaleTo(card, 1.2f, 0.12))
+        .Append(ScaleTo(card, 1, 0.15))
+        .LinkTo(Holder());
+    co_await flight.Wait(cancellation);
+    co_await ScaleTo(_progress->Bonus().GetTransform(), 1, 0.2).SetEase(Ease::OutBack).Wait(cancellation);
+    co_await Pause(0.3, cancellation);
+}
+
+}

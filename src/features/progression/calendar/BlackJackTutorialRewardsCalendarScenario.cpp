@@ -1,0 +1,78 @@
+#include "features/progression/calendar/BlackJackTutorialRewardsCalendarScenario.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "engine/tasks/Together.hpp"
+#include "engine/ui/Clicks.hpp"
+#include "foundation/scene/Lifted.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
+#include "ui/hud/CommonPanel.hpp"
+#include "ui/loading/BlackScreenPanel.hpp"
+#include "ui/menu/MenuPanelPresenter.hpp"
+
+namespace Features::Progression {
+
+using namespace engine;
+using Global::PanelLocation;
+using Global::PanelName;
+
+Task<> BlackJackTutorialRewardsCalendarScenario::Apply(CancellationToken token) {
+    const Task<> lesson = LeadToReward(token);
+    co_await Ended(lesson);
+    // However it has ended, the player has his screen back.
+    Pointer().Hide();
+    _panelService->HidePanelWithAnimation(PanelName::BlackScreenPanel);
+    _panelService->HidePanelWithAnimation(PanelName::MenuPanel);
+    lesson.Result();
+    co_await _tutorialService->CompleteTutorial(Presentation::StageId::RewardCalendarTutorial);
+}
+
+Task<> BlackJackTutorialRewardsCalendarScenario::LeadToReward(CancellationToken token) {
+    co_await LeadToMenu(token);
+    co_await LeadToCalendar(token);
+    co_await LeadToClaim(token);
+}
+
+Task<> BlackJackTutorialRewardsCalendarScenario::LeadToMenu(CancellationToken token) {
+    co_await _panelService->OpenPanelWithPresenter<Ui::BlackScreenPanelPresenter>(
+        PanelName::BlackScreenPanel);
+    const Ref menuButton = _panelService->GetOpenedPanel<Ui::CommonPanel>()->MenuButton;
+    const Foundation::Lifted lifted(menuButton->Holder(), _uiFactory->GetRootFor(PanelLocation::Content));
+    PointAt(menuButton->GetTransform());
+    co_await menuButton->ResolveMonoComponent<Button>()->WaitForClick(token);
+}
+
+Task<> BlackJackTutorialRewardsCalendarScenario::LeadToCalendar(CancellationToken token) {
+    Pointer().Hide();
+    const auto menu =
+        co_await _panelService->OpenPanelWithPresenter<Ui::MenuPanelPresenter>(PanelName::MenuPanel);
+    Button& calendar = menu->GetButton(Ui::MenuPanelButtonType::DailyRewardsCalendar);
+    co_await Seconds(0.5, token); // the menu slides in
+    PointAt(calendar.GetTransform());
+    co_await calendar.WaitForClick(token);
+}
+
+Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken token) {
+    Pointer().Hide();
+    _panelService->HidePanelWithAnimation(PanelName::MenuPanel);
+    const Task<> visit = BlackJackRewardsCalendarScenario::Apply(token);
+    co_await Until([this] { return _panelService->IsOpen(PanelName::RewardCalendarPanel); }, token);
+    co_await Seconds(0.8, token);
+    if (const auto panel = _panelService->GetPanel(PanelName::RewardCalendarPanel)) {
+        const auto buttons =
+            panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons();
+        PointAt(buttons.front()->GetTransform());
+        co_await WaitForClick(buttons, panel->DestroyToken());
+        Pointer().Hide();
+    }
+    co_await visit.Under(token);
+}
+
+void BlackJackTutorialRewardsCalendarScenario::PointAt(const Transform& place) {
+    Pointer().PointAt(place, _uiFactory->GetRootFor(PanelLocation::Technical));
+}
+
+BlackJack::TutorialPointer& BlackJackTutorialRewardsCalendarScenario::Pointer() const {
+    return *_gameModesService->BlackJack()->Resolve<BlackJack::TutorialPointer>();
+}
+
+}

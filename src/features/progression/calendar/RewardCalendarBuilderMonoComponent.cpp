@@ -1,0 +1,20 @@
+#include "features/progression/calendar/RewardCalendarBuilderMonoComponent.hpp"
+
+#include "engine/layout/LayoutGroup.hpp"
+
+namespace Features::Progression {
+
+void RewardCalendarBuilderMonoComponent::Initialize(const RewardCalendarDays& days, int currentDay) {
+    int index = 0;
+    for (const auto& [number, entry] : days) {
+        const bool isLast = ++index == int(days.size());
+        auto& view = isLast ? _dayViewWide.Instantiate<RewardCalendarDayMonoComponent>(*_multipleItemRoot)
+                            : _dayView.Instantiate<RewardCalendarDayMonoComponent>(*_singleItemsRoot);
+        view.Show(*entry, currentDay);
+        view.PlayOpenPump(index);
+        if (number == currentDay && !entry->IsClaimed)
+            _readyToClaimView = view;
+    }
+}
+
+}

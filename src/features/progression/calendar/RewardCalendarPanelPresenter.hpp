@@ -1,0 +1,35 @@
+#pragma once
+
+#include "backend/GlobalTimeService.hpp"
+#include "features/progression/IRewardCalendarService.hpp"
+#include "features/progression/calendar/RewardCalendarPanel.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+#include "ui/scenarios/ICustomScenario.hpp"
+
+namespace Features::Progression {
+
+// The tap that closes the panel shows the claim. What is due is claimed in any case when the panel goes,
+// however that comes.
+class RewardCalendarPanelPresenter final : public Ui::PanelPresenter<RewardCalendarPanel>,
+                                           public Ui::ICustomScenario {
+public:
+    engine::Task<> Initialize() override;
+    engine::Task<> Play(engine::CancellationToken token) override;
+    engine::Task<> OnClosed() override;
+
+private:
+    engine::Task<> ShowReachedGift(engine::CancellationToken token);
+    void PlaySound(Presentation::AudioClipName clip) {
+        _soundsService->PlayAudio(Presentation::SoundsGroupName::DailyCalendar, clip,
+                                  Presentation::SoundType::Sound);
+    }
+
+    engine::Inject<IRewardCalendarService> _rewardCalendarService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<BackEnd::IGlobalTimeService> _globalTimeService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+};
+
+}

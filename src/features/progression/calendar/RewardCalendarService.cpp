@@ -1,0 +1,218 @@
+#include "features/progression/calendar/RewardCalendarService.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "engine/random/Random.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/progression/calendar/BlackJackRewardsCalendarScenario.hpp"
+#include "features/progression/calendar/BlackJackTutorialRewardsCalendarScenario.hpp"
+#include "features/progression/calendar/RewardCalendarTables.hpp"
+#include "foundation/values/CurrentTime.hpp"
+#include "logging/Log.hpp"
+#include "markov/blackjack/BlackJackMarkovChain.hpp"
+
+#include <algorithm>
+#include <fmt/format.h>
+
+namespace Features::Progression {
+
+using namespace engine;
+using Boot::IGameModesService;
+using Foundation::CurrentTime;
+using Global::PanelName;
+using Entry = std::shared_ptr<RewardCalendarInGameData>;
+
+namespace {
+
+// The entry that can be claimed on this day, none when there is none or it was claimed.
+Entry DueOn(const RewardCalendarDays& set, int day) {
+    const auto entry = set.find(day);
+    return entry == set.end() || entry->second->IsClaimed ? nullptr : entry->second;
+}
+
+// Whether a set has nothing left for this day and all later ones.
+bool IsOver(const RewardCalendarDays& set, int day) {
+    return set.empty() || day > set.rbegin()->first ||
+           std::ranges::all_of(set, [](const auto& entry) { return entry.second->IsClaimed; });
+}
+
+}
+
+Task<> RewardCalendarService::Initialize() {
+    if (!_contentOpener->IsContentOpened(KingdomAdvancementCardType::Daily_tasks)) {
+        _opening = _advancementEventService->OnCardClaimed().Subscribe([this](const auto& card) {
+            if (card.Type == KingdomAdvancementCardType::Daily_tasks)
+                Initialize();
+        });
+        co_return;
+    }
+    _opening = {};
+    _nextDay = _globalTimeService->NextDayStarted().Subscribe([this] { OnNextDayStarted(); });
+    if (!CountDay())
+        co_return;
+    RenewFinishedSets();
+    UpdateDailySessionBalance();
+    co_await Save();
+}
+
+bool RewardCalendarService::CountDay() {
+    const DateTime today = CurrentTime::Now().Date();
+    const DateTime last = std::exchange(_data.LastLogin, today);
+    if (today == last) {
+        Log::RewardCalendar::Debug("Continue Play on the same day: {}", today.Text());
+        return false;
+    }
+    ++_data.DaysCount;
+    if (!last.IsSet())
+        _data.DaysStreak = 1;
+    else if (today - last > std::chrono::days(1))
+        ResetStreak();
+    else
+        ++_data.DaysStreak;
+    Log::RewardCalendar::Debug("CurrentDay: {} LastDay: {} Streak: {}", today.Text(), last.Text(),
+                               _data.DaysStreak);
+    return true;
+}
+
+void RewardCalendarService::ResetStreak() {
+    _analyticService->RewardCalendarResetStreakOn(_data.DaysStreak);
+    _data.DaysStreak = 1;
+    _data.DailyRewardInGameData.clear();
+}
+
+void RewardCalendarService::RenewFinishedSets() {
+    if (IsOver(_data.DailyRewardInGameData, _data.DaysStreak)) {
+        _data.DaysStreak = 1;
+        _data.DailyRewardInGameData = BuildSet(RewardCalendarPacksContainer::Daily);
+    }
+    if (IsOver(_data.MonthlyRewardInGameData, _data.DaysCount)) {
+        _data.DaysCount = 1;
+        _data.MonthlyRewardInGameData = BuildSet(RewardCalendarPacksContainer::Monthly);
+    }
+}
+
+RewardCalendarDays RewardCalendarService::BuildSet(const char* table) {
+    RewardCalendarDays set;
+    const auto* days = _globalBalanceService->Get<RewardCalendarPacksContainer>(table);
+    if (!days)
+        return set;
+    for (const RewardCalendarPacksData& row : days->Rows())
+        set[row.Day] = std::make_shared<RewardCalendarInGameData>(
+            RewardCalendarInGameData{.Day = row.Day, .Rewards = DrawRewards(row.Day, row.AvailablePacks)});
+    return set;
+}
+
+Rewards::RewardsList RewardCalendarService::DrawRewards(int day,
+                                                        const std::vector<std::string>& packs) const {
+    const auto* definitions = _globalBalanceService->Get<RewardCalendarDefinitionsContainer>();
+    const RewardCalendarDefinitionsData* pack =
+        definitions && !packs.empty()
+            ? definitions->Get(packs[std::size_t(Random::Shared().Integer(0, int(packs.size())))])
+            : nullptr;
+    if (!pack) {
+        Log::Achievements::Error("Invalid data for Achievements Rewards Pack {}", day);
+        return {_rewardTypeExtensions->DefaultExceptionReward()};
+    }
+    Rewards::RewardsList rewards;
+    for (const auto& [type, value] :
+         {std::pair(pack->Type_1, pack->Value_1), std::pair(pack->Type_2, pack->Value_2),
+          std::pair(pack->Type_3, pack->Value_3)})
+        if (const auto reward = _rewardTypeExtensions->CreateReward(type, value))
+            rewards.push_back(reward);
+    _biomeMultiplierService->MultiplyGameRewards(rewards);
+    return rewards;
+}
+
+Task<> RewardCalendarService::ApplyCurrentDayRewards() {
+    const Entry monthly = DueOn(_data.MonthlyRewardInGameData, _data.DaysCount);
+    const Entry daily = DueOn(_data.DailyRewardInGameData, _data.DaysStreak);
+    if (monthly)
+        Claim(monthly, "DailyRewardsCalendar_Mothly");
+    if (daily)
+        Claim(daily, "DailyRewardsCalendar_Daily");
+    if (monthly || daily)
+        co_await Save();
+}
+
+void RewardCalendarService::Claim(const Entry& entry, const char* source) {
+    auto reason = Foundation::MetaDataCreator::Create(source);
+    // An entry is due on one date only, so this claim has its name for ever.
+    reason.CallId = fmt::format("{} {} {}", source, _data.LastLogin.Text(), entry->Day);
+    _giveoutRewardsService->AddReward(entry->Rewards, reason);
+    entry->IsClaimed = true;
+}
+
+bool RewardCalendarService::AnyRewardExist() const {
+    if (const Entry daily = DueOn(_data.DailyRewardInGameData, _data.DaysStreak)) {
+        _analyticService->RewardCalendarClaimDaily(daily->Day);
+        return true;
+    }
+    if (const Entry monthly = DueOn(_data.MonthlyRewardInGameData, _data.DaysCount)) {
+        _analyticService->RewardCalendarClaimMonthly(monthly->Day);
+        return true;
+    }
+    return false;
+}
+
+bool RewardCalendarService::MonthRewardReadyToClaim() const {
+    return DueOn(_data.MonthlyRewardInGameData, _data.DaysCount) != nullptr;
+}
+
+void RewardCalendarService::OnNextDayStarted() {
+    // What is due is claimed for the old day when the panel closes.
+    _panelService->HidePanelWithAnimation(PanelName::RewardCalendarPanel);
+    _globalEventsRewardsService->ApplyGiveoutLogic([this] { return SetNextDay(); });
+}
+
+Task<> RewardCalendarService::SetNextDay() {
+    co_await Initialize();
+    if (AnyRewardExist())
+        co_await _singlePanelScenarioService->OpenPanel(PanelName::RewardCalendarPanel);
+}
+
+Task<> RewardCalendarService::UpdateDailySessionBalance() {
+    co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, _cts.Token());
+    if (auto* chain = _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovChain>()) {
+        chain->Reset();
+        chain->AttemptSwitchChain();
+        chain->InitializeProcesses();
+        co_await _luckyService->IncreaseLuckyFromBag();
+        co_await chain->Save();
+    }
+}
+
+Task<> RewardCalendarService::AddScenarioToBlackJack() {
+    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+    co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, _cts.Token());
+    auto& scenarios =
+        *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    _scenarios += scenarios.Add(GlobalEvents::ContentType::RewardCalendar,
+                                _container->Create<BlackJackRewardsCalendarScenario>());
+    _scenarios += scenarios.Add(GlobalEvents::ContentType::RewardCalendarTutorial,
+                                _container->Create<BlackJackTutorialRewardsCalendarScenario>());
+}
+
+Task<> RewardCalendarService::IncrementDayForce() {
+    co_await ApplyCurrentDayRewards();
+    ++_data.DaysCount;
+    ++_data.DaysStreak;
+    RenewFinishedSets();
+    UpdateDailySessionBalance();
+    co_await Save();
+}
+
+void RewardCalendarService::SkipDayForce() {
+    ++_data.DaysCount;
+    ResetStreak();
+    RenewFinishedSets();
+    UpdateDailySessionBalance();
+    Save();
+}
+
+void RewardCalendarService::Dispose() {
+    _cts.Cancel();
+    _nextDay = {};
+    _opening = {};
+    _scenarios.Clear();
+}
+
+}

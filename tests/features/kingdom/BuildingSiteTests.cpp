@@ -1,0 +1,180 @@
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "engine/random/Random.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
+#include "features/kingdom/build/BuildMetaGameLoopState.hpp"
+#include "features/kingdom/build/BuildMetaTutorialGameLoopState.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+#include "ui/reconnection/ReconnectionPanel.hpp"
+
+using namespace engine;
+using namespace Features::Kingdom;
+using Boot::GlobalState;
+using testing::HasSubstr;
+
+namespace {
+
+class BuildingSite : public WholeGame {
+protected:
+    void Start(std::int64_t money) {
+        GameServers::GameServer& server = Server.Line().Server;
+        server.SetTable("Balance.Game", "StartEnergy,StartMoney\n50," + std::to_string(money) + "\n");
+        // Crowns bring no coins here.
+        server.SetTable(
+            "KingdomAdvancement.Progress",
+            "Card_type,Upgrade_number,Goal,Reward_type\nWinCombo,1,0,None\nEnergy_capacity,1,0,None\n");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        GoThere();
+    }
+    void GoThere() {
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
+        ASSERT_TRUE(
+            Game->Running().Loop().RunUntil([this] { return Site().IsActive<BuildMetaGameLoopState>(); }));
+        Run(1);
+    }
+    Boot::GameModeStateMachine& Site() { return *Get<Boot::IGameModesService>().BuildMeta(); }
+    const BiomeElementUpgradeData& Building(int index) {
+        return Get<IUpgradeStorage>().Data().Building(index);
+    }
+    void Tap(int building) {
+        Site().Resolve<BuildMetaRuntimeService>()->ElementModels.at(building).TargetElement->Button->Click();
+    }
+    std::int64_t Stored(const std::string& currency) { return Server.Line().Server.Balance(currency); }
+    bool IsWorking() { return Site().Resolve<IBuildMetaScenarioPool>()->IsWorking(); }
+    void WaitForBuilders() {
+        ASSERT_TRUE(Game->Running().Loop().RunUntil([this] { return !IsWorking(); }, 20));
+    }
+};
+
+TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
+    Start(40'000);
+    Tap(0);
+    Tap(0);
+    Play("tap HomeButton"); // nobody leaves his builders
+    EXPECT_TRUE(IsWorking());
+    WaitForBuilders();
+    EXPECT_EQ(Building(0).Level, 0);
+    EXPECT_EQ(Stored("money"), 40'000 - 7'100);
+    EXPECT_EQ(Stored("crown"), 2);
+    EXPECT_EQ(Play("text BuildMetaGamePanel/Tray/Title"),
+              "1. Windmill Isle <size=87%><color=#ffd23d>(2/25)</color></size>");
+    Tap(0);
+    Tap(1); // together
+    WaitForBuilders();
+    EXPECT_EQ(Stored("money"), 40'000 - 7'100 - 15'000 - 7'900);
+    Play("tap HomeButton");
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+TEST_F(BuildingSite, RaisesOneBuildingWhenTheCoinsSufficeForOne) {
+    Start(8'000);
+    Tap(0);
+    Tap(1);
+    WaitForBuilders();
+    EXPECT_EQ(Building(0).Level, 0);
+    EXPECT_EQ(Building(1).Level, -1);
+    EXPECT_EQ(Stored("money"), 900);
+    EXPECT_EQ(Stored("crown"), 2);
+}
+
+TEST_F(BuildingSite, BringsTheOldBuildingBackWhenItsPaymentIsRefused) {
+    Start(10'000);
+    Server.Line().Refuse("batch_update", 1);
+    Tap(0);
+    WaitForBuilders();
+    EXPECT_EQ(Building(0).Level, -1);
+    EXPECT_EQ(Stored("money"), 10'000);
+    Tap(0);
+    WaitForBuilders();
+    EXPECT_EQ(Building(0).Level, 0);
+}
+
+TEST_F(BuildingSite, RepairsForHalfThePrice) {
+    Start(20'000);
+    Get<IUpgradeStorage>().Broke(3, "Ann");
+    Play("tap HomeButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    GoThere();
+    Tap(3);
+    WaitForBuilders();
+    EXPECT_EQ(std::tuple(Building(3).Level, Building(3).IsBroken, Building(3).DestroyerId),
+              std::tuple(0, false, std::nullopt));
+    EXPECT_EQ(Stored("money"), 20'000 - 10'000 / 2);
+}
+
+// Whatever ends the game, and whenever: what was paid stands, what stands was paid.
+TEST_F(BuildingSite, KeepsCoinsCrownsAndBuildingsTogether) {
+    Start(10'000'000);
+    Server.Line().DelaySeconds = 0.1;
+    Random chance{1};
+    int risen = 0;
+    for (int visit = 0; visit < 14; ++visit) {
+        const auto isRepair = visit % 5 == 4;
+        const int first = chance.Integer(0, 5), second = chance.Integer(0, 5);
+        if (isRepair && Building(first).Level >= 0)
+            Get<IUpgradeStorage>().Broke(first, "Ann");
+        Run(1);
+        const std::int64_t money = Stored("money"), crowns = Stored("crown");
+        const BiomeData before = Get<IUpgradeStorage>().Data();
+        Tap(first);
+        Tap(second);
+        Run(chance.Fraction() * 0.8);
+        Server.Line().IsDown = visit % 4 == 1;
+        if (visit % 4 == 2)
+            Server.Line().LoseAnswers(1);
+        Run(chance.Fraction() * 0.3);
+        Game->Restart(true);
+        Server.Line().IsDown = false;
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        ASSERT_EQ(Get<IUpgradeStorage>().Data().BiomeId, before.BiomeId); // or nothing could be compared
+        std::int64_t price = 0;
+        int steps = 0;
+        for (BiomeElementUpgradeData building : before.ElementUpgradeData)
+            if (Building(building.Index).Level > building.Level) {
+                EXPECT_EQ(Building(building.Index).Level, building.Level + 1);
+                EXPECT_FALSE(Building(building.Index).IsBroken);
+                price += building.PriceForNextStep();
+                ++steps;
+            }
+        ASSERT_EQ(money - Stored("money"), price) << visit;
+        ASSERT_EQ(Stored("crown") - crowns, steps) << visit;
+        risen += steps;
+        GoThere();
+        ASSERT_FALSE(HasFatalFailure());
+    }
+    EXPECT_GT(risen, 10);
+}
+
+class FirstVisit : public BuildingSite {
+protected:
+    FirstVisit() {
+        Config<Presentation::TutorialConfig>::Change([](auto& config) {
+            config.Stages.insert(config.Stages.begin(), Presentation::StageId::BuildMeta);
+        });
+        Game->Restart(true);
+    }
+};
+
+TEST_F(FirstVisit, LeadsFromABuildingToTheTable) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBuildMetaTutorialState));
+    Run(2);
+    const auto isShown = [this](const std::string& name) {
+        return Play("tree").find(name) != std::string::npos;
+    };
+    EXPECT_FALSE(isShown("HomeButton"));
+    EXPECT_FALSE(isShown("MenuButton"));
+    EXPECT_TRUE(isShown("TutorialHand"));
+    Tap(3);
+    Run(3);
+    EXPECT_EQ(Building(3).Level, 1);
+    EXPECT_TRUE(isShown("TutorialHand"));
+    Play("tap HomeButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(1);
+    EXPECT_TRUE(isShown("MenuButton"));
+    Game->Restart(false);
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+}

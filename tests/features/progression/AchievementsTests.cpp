@@ -1,0 +1,174 @@
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/progression/achievements/AchievementsGameContentEntity.hpp"
+#include "features/progression/achievements/AchievementsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features::Progression;
+using Boot::GlobalState;
+using Global::PanelName;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+namespace {
+
+// Each day asks to have played on as many days, for one medal and 10 coins; three medals bring 1000 more.
+class Achievements : public WholeGame {
+protected:
+    Achievements() {
+        Play("tutorial off");
+        auto& server = Server.Line().Server;
+        std::string quests =
+            "AchievementsType,AchievementsID,Day,Quest,Goal,MedalReward,RewardType,RewardAmount";
+        for (const std::string id : {"First", "Later"})
+            for (int day = 1; day <= 7; ++day)
+                quests += "\nWeek," + id + "," + std::to_string(day) + ",Login," + std::to_string(day) +
+                          ",1,Money,10";
+        server.SetTable("Achievements.Quests", quests + "\nWeek,First,1,BlackJackCard,1000,1,Energy,5");
+        server.SetTable(
+            "Achievements.Definition",
+            "ID,StartLocationNumber,WarmupLocationNumber,AchievementsType,AchievementsProgressType\n"
+            "First,1,1,Week,Road\nLater,1,1,Week,Road");
+        server.SetTable("Achievements.Progress",
+                        "AchievementsProgressType,Reward_number,Required_score,RewardType,RewardCount\n"
+                        "Road,2,100,Red_chest,-\nRoad,1,3,Money,1000");
+        server.SetTable("LocalEvents.Definition",
+                        "GameContentType,GameContentID,Context\nAchievements,First,");
+        SetClock("2030-03-01 15:00:00");
+    }
+    void SetClock(const std::string& time) { Play("clock " + time); }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(2);
+    }
+    engine::Ref<AchievementsGameContentEntity> Event() {
+        return Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+            .GetEntity<AchievementsGameContentEntity>();
+    }
+    AchievementsRuntimeService& State() { return Event()->Container().Get<AchievementsRuntimeService>(); }
+    const AchievementQuestModel& Quest(int day) {
+        return *State().Data.AchievementsDataByDay.at(day).front();
+    }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    void ClaimOne() {
+        Play("tap EventButton");
+        Play("until Done/ClaimButton 5");
+        Run(1);
+        Play("tap Done/ClaimButton");
+    }
+};
+
+TEST_F(Achievements, CountEachDayOnceUntilTheFirstWeekIsOver) {
+    GoToTheTable();
+    EXPECT_EQ(State().CurrentDay, 1);
+    EXPECT_EQ(Play("text EventButton/Body/Mark"), "1");
+    SetClock("2030-03-02 00:00:01");
+    Run(2);
+    EXPECT_EQ(State().CurrentDay, 2);
+    EXPECT_EQ(Play("text EventButton/Body/Mark"), "2");
+    Game->Restart(true); // the new day was saved at once
+    GoToTheTable();
+    EXPECT_EQ(Quest(7).CurrentProgress, 2);
+    SetClock("2030-03-05 00:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(State().CurrentDay, 5);
+    EXPECT_EQ(Quest(7).CurrentProgress, 3);
+    EXPECT_FALSE(Quest(6).IsOpened);
+    SetClock("2030-03-08 00:00:01");
+    Run(4);
+    EXPECT_FALSE(Event());
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_FALSE(Event());
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(Achievements, NeverRunTwice) {
+    auto& server = Server.Line().Server;
+    server.SetTable("EventsCalendar.MainVersion",
+                    "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                    "Achievements,Later,2030-03-07 12:00:00,2030-03-14 00:00:00,\n"
+                    "Achievements,Later,2030-03-20 12:00:00,2030-03-27 00:00:00,");
+    GoToTheTable();
+    EXPECT_EQ(Event()->ContentData().GameContentID, "First");
+    SetClock("2030-03-07 13:00:00");
+    Run(3);
+    EXPECT_EQ(Play("event"), "Achievements First until 2030-03-08 00:00:00\n");
+    SetClock("2030-03-10 13:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(Play("event"), "");
+    // A run that starts at noon: a day that was opened at midnight stays open.
+    SetClock("2030-03-20 13:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(State().CurrentDay, 1);
+    SetClock("2030-03-21 00:00:01");
+    Run(2);
+    EXPECT_EQ(State().CurrentDay, 2);
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(State().CurrentDay, 2);
+    EXPECT_EQ(Quest(7).CurrentProgress, 2);
+}
+
+TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
+    GoToTheTable();
+    const std::int64_t before = Coins();
+    for (int day = 1; day <= 4; ++day) {
+        SetClock("2030-03-0" + std::to_string(day) + " 16:00:00");
+        Game->Restart(false);
+        GoToTheTable();
+        ClaimOne();
+        Run(0.03 * day * day);
+        Game->Restart(true);
+        GoToTheTable();
+        if (AchievementsService::CanClaim(Quest(day))) { // cut off before it was saved
+            ClaimOne();
+            Run(4);
+        }
+        Game->Restart(false);
+        GoToTheTable();
+        Run(3);
+        EXPECT_EQ(State().Data.Score, day);
+        EXPECT_EQ(Coins(), before + 10 * day + (day >= 3 ? 1000 : 0)) << day;
+    }
+}
+
+TEST_F(Achievements, KeepAClaimWhenAnotherDayIsOpened) {
+    GoToTheTable();
+    SetClock("2030-03-02 16:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    const std::int64_t before = Coins();
+    ClaimOne();
+    Run(0.1);
+    Play("tap Days/Day2");
+    Run(1);
+    Play("tap Done/ClaimButton");
+    Run(0.1);
+    Play("tap Days/Day7");
+    Run(4);
+    EXPECT_EQ(State().Data.Score, 2);
+    Play("tap AchievementPanel/Window/CloseButton");
+    Run(6);
+    EXPECT_EQ(Coins(), before + 20);
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::AchievementPanel));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(Achievements, OpenTheNextDayInAnOpenPanel) {
+    GoToTheTable();
+    SetClock("2030-03-01 23:59:55");
+    Play("tap EventButton");
+    Run(1);
+    SetClock("2030-03-02 00:00:01");
+    Run(1);
+    EXPECT_EQ(State().CurrentDay, 2);
+    EXPECT_THAT(Play("tree Days/Day2"), Not(HasSubstr("Lock")));
+    EXPECT_THAT(Play("tree Days/Day3"), HasSubstr("Lock"));
+}
+
+}

@@ -1,0 +1,109 @@
+#include "features/progression/IKingdomAdvancementDataService.hpp"
+#include "features/progression/IKingdomAdvancementService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+#include <fmt/format.h>
+
+using namespace Features::Progression;
+using Boot::GlobalState;
+using Global::PanelName;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+// One crown more reaches two cards at once; each pays coins.
+class Advancement : public WholeGame {
+protected:
+    Advancement() {
+        Play("tutorial off");
+        auto& server = Server.Line().Server;
+        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
+        server.SetTable(
+            "KingdomAdvancement.Progress",
+            "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\n"
+            "WinCombo,1,0,None,0\nWinCombo,2,2,Money,100\nWinCombo,3,9,Money,100000\n"
+            "Energy_capacity,1,0,None,0\nShield_capacity,1,0,None,0\nShield_capacity,2,2,Money,1000\n"
+            "Attack,1,0,None,0\nBet,1,0,None,0\nAuto_play,1,0,None,0\nDaily_tasks,1,9,None,0");
+    }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(2);
+    }
+    void EarnCrown() { Get<Rewards::Wallet>().Crown.Add(1, {"Test"}); }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    SharedCard Card(KingdomAdvancementCardType type, int level) {
+        return Get<IKingdomAdvancementDataService>().KingdomAdvancementCards(type).at(std::size_t(level - 1));
+    }
+    bool IsOpen(PanelName panel) { return Get<Ui::IPanelService>().IsOpen(panel); }
+};
+
+TEST_F(Advancement, PaysAndShowsEachCardThatIsReached) {
+    GoToTheTable();
+    const std::int64_t before = Coins();
+    EarnCrown();
+    Run(0.5);
+    EXPECT_EQ(Coins(), before);
+    constexpr auto reveal = PanelName::KingdomAdvancementCardRewardPanel;
+    using enum KingdomAdvancementCardType;
+    for (const auto& [type, coins, value] :
+         {std::tuple(WinCombo, 100, "X1.3"), std::tuple(Shield_capacity, 1100, "x4")}) {
+        const auto visit = Get<IKingdomAdvancementService>().CardReceived(*Card(type, 2));
+        Run(0.5);
+        EXPECT_EQ(Coins(), before + coins);
+        EXPECT_TRUE(IsOpen(reveal));
+        Play("until Exit/CloseButton 10");
+        Run(0.6);
+        EXPECT_THAT(Play("tree KingdomAdvancementCardRewardPanel"), HasSubstr(value));
+        Play("tap Exit/CloseButton");
+        Run(4);
+        EXPECT_TRUE(visit.IsFinished());
+        EXPECT_FALSE(IsOpen(reveal));
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(Advancement, PaysEachBonusOnceWheneverTheGameIsKilled) {
+    std::string cards =
+        "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\nEnergy_capacity,1,0,None,0\n"
+        "Shield_capacity,1,0,None,0\nBet,1,0,None,0\nAuto_play,1,0,None,0\nWinCombo,1,0,None,0";
+    for (int level = 2; level <= 10; ++level)
+        cards += fmt::format("\nWinCombo,{0},{0},Money,100", level);
+    Server.Line().Server.SetTable("KingdomAdvancement.Progress", cards);
+    GoToTheTable();
+    const std::int64_t before = Coins();
+    for (int frames = 0; frames < 9; ++frames) {
+        EarnCrown();
+        Run(frames / 60.0);
+        Game->Restart(true);
+        GoToTheTable();
+        Run(3);
+        EXPECT_EQ(Coins(), before + 100 * (Get<Rewards::Wallet>().Crown.Balance.Value() - 1)) << frames;
+    }
+    EXPECT_GT(Coins(), before);
+}
+
+TEST_F(Advancement, OpensFromTheCrownsAndExplainsItselfOnce) {
+    GoToTheTable();
+    Play("tap Crowns");
+    Run(1);
+    EXPECT_TRUE(IsOpen(PanelName::KingdomAdvancementTutorialPanel));
+    Play("tap KingdomAdvancementTutorialPanel/Window/CloseButton");
+    Run(1);
+    const std::string panel = Play("tree KingdomAdvancementPanel");
+    EXPECT_THAT(panel, HasSubstr("Daily rewards"));
+    EXPECT_THAT(panel, HasSubstr("\"/2\""));
+    Play("tap AdvancementCard");
+    Run(1);
+    EXPECT_TRUE(IsOpen(PanelName::KingdomAdvancementCardInfoPanel));
+    Game->Restart(false);
+    GoToTheTable();
+    Play("tap Crowns");
+    Run(1);
+    EXPECT_TRUE(IsOpen(PanelName::KingdomAdvancementPanel));
+    EXPECT_FALSE(IsOpen(PanelName::KingdomAdvancementTutorialPanel));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+}

@@ -1,0 +1,135 @@
+#include "features/progression/IRewardCalendarService.hpp"
+#include "features/progression/achievements/AchievementsNakamaSaveLoadService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+#include <fmt/format.h>
+#include <locale>
+
+using namespace Features::Progression;
+using Boot::GlobalState;
+using engine::DateTime;
+using Global::PanelName;
+using testing::IsEmpty;
+
+namespace {
+
+// Numbers and dates as another country writes them.
+struct OtherCountry final : std::numpunct<char> {
+    char do_decimal_point() const override { return ','; }
+    char do_thousands_sep() const override { return '.'; }
+    std::string do_grouping() const override { return "\3"; }
+};
+
+// What the calendar should have come to, counted apart from the game.
+struct ExpectedCalendar {
+    int Streak = 0, Count = 0;
+    std::int64_t Coins = 0;
+
+    void Play(bool isAfterGap) {
+        Streak = Streak == 0 || Streak == 7 || isAfterGap ? 1 : Streak + 1;
+        Count = Count == 0 || Count == 10 ? 1 : Count + 1;
+        Coins += Streak * 10 + (Count % 5 == 0 ? Count * 1000 : 0);
+    }
+};
+
+class SixtyDays : public WholeGame {
+protected:
+    SixtyDays() {
+        Play("tutorial off");
+        auto& server = Server.Line().Server;
+        server.SetTable("KingdomAdvancement.Progress",
+                        "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\nWinCombo,1,0,None,0\n"
+                        "Energy_capacity,1,0,None,0\nShield_capacity,1,0,None,0\nDaily_tasks,1,0,None,0");
+        server.SetTable("DailyRewards.DaysDefinition",
+                        "Day,AvailablePacks\n1,D1\n2,D2\n3,D3\n4,D4\n5,D5\n6,D6\n7,D7");
+        server.SetTable("DailyRewards.MonthDefinition", "Day,AvailablePacks\n5,M5\n10,M10");
+        std::string packs = "Id,Type_1,Value_1,Type_2,Value_2,Type_3,Value_3\nM5,Money,5000\nM10,Money,10000";
+        for (int day = 1; day <= 7; ++day)
+            packs += fmt::format("\nD{},Money,{}", day, day * 10);
+        server.SetTable("DailyRewards.RewardsDefinition", packs);
+        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
+    }
+    ~SixtyDays() override { std::locale::global(std::locale::classic()); }
+
+    void SetClock(const DateTime& time) { Play("clock " + time.Text()); }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(1.5);
+    }
+    bool IsCalendarOpen() { return Get<Ui::IPanelService>().IsOpen(PanelName::RewardCalendarPanel); }
+    void Claim() {
+        Play("until ClaimButton 10");
+        Play("tap ClaimButton");
+        Run(6);
+        EXPECT_FALSE(IsCalendarOpen());
+    }
+    void Check(const ExpectedCalendar& expected, const DateTime& day) {
+        const auto& calendar = Get<IRewardCalendarService>();
+        EXPECT_EQ(calendar.DayStreak(), expected.Streak) << day.Text();
+        EXPECT_EQ(calendar.DaysCount(), expected.Count) << day.Text();
+        EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'000 + expected.Coins) << day.Text();
+    }
+};
+
+TEST_F(SixtyDays, RewardEachDayOnce) {
+    using std::chrono::days, std::chrono::hours, std::chrono::seconds;
+    const std::set<int> missed{4, 5, 16, 31, 32, 33, 48};
+    ExpectedCalendar expected;
+    DateTime day(2030, 1, 1);
+    SetClock(day + hours(9));
+    GoToTheTable();
+    for (int number = 1; number <= 60 && !HasFailure(); ++number, day = day + days(1)) {
+        if (missed.contains(number))
+            continue;
+        const bool isAfterGap = missed.contains(number - 1);
+        switch (number % 6) {
+        case 0: // midnight at the table
+            if (!isAfterGap)
+                SetClock(day - seconds(2));
+            SetClock(day + seconds(1));
+            Run(1);
+            break;
+        case 1: // another language, after the game was closed
+            std::locale::global(number % 4 == 1 ? std::locale::classic()
+                                                : std::locale(std::locale::classic(), new OtherCountry));
+            [[fallthrough]];
+        case 2:
+            SetClock(day + hours(20));
+            Run(1);
+            Game->Restart(false);
+            GoToTheTable();
+            break;
+        case 3: // killed while the new day is being counted
+            SetClock(day + seconds(1));
+            Run(0.02 * number);
+            Game->Restart(true);
+            GoToTheTable();
+            break;
+        case 4: // killed in the middle of the claim
+            SetClock(day + hours(8));
+            Game->Restart(true);
+            GoToTheTable();
+            Play("tap ClaimButton");
+            Run(0.07 * number);
+            Game->Restart(true);
+            GoToTheTable();
+            break;
+        case 5: // left open, so that the next midnight finds it so
+            SetClock(day + hours(23));
+            Game->Restart(false);
+            GoToTheTable();
+            expected.Play(isAfterGap);
+            EXPECT_TRUE(IsCalendarOpen());
+            continue;
+        }
+        expected.Play(isAfterGap);
+        if (IsCalendarOpen())
+            Claim();
+        Run(3); // what a killed run has left is paid at the table
+        Check(expected, day);
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+}
