@@ -5,6 +5,7 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/player/IRateUsService.hpp"
+#include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
@@ -28,7 +29,9 @@ public:
     explicit BlackJackRateUsScenario(BlackJack::IBlackJackCustomRewardsScenarioService& queue)
         : _queue(queue) {}
 
-    bool CanBePlayed() override { return _rateUsService->NeedToShowRateUs(); }
+    bool CanBePlayed() override {
+        return _rateUsService->NeedToShowRateUs() && !_gameSimulator->IsSimulation();
+    }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
@@ -41,6 +44,7 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<engine::IDesktop> _desktop;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

@@ -10,6 +10,7 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
@@ -67,6 +68,17 @@ void SimulatedPlay::ComeToTheTable() {
     });
     if (!isThere)
         throw SimulationError("The game did not come to its table");
+    for (int second = 0; second < 15; ++second) {
+        CloseWindows();
+        _game->Running().Loop().Run(1);
+    }
+}
+
+void SimulatedPlay::CloseWindows() {
+    for (const Ref<Ui::PanelBase>& panel : Get<Ui::IPanelService>().GetOpenedPanels())
+        if (const auto closing =
+                panel ? panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>() : nullptr)
+            closing->CloseButtons().front()->Click();
 }
 
 void SimulatedPlay::PlayUntil(const Task<>& simulation) {

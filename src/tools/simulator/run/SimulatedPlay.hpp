@@ -44,6 +44,8 @@ private:
         return _game->Running().GetScope().Get<Service>();
     }
     void ComeToTheTable();
+    // Such as gifts, which greet the player before the game plays by itself.
+    void CloseWindows();
     void PlayUntil(const engine::Task<>& simulation);
     void RunFrame();
     // For a player who puts the game away after each hand, so that his day passes with the energy.
