@@ -7,6 +7,7 @@
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
+#include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 
 #include <benchmark/benchmark.h>
 #include <ctime>
@@ -26,40 +27,86 @@ double CpuMilliseconds() {
     return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
 }
 
-void FirstHands(benchmark::State& state) {
-    DebugLog::SetConsole(false);
-    SetDataFolder(std::filesystem::temp_directory_path() / "table-bench");
-    std::filesystem::remove_all(DataFolder());
-    Cardkeep::AddGameContent();
-    auto tutorial = *Config<Presentation::TutorialConfig>("presentation/TutorialConfig");
-    tutorial.IsSkipTutorial = true;
-    Config<Presentation::TutorialConfig>::Replace("presentation/TutorialConfig", tutorial);
-    const Window window("Benchmark", {540, 960});
-    Renderer painter;
-    Cardkeep::DrivenServer server;
-    Cardkeep::Game game(server.Connect());
-    Driving::Driver driver(game);
-    driver.Do("until Deck 30");
-    driver.Do("run 1");
-    painter.DrawWorld(game.GetWorld(), game.GetCamera());
+// The game at its table, as a player sees it.
+class ShownTable {
+public:
+    ShownTable() {
+        _driver.Do("until Deck 30");
+        _driver.Do("run 1");
+        _painter.DrawWorld(_game.GetWorld(), _game.GetCamera());
+    }
+    void Do(std::string_view command) { _driver.Do(command); }
+    Scope& Services() { return _game.Running().GetScope(); }
+    void RunFrame() {
+        const double begin = CpuMilliseconds();
+        _game.Running().Loop().RunFrame();
+        benchmark::DoNotOptimize(&_painter.Collect(_game.GetWorld(), _game.GetCamera()));
+        WorstFrame = std::max(WorstFrame, CpuMilliseconds() - begin);
+    }
+    double WorstFrame = 0; // in milliseconds
 
-    double worst = 0;
+private:
+    struct Content {
+        Content() {
+            DebugLog::SetConsole(false);
+            SetDataFolder(std::filesystem::temp_directory_path() / "table-bench");
+            std::filesystem::remove_all(DataFolder());
+            static const bool isKnown = (Cardkeep::AddGameContent(), true);
+            (void)isKnown;
+            Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
+        }
+    };
+    const Content _content;
+    const Window _window{"Benchmark", {540, 960}};
+    Renderer _painter;
+    Cardkeep::DrivenServer _server;
+    Cardkeep::Game _game{_server.Connect()};
+    Driving::Driver _driver{_game};
+};
+
+void FirstHands(benchmark::State& state) {
+    ShownTable table;
     constexpr int framesOfAHand = 300;
     int frame = 0;
     for (auto _ : state) {
         if (frame++ % framesOfAHand == 0) {
             state.PauseTiming();
-            driver.Do("tap Deck");
+            table.Do("tap Deck");
             state.ResumeTiming();
         }
-        const double begin = CpuMilliseconds();
-        game.Running().Loop().RunFrame();
-        benchmark::DoNotOptimize(&painter.Collect(game.GetWorld(), game.GetCamera()));
-        worst = std::max(worst, CpuMilliseconds() - begin);
+        table.RunFrame();
     }
-    state.counters["WorstFrameMilliseconds"] = worst;
+    state.counters["WorstFrameMilliseconds"] = table.WorstFrame;
 }
 BENCHMARK(FirstHands)->Unit(benchmark::kMicrosecond)->Iterations(8 * 300);
+
+// Three times as many as a give-out shows together.
+void FiftyRewardsOutOfABox(benchmark::State& state) {
+    ShownTable table;
+    Rewards::RewardsList rewards;
+    for (int count = 0; count < 25; ++count) {
+        rewards.push_back(std::make_shared<Rewards::MoneyReward>(count * 1000));
+        rewards.push_back(std::make_shared<Rewards::EnergyReward>(count));
+    }
+    auto& player = table.Services().Get<Rewards::GameRewardsAnimationsPlayer>();
+    const auto show = [&] {
+        return player.Play({.Rewards = rewards,
+                            .SpawnType = Rewards::SpawnType::Chest,
+                            .GiftType = Rewards::GiftType::Chest},
+                           {});
+    };
+    Task<> reveal = show();
+    while (!reveal.IsFinished()) // the first one reads the pictures
+        table.RunFrame();
+    table.WorstFrame = 0;
+    for (auto _ : state) {
+        if (reveal.IsFinished())
+            reveal = show();
+        table.RunFrame();
+    }
+    state.counters["WorstFrameMilliseconds"] = table.WorstFrame;
+}
+BENCHMARK(FiftyRewardsOutOfABox)->Unit(benchmark::kMicrosecond)->Iterations(4 * 600);
 
 }
 

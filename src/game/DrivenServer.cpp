@@ -10,6 +10,7 @@
 #include "game/Features.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 #include <ctime>
 
@@ -108,6 +109,13 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
         [this](Driving::Driver::Words words) { return ChangeTable(words); });
     driver.Add("mode [NAME]: the game mode that is played, or leads into one, such as Plinko or BuildMeta",
                [&game](Driving::Driver::Words words) { return EnterMode(game, words); });
+    driver.Add("panel NAME: opens a window, such as SettingsPanel", [project](Driving::Driver::Words words) {
+        const auto name = words.size() == 1 ? TypeOf<Global::PanelName>().ValueOf(words[0]) : std::nullopt;
+        if (!name)
+            throw Driving::DriveError("which panel?");
+        project().Get<Ui::ISinglePanelScenarioService>().OpenPanelWithoutInputCheck(Global::PanelName(*name));
+        return std::string();
+    });
     driver.Add(
         "tutorial off | built: the player knows the game already, or only his island; to be said before "
         "it runs, or before a restart",

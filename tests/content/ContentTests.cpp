@@ -17,6 +17,7 @@
 #include "presentation/sounds/GroupSoundsConfig.hpp"
 #include "rewards/reveal/RewardAnimationConfig.hpp"
 #include "rewards/reveal/RewardsLayoutConfig.hpp"
+#include "ui/panels/PanelData.hpp"
 
 #include <gmock/gmock.h>
 

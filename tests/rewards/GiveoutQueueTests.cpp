@@ -1,4 +1,6 @@
 #include "engine/reflection/Json.hpp"
+#include "features/boosters/IBoosterService.hpp"
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "rewards/PurseGame.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
@@ -91,6 +93,44 @@ TEST_F(GiveoutQueue, GivesWhatWasLeftBehindWithItsOwnReason) {
                                                         testing::HasSubstr("Calendar"))));
     Restart();
     EXPECT_FALSE(Giveout().RewardsExist());
+}
+
+using Features::Boosters::BoosterType;
+
+// Remembers what it was asked for, and answers too late.
+class BoostersDouble final : public engine::Object, public Features::Boosters::IGlobalBoosterService {
+public:
+    explicit BoostersDouble(std::vector<std::string>* activations) : _activations(*activations) {}
+    engine::Task<> Activate(BoosterReward reward, std::string id) override {
+        _activations.push_back(reward.BoosterId + " " + id);
+        co_await engine::Seconds(5);
+    }
+    engine::Task<> Initialize(engine::CancellationToken) override { return {}; }
+    engine::Ref<Features::Boosters::IBoosterService> GetService(BoosterType) const override { return {}; }
+    void Deactivate(BoosterType) override {}
+    bool IsBoosterActive(BoosterType) const override { return false; }
+    engine::TimeSpan GetTimeFor(BoosterType, const std::string&) override { return std::chrono::minutes(30); }
+    std::string GetTypeFor(BoosterType, const std::string&) override { return {}; }
+
+private:
+    std::vector<std::string>& _activations;
+};
+
+TEST_F(GiveoutQueue, NamesTheActivationOfABoosterTheSameAfterAKill) {
+    std::vector<std::string> activations;
+    const auto start = [&] {
+        Start();
+        Project->Bind<BoostersDouble, Features::Boosters::IGlobalBoosterService>(&activations);
+    };
+    start();
+    Giveout().AddReward(Get<RewardTypeExtensions>().CreateReward(MainRewardType::Booster_BigDeal, "long"),
+                        {"Calendar", "null", "calendar 7"});
+    Giveout().PlayRewardsGiveout();
+    Loop->Run(1);
+    Kill();
+    start();
+    Await(Giveout().PlayRewardsGiveout());
+    EXPECT_THAT(activations, ElementsAre("long calendar 7-1", "long calendar 7-1"));
 }
 
 TEST_F(GiveoutQueue, KeepsChestsForTheirWindow) {

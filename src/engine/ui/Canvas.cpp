@@ -23,8 +23,10 @@ void Canvas::OnUpdate() { FitToCamera(); }
 void Canvas::FitToCamera() {
     if (!_camera || IsNested())
         return;
-    const float distance = GetTransform().Position().z - _camera->GetTransform().Position().z;
-    const Vector2 visible = _camera->VisibleSize(distance);
+    const Vector3 eye = _camera->GetTransform().Position();
+    const float depth = GetRect().Position().z;
+    GetRect().SetPosition({eye.x, eye.y, depth});
+    const Vector2 visible = _camera->VisibleSize(depth - eye.z);
     const float scale = std::min(visible.x / ReferenceSize.x, visible.y / ReferenceSize.y);
     GetRect().SetLocalScale({scale, scale, scale});
     GetRect().SetSizeDelta(visible / scale);
@@ -72,6 +74,7 @@ void Canvas::Collect(SceneObject& object) {
 }
 
 void Canvas::Draw(DrawList& list) {
+    FitToCamera(); // it may have moved since the update
     const auto& steps = Steps();
     for (std::size_t index = 0; index < steps.size(); ++index) {
         const Step& step = steps[index];

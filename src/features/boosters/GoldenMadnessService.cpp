@@ -2,7 +2,7 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/IDeckViewService.hpp"
-#include "features/blackjack/panel/BlackJackRulesPanel.hpp"
+#include "features/blackjack/panel/BlackJackRulesPanelPresenter.hpp"
 
 namespace Features::Boosters {
 

@@ -72,7 +72,8 @@ public:
     void Execute() override {
         const auto drawn = RandomExtensions::PercentRoll(_config.Data);
         _data->Reward =
-            drawn ? _rewards->CreateReward(drawn->RewardType, std::to_string(DrawCount(*drawn))) : nullptr;
+            drawn ? _rewards->CreateReward(drawn->RewardType, std::to_string(DrawCount(*drawn.Winner)))
+                  : nullptr;
     }
 
 private:

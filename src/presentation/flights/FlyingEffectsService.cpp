@@ -77,8 +77,8 @@ Subscription FlyingEffectsService::AddEventCardEffectService(TemplateHandle flyi
     RemoveEventCardEffectService();
     _eventCardEffect =
         _scope->Create<EventCardFlyingEffect>(std::move(flyingEffect), _world->Root(), std::move(miniIcon));
-    return _added.Add([this, effect = _eventCardEffect.get()] {
-        if (_eventCardEffect.get() == effect) // no other has taken its place
+    return _added.Add([this, effect = _eventCardEffect.Get()] {
+        if (_eventCardEffect.Get() == effect) // no other has taken its place
             RemoveEventCardEffectService();
     });
 }

@@ -1,6 +1,7 @@
 #include "rewards/items/RewardItemChestAnimationsMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "engine/ui/Fades.hpp"
 #include "logging/Log.hpp"
 #include "ui/extensions/RectTransformExtensions.hpp"
@@ -9,7 +10,7 @@ namespace Rewards {
 
 using namespace engine;
 
-// So that it can lie over a counter outside the view.
+// What flies must be seen when the view and its window fade.
 void RewardItemChestAnimationsMonoComponent::OnStarted() {
     _particleAttractor->Holder().SetParent(_canvas->UIRoot());
 }
@@ -17,6 +18,8 @@ void RewardItemChestAnimationsMonoComponent::OnStarted() {
 void RewardItemChestAnimationsMonoComponent::OnDestroyed() {
     if (_particleAttractor)
         _particleAttractor->Holder().Destroy();
+    if (_resourceParticle)
+        _resourceParticle->Holder().Destroy();
 }
 
 void RewardItemChestAnimationsMonoComponent::Init() {
@@ -41,11 +44,13 @@ void RewardItemChestAnimationsMonoComponent::UpdateTargetPanel() {
 Task<> RewardItemChestAnimationsMonoComponent::PlayFlyingToPanelEffects(CancellationToken token) {
     HideSparkle();
     PlaySound();
+    _resourceParticle->Holder().SetParent(_canvas->UIRoot());
     _resourceParticle->Play();
     Sequence leaving = FadeAround(0);
     leaving.Insert(0, FadeTo(*_rewardIcon, 0, 0.2).SetEase(Ease::InOutSine))
         .Insert(0, ScaleTo(_rewardIcon->GetTransform(), 0.5f, 0.3).SetEase(Ease::InOutSine));
-    return leaving.Wait(token);
+    co_await leaving.Wait(token);
+    co_await While([this] { return _resourceParticle->IsPlaying(); }, token);
 }
 
 void RewardItemChestAnimationsMonoComponent::HideSparkle() {

@@ -3,6 +3,7 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "rewards/items/Bob.hpp"
 #include "rewards/items/FlyingRewardItems.hpp"
+#include "rewards/items/RewardItemChestAnimationsMonoComponentPoints.hpp"
 #include "rewards/items/StayingRewardItems.hpp"
 
 namespace Rewards {
@@ -13,7 +14,9 @@ void AddRewardItems() {
     engine::ComponentTypes::Add<
         Bob, RewardItemChestAnimationsMonoComponentCard, RewardItemChestAnimationsMonoComponentChest,
         RewardItemChestAnimationsMonoComponentEnergy, RewardItemChestAnimationsMonoComponentEvent,
-        RewardItemChestAnimationsMonoComponentMoney, RewardItemChestGiverAnimationsMonoComponentEnergy,
+        RewardItemChestAnimationsMonoComponentHunterLeague, RewardItemChestAnimationsMonoComponentMoney,
+        RewardItemChestAnimationsMonoComponentTournamentPoints,
+        RewardItemChestGiverAnimationsMonoComponentEnergy,
         RewardItemChestGiverAnimationsMonoComponentMoney>();
 }
 

@@ -167,7 +167,7 @@ Task<> GameRewardsAnimationsPlayer::GatherInTheMiddle(Panel panel, RewardItemVie
     for (const auto& view : views) {
         const double delay = double(departures.size()) * secondsBetweenDepartures;
         MoveTo(view->GetTransform(), panel->GetTransform().Position(), 0.28)
-            .SetEase(Ease::InBack)
+            .SetEase(Ease::InQuad)
             .SetDelay(delay);
         departures.push_back(
             view->Holder().AddComponent<Ui::DownscaleAnimationMonoComponent>().PlayAnimation(float(delay)));

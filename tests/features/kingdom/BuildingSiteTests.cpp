@@ -1,51 +1,14 @@
-#include "boot/GameModeStateMachine.hpp"
-#include "boot/IGameModesService.hpp"
+#include "kingdom/BuildingSite.hpp"
+
 #include "engine/random/Random.hpp"
-#include "features/kingdom/IUpgradeStorage.hpp"
-#include "features/kingdom/build/BuildMetaGameLoopState.hpp"
 #include "features/kingdom/build/BuildMetaTutorialGameLoopState.hpp"
-#include "rewards/wallet/Wallet.hpp"
-#include "support/WholeGame.hpp"
-#include "ui/reconnection/ReconnectionPanel.hpp"
+#include "presentation/tutorial/TutorialConfig.hpp"
 
 using namespace engine;
 using namespace Features::Kingdom;
 using Boot::GlobalState;
-using testing::HasSubstr;
 
 namespace {
-
-class BuildingSite : public WholeGame {
-protected:
-    void Start(std::int64_t money) {
-        GameServers::GameServer& server = Server.Line().Server;
-        server.SetTable("Balance.Game", "StartEnergy,StartMoney\n50," + std::to_string(money) + "\n");
-        // Crowns bring no coins here.
-        server.SetTable(
-            "KingdomAdvancement.Progress",
-            "Card_type,Upgrade_number,Goal,Reward_type\nWinCombo,1,0,None\nEnergy_capacity,1,0,None\n");
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        GoThere();
-    }
-    void GoThere() {
-        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
-        ASSERT_TRUE(
-            Game->Running().Loop().RunUntil([this] { return Site().IsActive<BuildMetaGameLoopState>(); }));
-        Run(1);
-    }
-    Boot::GameModeStateMachine& Site() { return *Get<Boot::IGameModesService>().BuildMeta(); }
-    const BiomeElementUpgradeData& Building(int index) {
-        return Get<IUpgradeStorage>().Data().Building(index);
-    }
-    void Tap(int building) {
-        Site().Resolve<BuildMetaRuntimeService>()->ElementModels.at(building).TargetElement->Button->Click();
-    }
-    std::int64_t Stored(const std::string& currency) { return Server.Line().Server.Balance(currency); }
-    bool IsWorking() { return Site().Resolve<IBuildMetaScenarioPool>()->IsWorking(); }
-    void WaitForBuilders() {
-        ASSERT_TRUE(Game->Running().Loop().RunUntil([this] { return !IsWorking(); }, 20));
-    }
-};
 
 TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     Start(40'000);

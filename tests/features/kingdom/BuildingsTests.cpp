@@ -22,9 +22,14 @@ TEST(BuildingRecord, KnowsThePriceOfItsNextStep) {
         int Price;
     };
     const std::vector<Case> cases{
-        {-1, false, 1, 1001}, {0, false, 1, 2001},     {2, false, 1, 16'777'216}, // at the maximum, and a
-                                                                                  // float's
-        {-1, true, 1, 500},   {1, true, 1, 8'388'608}, {-1, false, 0.5f, 500},    {-1, true, 0.5f, 250},
+        {-1, false, 1, 1001},
+        {0, false, 1, 2001},
+        {2, false, 1, 16'777'216}, // at the maximum, and a
+                                   // float's
+        {-1, true, 1, 500},
+        {1, true, 1, 8'388'608},
+        {-1, false, 0.5f, 500},
+        {-1, true, 0.5f, 250},
     };
     for (const Case& each : cases) {
         const BiomeElementUpgradeData building{.Level = each.Level,

@@ -1,5 +1,5 @@
 #include "features/progression/IRewardCalendarService.hpp"
-#include "features/progression/achievements/AchievementsNakamaSaveLoadService.hpp"
+#include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -60,6 +60,7 @@ protected:
     bool IsCalendarOpen() { return Get<Ui::IPanelService>().IsOpen(PanelName::RewardCalendarPanel); }
     void Claim() {
         Play("until ClaimButton 10");
+        Run(1);
         Play("tap ClaimButton");
         Run(6);
         EXPECT_FALSE(IsCalendarOpen());
@@ -129,6 +130,33 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
         Run(3); // what a killed run has left is paid at the table
         Check(expected, day);
     }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
+    engine::Config<Presentation::TutorialConfig>::Change([](auto& config) {
+        config.IsSkipTutorial = false;
+        config.Stages = {Presentation::StageId::RewardCalendarTutorial};
+    });
+    const auto isLesson = [this] { return Get<Ui::IPanelService>().IsOpen(PanelName::BlackScreenPanel); };
+    GoToTheTable();
+    EXPECT_TRUE(isLesson());
+    Play("mode BuildMeta"); // the player is led away
+    Run(3);
+    EXPECT_FALSE(isLesson());
+    EXPECT_THAT(Play("tree CommonPanel"), testing::HasSubstr("MenuButton"));
+    Game->Restart(false);
+    GoToTheTable();
+    Play("tap MenuButton");
+    Play("until CalendarButton 5");
+    Run(1);
+    Play("tap CalendarButton");
+    Claim();
+    EXPECT_FALSE(isLesson());
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'010);
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_FALSE(isLesson());
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

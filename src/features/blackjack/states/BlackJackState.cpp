@@ -1,12 +1,13 @@
 #include "features/blackjack/states/BlackJackState.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "logging/Log.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
 
-Task<bool> BlackJackState::Pause(float seconds, CancellationToken token) const {
+Task<bool> BlackJackState::Pause(float seconds, CancellationToken token) {
     return WasCancelled(engine::Pause(seconds, std::move(token)));
 }
 

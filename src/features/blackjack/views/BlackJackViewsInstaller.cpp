@@ -5,6 +5,7 @@
 #include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifyButtonViewMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckViewService.hpp"
 #include "features/blackjack/views/cards/AutoBattleCardViewMonoComponent.hpp"
@@ -62,13 +63,12 @@ void AddBlackJackViews() {
         BlackJackGameDeckCounterViewChangerMonoComponent, BlackJackGameDeckViewMonoComponent,
         BlackJackGameSceneComponentsProvider, BlackJackGameScoreMonoComponent, BlackJackMaskViewMonoComponent,
         BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView,
-        DeckLookMonoComponent, DeckRest,
-        DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent, NextDeckButtonViewMonoComponent,
-        NextDeckEnergyResetCounterMonoComponent, NextDeckMaxMultiplierViewMonoComponent,
-        NextDeckNotifyButtonViewMonoComponent, NextDeckNotifyShowerMonoComponent,
-        ResourceViewForEnergyEffectMonoComponent, ResourceViewForEventBarMonoComponent,
-        ResourceViewForEventPointsEffectMonoComponent, ResourceViewForMoneyEffectMonoComponent,
-        ScoreBarRewardView, TableFitter>();
+        DeckLookMonoComponent, DeckRest, DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent,
+        NextDeckButtonViewMonoComponent, NextDeckEnergyResetCounterMonoComponent,
+        NextDeckMaxMultiplierViewMonoComponent, NextDeckNotifyButtonViewMonoComponent,
+        NextDeckNotifyShowerMonoComponent, ResourceViewForEnergyEffectMonoComponent,
+        ResourceViewForEventBarMonoComponent, ResourceViewForEventPointsEffectMonoComponent,
+        ResourceViewForMoneyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
 }
 
 void InstallBlackJackViews(Scope& scope) {

@@ -47,6 +47,9 @@ Task<> BlackJackResolveCollectableScenario::CompleteBook(CancellationToken token
 Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<CollectableCompletePanel> panel,
                                                     Rewards::RewardsList rewards, CancellationToken token) {
     panel->ShowRewards(rewards);
+    _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
+                              Presentation::AudioClipName::MainGamePlayJingle,
+                              Presentation::SoundType::Sound);
     if (!IsSimulation())
         co_await panel->CollectButton->WaitForClick(token);
     co_await _panelService->HidePanelForce(panelName);

@@ -4,6 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/collections/CollectableService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -36,6 +37,7 @@ private:
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 
 }

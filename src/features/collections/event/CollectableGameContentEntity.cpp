@@ -10,6 +10,8 @@
 #include "foundation/values/CurrentTime.hpp"
 #include "ui/hud/CommonPanel.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::Collections {
 
 using namespace engine;
@@ -68,11 +70,7 @@ Task<> CollectableGameContentEntity::ProcessInitializationLogic() {
 void CollectableGameContentEntity::AddTableButton() {
     AddButton({.Location = BlackJack::ButtonLocation::Album,
                .Template = TemplateHandle("collections/CollectableButton"),
-               .Tapped =
-                   [this] {
-                       if (IsFarEnough())
-                           _singlePanelScenarioService->OpenPanel(PanelName::CollectablePanel);
-                   },
+               .Tapped = [this] { OpenAlbum(); },
                .Spawned =
                    [this](Foundation::Actor& button) {
                        button.Holder().Find("Body/Lock")->SetActive(!IsFarEnough());
@@ -82,13 +80,23 @@ void CollectableGameContentEntity::AddTableButton() {
     ShowCountNewCards();
 }
 
+void CollectableGameContentEntity::OpenAlbum() {
+    if (IsFarEnough())
+        _singlePanelScenarioService->OpenPanel(PanelName::CollectablePanel);
+    else
+        _disappearingTextService->ShowWhiteInfoMessage(
+            fmt::format("Opens in kingdom {}", LocalWarmupEntity().DefinitionData().ActivateLocationNumber),
+            {}, 1);
+}
+
 void CollectableGameContentEntity::ShowCountNewCards() {
     auto& album = Container().Get<CollectableService>();
     int count = 0;
     for (int indexSet = 0; indexSet < Container().Get<CollectableRuntimeDataService>().TotalSets();
          ++indexSet)
         count += album.CountNewCards(indexSet);
-    Button()->SetMark(count ? std::to_string(count) : "");
+    if (Button()) // the album closes after it when the run ends
+        Button()->SetMark(count ? std::to_string(count) : "");
     if (const auto hud = _panelService->GetOpenedPanel<Ui::CommonPanel>())
         hud->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()->SetCountNotify();
 }

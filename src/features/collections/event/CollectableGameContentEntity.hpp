@@ -4,6 +4,7 @@
 #include "features/collections/event/CollectableDefinitionContainer.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
 #include "ui/IMenuPanelService.hpp"
 
 namespace Features::Collections {
@@ -35,10 +36,12 @@ private:
 
     bool IsFarEnough() const;
     void AddTableButton();
+    void OpenAlbum();
     void ShowCountNewCards();
 
     engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<Ui::IMenuPanelService> _menuPanelService;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
 };

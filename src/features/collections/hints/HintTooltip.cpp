@@ -1,7 +1,6 @@
 #include "features/collections/hints/HintTooltip.hpp"
 
 #include "engine/templates/ComponentTypes.hpp"
-#include "features/collections/ChestPicture.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/collections/hints/HintCallers.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
@@ -64,7 +63,7 @@ HintLine HintTooltip::LineOf(const SharedReward& reward) const {
     if (dynamic_cast<const EventReward*>(reward.get()))
         return counted(MainRewardType::EventCurrency);
     if (const auto* chest = dynamic_cast<const ChestReward*>(reward.get()))
-        return {ChestPicture(chest->ChestType), ""};
+        return {_chestSpritesConfig->ResolveIcon(chest->ChestType), ""};
     if (const auto* booster = dynamic_cast<const BoosterReward*>(reward.get()))
         return BoosterLine(
             booster->BoosterType,

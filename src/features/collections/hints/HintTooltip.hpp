@@ -6,6 +6,7 @@
 #include "features/collections/hints/HintView.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/views/ChestSpritesConfig.hpp"
 
 namespace Features::Collections {
 
@@ -42,6 +43,7 @@ private:
 
     engine::Ref<HintView> _currentHint;
     engine::Config<HintConfiguration> _configuration;
+    engine::Config<Rewards::ChestSpritesConfig> _chestSpritesConfig;
     engine::Inject<IChestDataService> _chestDataService;
     engine::Inject<Boosters::IBoosterIconsService> _boosterIconsService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;

@@ -1,6 +1,7 @@
 #include "features/collections/panel/CollectableCardsCollectionMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
 #include "features/collections/panel/RewardsText.hpp"
 #include "foundation/scene/TransformExtensions.hpp"
@@ -17,20 +18,44 @@ void CollectableCardsCollectionMonoComponent::OnCreated() {
 }
 
 void CollectableCardsCollectionMonoComponent::Step(int direction) {
+    UpdateCollectionView(Neighbour(direction));
+    SlideCardsIn(direction);
+}
+
+void CollectableCardsCollectionMonoComponent::SlideCardsIn(int direction) {
+    constexpr float way = 1100;
+    RectTransform& cards = *_cardsRoot->Rect();
+    Tweens::KillOf(cards);
+    MoveAnchoredXTo(cards, 0, 0.3).SetFrom(float(direction) * way).SetEase(Ease::OutCubic);
+}
+
+int CollectableCardsCollectionMonoComponent::Neighbour(int direction) const {
     const int count = _runtimeData->TotalSets();
-    UpdateCollectionView((_currentIndexSet + direction + count) % count);
+    return (_currentIndexSet + direction + count) % count;
+}
+
+void CollectableCardsCollectionMonoComponent::PrepareNeighbours() const {
+    std::vector<SpriteHandle> pictures;
+    for (const int direction : {-1, 1}) {
+        const CollectableSetConfigData& set = _runtimeData->Sets()[std::size_t(Neighbour(direction))];
+        pictures.push_back(set.CollectionPanelSprite);
+        for (const CollectableCardData& card : set.Cards)
+            pictures.push_back(card.CardImage);
+    }
+    Sprites::Prepare(pictures);
 }
 
 void CollectableCardsCollectionMonoComponent::UpdateCollectionView(int indexSet) {
     const bool wasShown = Holder().IsActive() && !_cells.empty();
     _currentIndexSet = indexSet;
     ShowHeader(_runtimeData->Sets().at(std::size_t(indexSet)));
-    CardsPresent(indexSet);
+    CardsPresent(indexSet, !wasShown);
     if (_cells.empty())
         CreateStrip();
     UpdateStrip(wasShown);
     for (CollectableCardModel* card : _runtimeData->CardsOf(indexSet))
         card->IsNew = false;
+    PrepareNeighbours();
 }
 
 void CollectableCardsCollectionMonoComponent::ShowHeader(const CollectableSetConfigData& set) {
@@ -40,7 +65,7 @@ void CollectableCardsCollectionMonoComponent::ShowHeader(const CollectableSetCon
     _rewards->SetText(RewardsText(_rewardSpawner->GetCollectionReward(_currentIndexSet)));
 }
 
-void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet) {
+void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet, bool isOpening) {
     _cardTaps.Clear();
     Foundation::TransformExtensions::Clear(*_cardsRoot);
     int number = 0;
@@ -48,7 +73,9 @@ void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet) {
         SceneObject& view = CreateCard(*card);
         _cardTaps += view.GetInChildren<Button>()->Clicked.Subscribe(
             [this, card, place = Ref(view)] { _cardInfo->ShowCardInfo(place->GetTransform(), *card); });
-        PopIn(view, number++, card->IsNew);
+        if (isOpening || card->IsNew)
+            PopIn(view, number, card->IsNew);
+        ++number;
     }
 }
 
@@ -76,7 +103,12 @@ void CollectableCardsCollectionMonoComponent::CreateStrip() {
         auto& cell = _viewCellPrefab.Instantiate<CollectableSetScrollViewMonoComponent>(*_container);
         cell.Initialize(set);
         const int indexSet = int(_cells.size());
-        _taps += cell.Clicked().Subscribe([this, indexSet] { UpdateCollectionView(indexSet); });
+        _taps += cell.Clicked().Subscribe([this, indexSet] {
+            const int way = indexSet - _currentIndexSet;
+            UpdateCollectionView(indexSet);
+            if (way)
+                SlideCardsIn(way > 0 ? 1 : -1);
+        });
         _cells.emplace_back(cell);
     }
 }

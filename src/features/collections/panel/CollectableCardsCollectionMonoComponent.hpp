@@ -15,13 +15,18 @@ public:
 
 private:
     void ShowHeader(const CollectableSetConfigData& set);
-    void CardsPresent(int indexSet);
+    void CardsPresent(int indexSet, bool isOpening);
     engine::SceneObject& CreateCard(const CollectableCardModel& card);
-    void PopIn(engine::SceneObject& card, int number, bool isNew);
+    static void PopIn(engine::SceneObject& card, int number, bool isNew);
     void CreateStrip();
     void UpdateStrip(bool isAnimated);
     void ScrollToShownSet(bool isAnimated);
     void Step(int direction);
+    // From the right for 1, from the left for -1.
+    void SlideCardsIn(int direction);
+    int Neighbour(int direction) const;
+    // Reads the pictures of the sets beside this one, to which the player may go next.
+    void PrepareNeighbours() const;
 
     engine::TemplateHandle _card, _placeHolder, _viewCellPrefab;
     engine::Ref<engine::SceneObject> _cardsRoot, _container;

@@ -1,6 +1,6 @@
 #include "features/collections/panel/ExchangeButtonViewMonoComponent.hpp"
 
-#include "features/collections/ChestPicture.hpp"
+#include "features/collections/panel/ChestPicture.hpp"
 
 namespace Features::Collections {
 

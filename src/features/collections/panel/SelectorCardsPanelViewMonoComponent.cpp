@@ -1,6 +1,6 @@
 #include "features/collections/panel/SelectorCardsPanelViewMonoComponent.hpp"
 
-#include "features/collections/ChestPicture.hpp"
+#include "features/collections/panel/ChestPicture.hpp"
 
 #include <fmt/format.h>
 

@@ -1,5 +1,6 @@
 #include "features/kingdom/model/BuildMetaNextBiomeRewardScenario.hpp"
 
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "tools/api/SimulationCustomData.hpp"
 #include "tools/api/SimulationSettingsData.hpp"
 
@@ -14,6 +15,9 @@ Task<> BuildMetaNextBiomeRewardScenario::Apply(CancellationToken) {
     record->Description = "Next Biome Rewards";
     record->Rewards = _rewards;
     _gameSimulator->AddLog(std::move(record));
+    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+        .SetupGiveout(Rewards::SpawnType::Chest, Rewards::GiftType::Chest,
+                      Rewards::RewardsPanelCurrencyViewType::Show);
     _questService->HandleProgressQuest(Progression::QuestType::OpenChest, 1);
     return _giveoutRewardsService->PlayRewardsGiveout();
 }

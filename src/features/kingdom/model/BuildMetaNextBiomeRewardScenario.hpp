@@ -5,6 +5,7 @@
 #include "features/progression/IQuestService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "tools/api/IGameSimulator.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 namespace Features::Kingdom {
 
@@ -21,6 +22,7 @@ private:
     const Rewards::RewardsList _rewards;
     bool _wasPlayed = false;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };

@@ -10,11 +10,9 @@ class KingdomAdvancementCardInfoPanel final : public Ui::PanelBase {
 public:
     engine::Ref<KingdomAdvancementCardViewResolverMonoComponent> Card;
     engine::Ref<engine::Text> Title;
-    // Only for a feature that grows.
-    engine::Ref<KingdomAdvancementCardViewMonoComponent> NextLevel;
 
 private:
-    BOOST_DESCRIBE_CLASS(KingdomAdvancementCardInfoPanel, (), (Card, Title, NextLevel), (), ())
+    BOOST_DESCRIBE_CLASS(KingdomAdvancementCardInfoPanel, (), (Card, Title), (), ())
 };
 
 }

@@ -17,10 +17,7 @@ public:
     engine::Task<> OnClosed() override;
 
 private:
-    void ShowNextLevel();
-
     KingdomAdvancementCardType _advancementCardType = KingdomAdvancementCardType::None;
-    engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IKingdomAdvancementDataService> _dataService;
 };
 

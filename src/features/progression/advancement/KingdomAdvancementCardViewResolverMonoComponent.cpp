@@ -12,19 +12,31 @@ void KingdomAdvancementCardViewResolverMonoComponent::Resolve(
     const std::int64_t crowns = _wallet->Crown.Balance;
     const auto next =
         std::ranges::find_if(cards, [crowns](const SharedCard& card) { return card->Goal > crowns; });
-    const auto show = [this](auto& shown, const KingdomAdvancementCardData& card, int goal) {
-        for (const auto& view : {_upgradableView, _receivedView, _closedView})
-            view->Holder().SetActive(view == shown);
-        shown->UpdateView(card, goal);
-    };
-    if (next == cards.end())
-        show(_receivedView, *cards.back(), cards.back()->Goal);
-    else if (next == cards.begin())
-        show(_closedView, **next, (*next)->Goal);
+    const bool isGrowing = next != cards.begin() && next != cards.end();
+    if (isGrowing)
+        Show(_upgradableView, **std::prev(next), (*next)->Goal);
+    else if (next == cards.end())
+        Show(_receivedView, *cards.back(), cards.back()->Goal);
     else
-        show(_upgradableView, **std::prev(next), (*next)->Goal);
-    if (!_description)
-        return;
+        Show(_closedView, **next, (*next)->Goal);
+    if (_nextLevel)
+        _nextLevel->Holder().SetActive(isGrowing);
+    if (_nextLevel && isGrowing)
+        _nextLevel->UpdateView(**next, (*next)->Goal);
+    if (_description)
+        ShowDescription(advancementCardType);
+}
+
+void KingdomAdvancementCardViewResolverMonoComponent::Show(const View& view,
+                                                           const KingdomAdvancementCardData& card,
+                                                           int crowns) {
+    for (const View& each : {_upgradableView, _receivedView, _closedView})
+        each->Holder().SetActive(each == view);
+    view->UpdateView(card, crowns);
+}
+
+void KingdomAdvancementCardViewResolverMonoComponent::ShowDescription(
+    KingdomAdvancementCardType advancementCardType) {
     const auto* texts =
         _globalBalanceService->Get<KingdomAdvancementMainContainer>()->Get(advancementCardType);
     _description->SetText(texts ? texts->CardDescription : "");

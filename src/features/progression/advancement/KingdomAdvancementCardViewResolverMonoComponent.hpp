@@ -13,14 +13,20 @@ public:
     void Resolve(KingdomAdvancementCardType advancementCardType);
 
 private:
-    engine::Ref<KingdomAdvancementCardViewMonoComponent> _upgradableView, _receivedView, _closedView;
-    engine::Ref<engine::Text> _description; // where there is room for one
+    using View = engine::Ref<KingdomAdvancementCardViewMonoComponent>;
+    void Show(const View& view, const KingdomAdvancementCardData& card, int crowns);
+    void ShowDescription(KingdomAdvancementCardType advancementCardType);
+
+    View _upgradableView, _receivedView, _closedView;
+    // Where there is room for them; the next level only while the feature grows.
+    View _nextLevel;
+    engine::Ref<engine::Text> _description;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<IKingdomAdvancementDataService> _kingdomAdvancementDataService;
 
     BOOST_DESCRIBE_CLASS(KingdomAdvancementCardViewResolverMonoComponent, (), (), (),
-                         (_upgradableView, _receivedView, _closedView, _description))
+                         (_upgradableView, _receivedView, _closedView, _nextLevel, _description))
 };
 
 }

@@ -61,13 +61,13 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::MoveProgressCard(Cancella
     RectTransform& card = _progress->Card();
     ScaleTo(_progress->Bonus().GetTransform(), 0, 0.18).SetEase(Ease::InBack, 2);
     co_await ScaleTo(card, 1.4f, 0.4).SetEase(Ease::OutBack).Wait(cancellation);
+    card.SetLocalAngles({});
     const Vector3 from = card.Position(), to = _cardReward->Position();
     Sequence flight;
     flight
         .Append(MoveAlong(card, {Vector3{to.x - (from.x - to.x) * 0.6f, (from.y + to.y) / 2, to.z}, to}, 0.33)
                     .SetEase(Ease::InCubic))
         .Join(ScaleTo(card, cardInTheMiddle, 0.33).SetEase(Ease::InBack))
-        .Join(RotateLocalTo(card, {}, 0.33))
         .LinkTo(Holder());
     co_await flight.Wait(cancellation);
 }

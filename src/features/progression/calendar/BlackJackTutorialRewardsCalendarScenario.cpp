@@ -1,6 +1,5 @@
 #include "features/progression/calendar/BlackJackTutorialRewardsCalendarScenario.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Clicks.hpp"
 #include "foundation/scene/Lifted.hpp"
@@ -16,10 +15,12 @@ using Global::PanelLocation;
 using Global::PanelName;
 
 Task<> BlackJackTutorialRewardsCalendarScenario::Apply(CancellationToken token) {
+    _pointer =
+        _container->Create<BlackJack::TutorialPointer>(); // the table's own may go before the lesson ends
     const Task<> lesson = LeadToReward(token);
     co_await Ended(lesson);
     // However it has ended, the player has his screen back.
-    Pointer().Hide();
+    _pointer->Hide();
     _panelService->HidePanelWithAnimation(PanelName::BlackScreenPanel);
     _panelService->HidePanelWithAnimation(PanelName::MenuPanel);
     lesson.Result();
@@ -42,7 +43,7 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToMenu(CancellationToken to
 }
 
 Task<> BlackJackTutorialRewardsCalendarScenario::LeadToCalendar(CancellationToken token) {
-    Pointer().Hide();
+    _pointer->Hide();
     const auto menu =
         co_await _panelService->OpenPanelWithPresenter<Ui::MenuPanelPresenter>(PanelName::MenuPanel);
     Button& calendar = menu->GetButton(Ui::MenuPanelButtonType::DailyRewardsCalendar);
@@ -52,7 +53,7 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToCalendar(CancellationToke
 }
 
 Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken token) {
-    Pointer().Hide();
+    _pointer->Hide();
     _panelService->HidePanelWithAnimation(PanelName::MenuPanel);
     const Task<> visit = BlackJackRewardsCalendarScenario::Apply(token);
     co_await Until([this] { return _panelService->IsOpen(PanelName::RewardCalendarPanel); }, token);
@@ -61,18 +62,14 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken t
         const auto buttons =
             panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons();
         PointAt(buttons.front()->GetTransform());
-        co_await WaitForClick(buttons, panel->DestroyToken());
-        Pointer().Hide();
+        co_await WasCancelled(WaitForClick(buttons, panel->DestroyToken())); // he may have been quicker
+        _pointer->Hide();
     }
     co_await visit.Under(token);
 }
 
 void BlackJackTutorialRewardsCalendarScenario::PointAt(const Transform& place) {
-    Pointer().PointAt(place, _uiFactory->GetRootFor(PanelLocation::Technical));
-}
-
-BlackJack::TutorialPointer& BlackJackTutorialRewardsCalendarScenario::Pointer() const {
-    return *_gameModesService->BlackJack()->Resolve<BlackJack::TutorialPointer>();
+    _pointer->PointAt(place, _uiFactory->GetRootFor(PanelLocation::Technical));
 }
 
 }

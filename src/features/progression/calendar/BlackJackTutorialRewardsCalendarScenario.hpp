@@ -1,6 +1,5 @@
 #pragma once
 
-#include "boot/IGameModesService.hpp"
 #include "features/blackjack/states/TutorialPointer.hpp"
 #include "features/progression/calendar/BlackJackRewardsCalendarScenario.hpp"
 #include "ui/panels/IUIFactory.hpp"
@@ -19,9 +18,9 @@ private:
     engine::Task<> LeadToCalendar(engine::CancellationToken token);
     engine::Task<> LeadToClaim(engine::CancellationToken token);
     void PointAt(const engine::Transform& place);
-    BlackJack::TutorialPointer& Pointer() const;
 
-    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Share<BlackJack::TutorialPointer> _pointer;
+    engine::Inject<engine::Scope> _container;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
 };

@@ -1,5 +1,6 @@
 #include "balance/BalanceTables.hpp"
 #include "boot/start/StartPlan.hpp"
+#include "features/progression/calendar/RewardCalendarHintAnimationMonoComponent.hpp"
 #include "features/progression/calendar/RewardCalendarPanelPresenter.hpp"
 #include "features/progression/calendar/RewardCalendarService.hpp"
 #include "features/progression/calendar/RewardCalendarTables.hpp"
@@ -24,7 +25,8 @@ void AddRewardCalendar() {
     BalanceTables::Add<RewardCalendarPacksContainer>(RewardCalendarPacksContainer::Monthly);
     BalanceTables::Add<RewardCalendarDefinitionsContainer>();
     engine::ComponentTypes::Add<RewardCalendarBuilderMonoComponent, RewardCalendarDayMonoComponent,
-                                RewardCalendarItemViewMonoComponent, RewardCalendarMonthlyDayItemView,
+                                RewardCalendarHintAnimationMonoComponent, RewardCalendarItemViewMonoComponent,
+                                RewardCalendarMonthlyDayItemView,
                                 RewardCalendarMonthlyRewardsMonoComponent>();
     Ui::PanelPresenterTypes::Add<RewardCalendarPanelPresenter>(Global::PanelName::RewardCalendarPanel);
 }

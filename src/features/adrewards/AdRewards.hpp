@@ -1,0 +1,8 @@
+#pragma once
+
+namespace Features::AdRewards {
+
+// Makes the panels known.
+void AddAdRewards();
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/math/Vector.hpp"
+
+#include <vector>
+
+namespace Features::Collections {
+
+// Where the cards of a chest lie: up to three in a fan, more in two.
+struct CardPlace {
+    engine::Vector2 Position; // from the middle of all
+    float Angle = 0;          // degrees
+    float Scale = 1;
+    bool operator==(const CardPlace&) const = default;
+};
+std::vector<CardPlace> CardsFan(std::size_t count);
+
+}

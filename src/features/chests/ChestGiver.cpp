@@ -1,0 +1,107 @@
+#include "features/chests/ChestGiver.hpp"
+
+#include "engine/base/AtEnd.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "features/boosters/IBoosterService.hpp"
+#include "features/chests/ChestView.hpp"
+#include "features/collections/IChestCardsRoll.hpp"
+#include "features/collections/ICollectableRuntimeDataService.hpp"
+#include "logging/Log.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+#include <algorithm>
+
+namespace Features::Collections {
+
+using namespace engine;
+using namespace Rewards;
+using Global::PanelName;
+using Progression::QuestType;
+
+namespace {
+
+// Many chests must not bore: from the third one on they open faster and faster.
+double SpeedOf(int number) {
+    constexpr int usual = 2;
+    constexpr double growth = 0.25, fastest = 3;
+    return std::clamp(1 + growth * (number - usual), 1.0, fastest);
+}
+
+}
+
+Task<> ChestGiver::OpenChests(RewardsGroup chests) {
+    _chestRewards.assign(chests.begin(), chests.end());
+    try {
+        co_await ShowChests();
+    } catch (const std::exception& error) {
+        if (_container->IsClosed())
+            throw;
+        Log::Rewards::Error("{} chests are given unseen: {}", _chestRewards.size(), error.what());
+    }
+    while (!_chestRewards.empty()) {
+        TakeCards(_chestRewards.front());
+        _chestRewards.pop_front();
+    }
+    if (const auto collection = Collection())
+        collection->Container().Get<ICollectableRuntimeDataService>().UpdateCounters().Raise();
+    co_await _panelService->HidePanelWithAnimation(PanelName::ChestGiverPanel);
+}
+
+Task<> ChestGiver::ShowChests() {
+    const auto presenter =
+        co_await _panelService->OpenPanelWithPresenter<ChestGiverPanelPresenter>(PanelName::ChestGiverPanel);
+    const Ref<ChestGiverPanel> panel = presenter->Panel();
+    std::vector<MainRewardType> kinds;
+    for (const StorageRewardData& entry : _chestRewards)
+        kinds.push_back(dynamic_cast<const ChestReward&>(*entry.Reward).ChestType);
+    panel->QueueChestsScroll->Show(kinds);
+    panel->StampsFestival->SetActive(Collection() && IsFestival());
+
+    const AtEnd usualPace([usual = Pace::Current().Speed()] { Pace::Current().SetSpeed(usual); });
+    for (int number = 0; !_chestRewards.empty(); ++number) {
+        const StorageRewardData entry = _chestRewards.front();
+        const ChestCards cards = TakeCards(entry);
+        _chestRewards.pop_front();
+        Pace::Current().SetSpeed(SpeedOf(number));
+        const auto reveal = _container->Create<ChestReveal>(
+            panel, std::dynamic_pointer_cast<const ChestReward>(entry.Reward), cards);
+        co_await reveal->Play(_chestRewards.empty());
+    }
+}
+
+ChestCards ChestGiver::TakeCards(const StorageRewardData& entry) {
+    _questService->HandleProgressQuest(QuestType::OpenChest, 1);
+    const MainRewardType chestType = dynamic_cast<const ChestReward&>(*entry.Reward).ChestType;
+    const auto collection = Collection();
+    if (!collection || !_chestDataService->HasCards(chestType))
+        return {};
+    const auto& album = collection->Container().Get<ICollectableRuntimeDataService>().CardsModels();
+    ChestCards cards;
+    for (const auto& reward :
+         collection->Container().Get<IChestCardsRoll>().Open(chestType, entry.MetaData.CallId)) {
+        cards.push_back(album.at(reward->SetIndex).at(std::size_t(reward->cardIndex)));
+        cards.back().IsNew = reward->IsNew;
+    }
+    if (!cards.empty())
+        _questService->HandleProgressQuest(QuestType::CollectableCards, int(cards.size()));
+    return cards;
+}
+
+bool ChestGiver::IsFestival() const {
+    const auto* boosters = _globalBoosterService.Find();
+    return boosters && boosters->GetService(Boosters::BoosterType::StampsFestival);
+}
+
+Ref<ICollectableGameContentEntity> ChestGiver::Collection() const {
+    const auto collection = _globalEventsGameContentService->GetEntity<ICollectableGameContentEntity>();
+    return collection && collection->CanOpenCollectable() ? collection : nullptr;
+}
+
+void InstallChestGiver(Scope& scope) { scope.Bind<ChestGiver, IChestGiver>(); }
+
+void AddChestGiver() {
+    Ui::PanelPresenterTypes::Add<ChestGiverPanelPresenter>(PanelName::ChestGiverPanel);
+    ComponentTypes::Add<ChestGiverLayoutQueueChestsMonoComponent, ChestView>();
+}
+
+}

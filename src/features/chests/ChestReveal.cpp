@@ -1,0 +1,136 @@
+#include "features/chests/ChestReveal.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
+#include "features/chests/CardsFan.hpp"
+#include "features/chests/ChestView.hpp"
+#include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
+#include "rewards/boxes/ChestGiverCardMoveMonoComponent.hpp"
+#include "rewards/boxes/ChestSpawnMoveMonoComponent.hpp"
+#include "rewards/boxes/RewardSpawnMoveMonoComponent.hpp"
+#include "rewards/items/IPlayWithoutFlyingEffects.hpp"
+
+namespace Features::Collections {
+
+using namespace engine;
+using namespace Rewards;
+using Presentation::AudioClipName;
+
+ChestReveal::ChestReveal(Ref<ChestGiverPanel> panel, std::shared_ptr<const ChestReward> chest,
+                         ChestCards cards)
+    : _panel(std::move(panel)),
+      _token(_panel->DestroyToken()),
+      _chest(std::move(chest)),
+      _cards(std::move(cards)),
+      _itemViewsFactory(_container->Create<GameRewardItemViewsFactory>()) {
+    _itemViewsFactory->Construct(Config<GameRewardItemViewConfig>("rewards/items/ChestGiver"));
+}
+
+Task<> ChestReveal::Play(bool isLast) {
+    _haste = _rewardsHaste->Allow();
+    co_await ShowChest();
+    if (!_chest->rewards.empty())
+        co_await DeliverCurrencies();
+    if (!_cards.empty())
+        co_await DeliverCards(isLast);
+    co_await HideChest();
+    _haste = nullptr;
+}
+
+Task<> ChestReveal::ShowChest() {
+    PlaySound(AudioClipName::MainGamePlayChestOpen);
+    _chestActor = _panel->Chest.Instantiate(*_panel->ChestRoot);
+    _chestActor->Get<ChestView>()->Initialize(_chest->ChestType);
+    co_await _chestActor->Get<ChestSpawnMoveMonoComponent>()->MoveSpawnedChest(
+        _panel->QueueChestsScroll->MoveQueue(), _chestActor->Get<JumpedChestRewardAnimationMonoComponent>(),
+        _token);
+    co_await Pause(0.25, _token);
+}
+
+Task<> ChestReveal::DeliverCurrencies() {
+    constexpr float size = 0.72f;
+    Items items;
+    std::vector<Vector3> places;
+    for (const auto& view : _itemViewsFactory->SpawnItemViews(_chest->rewards, _panel->Holder())) {
+        view->GetTransform().SetLocalScale(Vector3::All(size));
+        view->Holder().SetActive(false);
+        places.push_back(_panel->CurrencyPlaces[items.size() % _panel->CurrencyPlaces.size()]->Position());
+        items.emplace_back(view->GetTransform());
+    }
+    co_await _chestActor->Get<RewardSpawnMoveMonoComponent>()->MoveFromChest(items, places, _token);
+    co_await Pause(0.3, _token);
+    for (const auto& item : items)
+        item->Holder().SetParent(_panel->Holder());
+    co_await LetVanish(items, 0.16);
+}
+
+Task<> ChestReveal::DeliverCards(bool isLast) {
+    _chestActor->Get<JumpedChestRewardAnimationMonoComponent>()->PlayUpdateChestAnimation();
+    co_await Pause(0.25, _token);
+    PlaySound(AudioClipName::MainGamePlayChestCardShow);
+    const auto cards = CreateCards();
+    std::vector<Vector3> places;
+    const auto fan = CardsFan(cards.size());
+    for (std::size_t card = 0; card < cards.size(); ++card) {
+        places.push_back(_panel->CardsRoot->GetTransform().ToWorld().Point(Vector3(fan[card].Position)));
+        RotateLocalTo(*cards[card], {0, 0, fan[card].Angle}, 0.5);
+    }
+    co_await _chestActor->Get<ChestGiverCardMoveMonoComponent>()->MoveCardFromChest(cards, places, _token);
+    if (isLast)
+        co_await WaitForTap();
+    else
+        co_await Pause(1.1, _token);
+    co_await LetVanish(cards, 0);
+}
+
+ChestReveal::Items ChestReveal::CreateCards() {
+    constexpr float goldenSize = 1.2f;
+    Items cards;
+    const auto fan = CardsFan(_cards.size());
+    for (const CollectableCardModel& model : _cards) {
+        auto& view = _panel->Card.Instantiate<CollectionCardViewMonoComponent>(*_panel->CardsRoot);
+        view.Initialize(model);
+        view.ShowNew(model.IsNew);
+        SceneObject& card = *view.Holder().Parent();
+        card.SetActive(false);
+        card.GetTransform().SetLocalScale(
+            Vector3::All(fan[cards.size()].Scale * (model.IsGolden ? goldenSize : 1)));
+        cards.emplace_back(card.GetTransform());
+    }
+    return cards;
+}
+
+Task<> ChestReveal::WaitForTap() {
+    _haste = nullptr;
+    _panel->TapHint->SetActive(true);
+    co_await _panel->PanelButton->WaitForClick(_token);
+    _panel->TapHint->SetActive(false);
+}
+
+Task<> ChestReveal::LetVanish(Items items, double secondsBetween) {
+    std::vector<Task<>> effects;
+    for (const auto& item : items)
+        if (auto* effect = item->Holder().GetInChildren<IPlayWithoutFlyingEffects>()) {
+            effect->Init();
+            effects.push_back(effect->PlayRewardEffects(_token));
+            co_await Pause(secondsBetween, _token);
+        }
+    co_await WhenAll(std::move(effects));
+    for (const auto& item : items)
+        item->Holder().Destroy();
+}
+
+Task<> ChestReveal::HideChest() {
+    const auto animation = Ref(_chestActor->Get<JumpedChestRewardAnimationMonoComponent>());
+    animation->PlayCloseChestAnimation();
+    co_await Until([animation] { return !animation || !animation->IsAnimationPlaying(); }, _token);
+    _chestActor->Destroy();
+}
+
+void ChestReveal::PlaySound(AudioClipName clip) {
+    _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay, clip,
+                              Presentation::SoundType::Sound);
+}
+
+}

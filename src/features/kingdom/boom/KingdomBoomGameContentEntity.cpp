@@ -1,0 +1,66 @@
+#include "features/kingdom/boom/KingdomBoomGameContentEntity.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "engine/config/Config.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "features/kingdom/boom/KingdomBoomBuildMetaState.hpp"
+#include "features/kingdom/boom/KingdomBoomPanel.hpp"
+#include "features/kingdom/boom/KingdomBoomService.hpp"
+#include "presentation/sounds/GroupSoundsConfig.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::Kingdom {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<bool> KingdomBoomWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    const auto* bundles = _globalBalanceService->Get<KingdomBoomRewardBundlesContainer>();
+    _rewardsBundle = bundles ? bundles->Get(DefinitionData().RewardsBundleId) : nullptr;
+    co_return _rewardsBundle != nullptr;
+}
+
+Task<bool> KingdomBoomWarmupEntity::WarmupUI(CancellationToken) {
+    co_await _run->AddPanel(PanelName::KingdomBoomPanel, "templates/kingdom/KingdomBoomPanel");
+    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
+        {Presentation::SoundsGroupName::KingdomBoom,
+         Config<Presentation::GroupSoundsConfig>("sounds/groups/KingdomBoom")}));
+    co_return true;
+}
+
+void KingdomBoomGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<KingdomBoomService, GlobalEvents::IGameContentEntityNotifyDataProvider>();
+    container.Bind<KingdomBoomSaveLoadService>();
+}
+
+Task<> KingdomBoomGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<KingdomBoomSaveLoadService, KingdomBoomService>();
+    auto& service = Container().Get<KingdomBoomService>();
+    co_await service.Initialize(LocalWarmupEntity().RewardsBundle(), GlobalEvents::GenerateId(ContentData()));
+    if (service.IsClaimed()) {
+        Deactivate();
+        co_return;
+    }
+    AddButton(PanelName::KingdomBoomPanel);
+    if (service.IsWon()) {
+        BringTo(&Boot::IGameModesService::BlackJack, [&service](Boot::GameModeStateMachine& table) {
+            service.BringPrizeTo(table);
+            return Subscription();
+        });
+        co_return;
+    }
+    BringTo(&Boot::IGameModesService::BuildMeta, [this](Boot::GameModeStateMachine& site) {
+        return site.FindStateType<KingdomBoomBuildMetaState>()
+                   ? Subscription()
+                   : site.AddState(Container().Create<KingdomBoomBuildMetaState>());
+    });
+}
+
+void AddKingdomBoom() {
+    Balance::BalanceTables::AddAll<KingdomBoomDefinitionContainer, KingdomBoomRewardBundlesContainer>();
+    GlobalEvents::GameContentKinds::Add<KingdomBoomGameContentEntity>(GlobalEvents::ContentType::KingdomBoom);
+    Ui::PanelPresenterTypes::Add<KingdomBoomPanelPresenter>(PanelName::KingdomBoomPanel);
+}
+
+}

@@ -1,0 +1,45 @@
+#include "rewards/lostwallet/LostWalletCustomScenario.hpp"
+
+#include "balance/EqualityContainer.hpp"
+#include "engine/base/AtEnd.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
+
+namespace Rewards {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> LostWalletCustomScenario::Apply(CancellationToken token) {
+    _wasPlayed = true;
+    const std::int64_t balance = _account->Balance.Value();
+    const std::int64_t rate = TableOf<Balance::EqualityContainer>(*_globalBalanceService)
+                                  .Get(MainRewardType::EventCurrency)
+                                  .ToValue;
+    const auto reward = std::make_shared<MoneyReward>(balance * rate);
+    co_await Exchange(reward->MoneyRewardAmount);
+    const AtEnd shown([this] { _wallet->Money.ShowWinnings(); });
+    co_await Show(reward, balance, token);
+}
+
+Task<> LostWalletCustomScenario::Exchange(std::int64_t coins) {
+    co_await _account->AddDecided([this, coins](std::int64_t balance) -> std::optional<Account::Change> {
+        if (balance <= 0)
+            return std::nullopt;
+        return Account::Change{.Amount = -balance,
+                               .MetaData = Foundation::MetaDataCreator::Create("LostWallet"),
+                               .Winnings = {{&_wallet->Money, coins}}};
+    });
+}
+
+Task<> LostWalletCustomScenario::Show(std::shared_ptr<MoneyReward> reward, std::int64_t balance,
+                                      CancellationToken token) {
+    _panelService->GetPanelPresenter<LostWalletPanelPresenter>(PanelName::LostWalletPanel)
+        .Construct(reward, _contentType, balance);
+    co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::LostWalletPanel);
+    co_await _player.Play(
+        {.Rewards = {reward}, .RewardsIncrementationCallback = [this] { _wallet->Money.ShowWinnings(); }},
+        token);
+}
+
+}

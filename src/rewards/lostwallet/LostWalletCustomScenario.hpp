@@ -1,0 +1,40 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "boot/IGameModesService.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
+#include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+
+namespace Rewards {
+
+// Played once at the table. Both currencies are changed in one call, so that neither a kill nor a lost answer
+// can double the coins or swallow them; the player sees them when he has closed the panel.
+class LostWalletCustomScenario final : public engine::Object,
+                                       public Features::BlackJack::IBlackJackCustomRewardsScenario {
+public:
+    LostWalletCustomScenario(Features::GlobalEvents::ContentType contentType, engine::Share<Account> account)
+        : _contentType(contentType),
+          _account(std::move(account)) {}
+    engine::Task<> Apply(engine::CancellationToken token) override;
+    bool CanBePlayed() override { return !_wasPlayed; }
+
+private:
+    engine::Task<> Exchange(std::int64_t coins);
+    engine::Task<> Show(std::shared_ptr<MoneyReward> reward, std::int64_t balance,
+                        engine::CancellationToken token);
+    engine::Task<> CountUp();
+
+    const Features::GlobalEvents::ContentType _contentType;
+    const engine::Share<Account> _account;
+    bool _wasPlayed = false;
+    GameRewardsAnimationsPlayer _player{engine::Config<RewardAnimationConfig>("rewards/reveals/Storage")};
+    engine::Inject<Wallet> _wallet;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+};
+
+}

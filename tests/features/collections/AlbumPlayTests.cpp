@@ -1,0 +1,169 @@
+#include "engine/reflection/Json.hpp"
+#include "engine/templates/Templates.hpp"
+#include "features/collections/CollectableSaveData.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/views/RewardViewMonoComponent.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using Boot::GlobalState;
+using Features::Collections::CollectableCardModel;
+using Features::Collections::CollectableStorageData;
+using Global::PanelName;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+namespace {
+
+class AlbumPlay : public WholeGame {
+protected:
+    AlbumPlay() {
+        Play("tutorial off");
+        Play("clock 2030-05-01 09:00:00");
+        Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                      "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                      "Collectable,Album,2030-05-01 00:00:00,2030-05-31 23:59:59,");
+    }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(3);
+    }
+    void OpenAlbum() {
+        Play("tap CollectableButton");
+        Run(1);
+        ASSERT_TRUE(IsOpen(PanelName::CollectablePanel));
+    }
+    bool IsOpen(PanelName panel) { return Get<Ui::IPanelService>().IsOpen(panel); }
+    CollectableStorageData Saved() {
+        return engine::FromJsonText<CollectableStorageData>(
+            Server.Line().Server.StoredObject("Event", "Collectable").value_or("{}"));
+    }
+    // Every copy counts.
+    int CountCards() {
+        int count = 0;
+        for (const auto& [set, cards] : Saved().CollectableSaveData.CardsModels)
+            for (const CollectableCardModel& card : cards)
+                count += card.IsOpened + card.CountDuplicates;
+        return count;
+    }
+    void FinishGiveout() {
+        for (int second = 0; Get<Rewards::IGiveoutRewardsService>().GiveoutInProgress(); ++second) {
+            ASSERT_LT(second, 60);
+            if (IsOpen(PanelName::ChestGiverPanel))
+                Play("tap ChestGiverPanel");
+            Run(1);
+        }
+    }
+};
+
+}
+
+TEST_F(AlbumPlay, BringsCardsFromAChestIntoTheAlbum) {
+    GoToTheTable();
+    Play("give Red_chest Blue_chest");
+    Run(1);
+    FinishGiveout();
+    EXPECT_EQ(CountCards(), 6);
+    EXPECT_EQ(Play("text CollectableButton/Body/Mark"), "6");
+    OpenAlbum();
+    EXPECT_EQ(Play("text Book/Progress/Label"), "6/108");
+    Play("tap SetTile#1");
+    Run(1);
+    Play("tap BackButton");
+    Play("tap CollectablePanel/CloseButton");
+    Run(1);
+    EXPECT_FALSE(IsOpen(PanelName::CollectablePanel));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(AlbumPlay, GivesAChestsCardsOnceWheneverTheGameIsKilled) {
+    GoToTheTable();
+    int chests = 0;
+    for (double moment = 0; moment < 9; moment += 0.6) {
+        Play("give Red_chest");
+        ++chests;
+        Run(moment);
+        Game->Restart(true);
+        GoToTheTable();
+        FinishGiveout();
+        ASSERT_EQ(CountCards(), 3 * chests) << "killed after " << moment << " seconds";
+    }
+}
+
+TEST_F(AlbumPlay, GivesAllChestsWhenTheirPanelIsLost) {
+    GoToTheTable();
+    Play("give Red_chest Red_chest Red_chest");
+    Play("until ChestGiverPanel 20");
+    Run(1);
+    Get<Ui::IPanelService>().HidePanelForce(PanelName::ChestGiverPanel);
+    Run(1);
+    FinishGiveout();
+    EXPECT_EQ(CountCards(), 9);
+    OpenAlbum();
+}
+
+TEST_F(AlbumPlay, EndsWithItsRunWhateverIsOpen) {
+    GoToTheTable();
+    OpenAlbum();
+    Play("tap SetTile#3");
+    Run(1);
+    Play("tap AlbumPlaceHolder#2");
+    Run(1);
+    EXPECT_THAT(Play("tree CollectablePanel"), HasSubstr("LargePlaceHolder"));
+    Play("event end Collectable");
+    Run(3);
+    EXPECT_FALSE(IsOpen(PanelName::CollectablePanel));
+    EXPECT_THAT(Play("tree BlackjackGamePanel"), Not(HasSubstr("CollectableButton")));
+    Play("give Red_chest");
+    Run(1);
+    FinishGiveout();
+    EXPECT_EQ(CountCards(), 0);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(AlbumPlay, CelebratesEachCompleteSetAtTheTable) {
+    GoToTheTable();
+    OpenAlbum();
+    Play("tap CollectablePanel/CloseButton");
+    Run(1);
+    CollectableStorageData album = Saved();
+    for (const int set : {2, 7})
+        for (CollectableCardModel& card : album.CollectableSaveData.CardsModels[set])
+            card.IsOpened = true;
+    Play("server set Event Collectable " + engine::ToJsonText(album));
+    const auto coins = Get<Rewards::Wallet>().Money.Balance.Value();
+    Game->Restart(true);
+    for (const char* set : {"Desert Bazaar", "Sunny Savanna"}) {
+        Play("until CollectableCompleteSetPanel 60");
+        Run(1);
+        EXPECT_EQ(Play("text CollectableCompleteSetPanel/Name"), set);
+        Play("tap CollectButton");
+        Run(0.5);
+        FinishGiveout();
+    }
+    Run(2);
+    EXPECT_FALSE(IsOpen(PanelName::CollectableCompleteSetPanel));
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), coins + 100'000 + 300'000);
+}
+
+TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
+    GoToTheTable();
+    for (int visit = 0; visit < 2; ++visit) { // the first one takes its open hint along
+        OpenAlbum();
+        auto& panel = Get<Ui::IPanelService>().GetPanel(PanelName::CollectablePanel)->Holder();
+        auto chest = std::make_shared<Rewards::ChestReward>();
+        chest->ChestType = Rewards::MainRewardType::Red_chest;
+        engine::TemplateHandle("rewards/views/Chest")
+            .Instantiate<Rewards::RewardViewMonoComponent>(panel)
+            .Initialize(chest);
+        Play("press Chest/Icon");
+        Play("release");
+        Run(0.5);
+        EXPECT_THAT(Play("tree Hint"),
+                    testing::AllOf(HasSubstr("16-40"), HasSubstr("21K-90K"), HasSubstr("\"3\"")));
+        Get<Ui::IPanelService>().HidePanelForce(PanelName::CollectablePanel);
+        Run(1);
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}

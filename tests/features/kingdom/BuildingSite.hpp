@@ -1,0 +1,44 @@
+#pragma once
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
+#include "features/kingdom/build/BuildMetaGameLoopState.hpp"
+#include "support/WholeGame.hpp"
+
+// The whole game with its player on the building site.
+class BuildingSite : public WholeGame {
+protected:
+    void Start(std::int64_t money) {
+        Play("clock 2031-05-06 12:00:00"); // a day without gifts
+        GameServers::GameServer& server = Server.Line().Server;
+        server.SetTable("Balance.Game", "StartEnergy,StartMoney\n50," + std::to_string(money) + "\n");
+        // Crowns bring no coins here.
+        server.SetTable(
+            "KingdomAdvancement.Progress",
+            "Card_type,Upgrade_number,Goal,Reward_type\nWinCombo,1,0,None\nEnergy_capacity,1,0,None\n");
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+        GoThere();
+    }
+    void GoThere() {
+        Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadBuildMetaState);
+        ASSERT_TRUE(Game->Running().Loop().RunUntil(
+            [this] { return Site().IsActive<Features::Kingdom::BuildMetaGameLoopState>(); }));
+        Run(1);
+    }
+    Boot::GameModeStateMachine& Site() { return *Get<Boot::IGameModesService>().BuildMeta(); }
+    const Features::Kingdom::BiomeElementUpgradeData& Building(int index) {
+        return Get<Features::Kingdom::IUpgradeStorage>().Data().Building(index);
+    }
+    void Tap(int building) {
+        Site()
+            .Resolve<Features::Kingdom::BuildMetaRuntimeService>()
+            ->ElementModels.at(building)
+            .TargetElement->Button->Click();
+    }
+    std::int64_t Stored(const std::string& currency) { return Server.Line().Server.Balance(currency); }
+    bool IsWorking() { return Site().Resolve<Features::Kingdom::IBuildMetaScenarioPool>()->IsWorking(); }
+    void WaitForBuilders() {
+        ASSERT_TRUE(Game->Running().Loop().RunUntil([this] { return !IsWorking(); }, 20));
+    }
+};

@@ -1,0 +1,120 @@
+#include "kingdom/BuildingSite.hpp"
+
+#include "features/kingdom/IBiomeService.hpp"
+
+using namespace engine;
+using namespace Features::Kingdom;
+using Boot::GlobalState;
+using Global::PanelName;
+
+namespace {
+
+class FinishedKingdom : public BuildingSite {
+protected:
+    // One step is missing.
+    void StartBeforeTheLastStep() {
+        Start(1'000'000);
+        for (BiomeElementUpgradeData& building : Get<IUpgradeStorage>().Data().ElementUpgradeData)
+            building.Level = building.MaxLevel - (building.Index == 0 ? 1 : 0);
+        Get<IUpgradeStorage>().Save();
+        Run(1);
+    }
+    // The game ends at one step after the other on the way to the next kingdom.
+    void KillOnTheWay() {
+        for (const double moment : {0.05, 0.5, 2.5, 4.0, 5.0, 7.0}) {
+            Run(moment);
+            if (Get<Ui::IPanelService>().IsOpen(PanelName::CongratulationsPanel))
+                Play("tap NextButton");
+            Run(0.4);
+            Game->Restart(true);
+        }
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(25);
+    }
+    bool RunToPanel(PanelName panel) {
+        return Game->Running().Loop().RunUntil([&] { return Get<Ui::IPanelService>().IsOpen(panel); }, 20);
+    }
+    // The price of the last step, then the kingdom's reward.
+    static constexpr std::int64_t lastMoney = 1'000'000 - 91'000 + 110'000;
+};
+
+TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
+    StartBeforeTheLastStep();
+    Tap(0);
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Run(1);
+    Play("tap NextButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadMoveMetaState));
+    EXPECT_EQ(Get<IBiomeService>().GetCurrentKingdomLevel(), 2);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(15);
+    EXPECT_EQ(Stored("money"), lastMoney);
+    GoThere();
+    EXPECT_EQ(Building(0).Level, -1);
+    EXPECT_EQ(Get<IUpgradeStorage>().GetUpgradesCount(), 25);
+}
+
+TEST_F(FinishedKingdom, IsLeftOnceAndPaidOnceWhereverTheGameEnds) {
+    StartBeforeTheLastStep();
+    Tap(0);
+    KillOnTheWay();
+    EXPECT_EQ(Get<IBiomeService>().GetCurrentKingdomLevel(), 2);
+    EXPECT_EQ(Stored("money"), lastMoney);
+}
+
+class KingdomBoom : public FinishedKingdom {
+protected:
+    void StartInTheEvent() {
+        Server.Line().Server.SetTable(
+            "KingdomBoom.RewardBundles",
+            "Id,Type_1,Value_1,Type_2,Value_2,Type_3,Value_3\nWeekend,Money,60000,-,-,-,-\n");
+        Play("table EventsCalendar.MainVersion "
+             "KingdomBoom,Boom_Weekend,2031-05-05 00:00:00,2031-05-08 00:00:00,");
+        StartBeforeTheLastStep();
+        Tap(0);
+    }
+    static constexpr std::int64_t prize = 60'000;
+};
+
+TEST_F(KingdomBoom, PaysForTheKingdom) {
+    StartInTheEvent();
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Run(1);
+    Play("tap NextButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(25);
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(25);
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
+}
+
+TEST_F(KingdomBoom, PaysOnceWhereverTheGameEnds) {
+    StartInTheEvent();
+    KillOnTheWay();
+    EXPECT_EQ(Stored("money"), lastMoney + prize * 13 / 10); // as much as coins are worth in the next one
+}
+
+TEST_F(FinishedKingdom, CanBeSeenOnTheMap) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("mode ObserveMeta");
+    ASSERT_TRUE(RunToPanel(PanelName::ObserveMetaGamePanel));
+    Run(1);
+    const auto height = [this] { return Game->Running().GetCamera()->GetTransform().Position().y; };
+    const float start = height();
+    Play("drag ObserveMetaGamePanel 0 -600 0.3");
+    Run(1);
+    EXPECT_GT(height(), start + 5);
+    Play("drag ObserveMetaGamePanel 0 600 0.3"); // beyond the end it stays, and comes back at once
+    Play("drag ObserveMetaGamePanel 0 600 0.3");
+    Run(1);
+    const float lowest = height();
+    Play("drag ObserveMetaGamePanel 0 -100 0.3");
+    Run(1);
+    EXPECT_GT(height(), lowest + 1);
+    Play("tap ReturnButton");
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+}

@@ -1,0 +1,51 @@
+#include "rewards/show/GiveoutGame.hpp"
+
+#include "engine/ui/Button.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+using Global::PanelName;
+
+namespace {
+
+class LostWallet : public GiveoutGame {
+protected:
+    void TapCollect() {
+        if (const auto panel = Get<Ui::IPanelService>().GetPanel(PanelName::LostWalletPanel))
+            panel->Holder().Find("CollectButton")->Get<engine::Button>()->Click();
+    }
+    // As somebody who closes whatever is in his way.
+    void TapUntilTheTableIsFree() {
+        WaitUntil([this] {
+            TapCollect();
+            return IsIn<Features::BlackJack::BlackJackGameLoopState>();
+        });
+        WaitForTap();
+    }
+};
+
+TEST_F(LostWallet, BecomesCoinsOnceWheneverTheGameIsKilled) {
+    Start();
+    constexpr int balls = 12, coinsForBall = 250;
+    bool wasOver = false;
+    for (double moment = 0; !wasOver && !HasFailure(); moment += 0.9) {
+        SCOPED_TRACE(moment);
+        ASSERT_LT(moment, 30);
+        const std::int64_t before = Stored("money");
+        Line.Server.SetBalance("plinko_balls", balls);
+        Game->Restart(true);
+        WaitUntil([this] { return Get<Ui::IPanelService>().IsOpen(PanelName::LostWalletPanel); });
+        if (moment > 1) {
+            Loop().Run(1);
+            TapCollect();
+        }
+        Loop().Run(moment);
+        wasOver = IsIn<Features::BlackJack::BlackJackGameLoopState>();
+        Game->Restart(true);
+        TapUntilTheTableIsFree();
+        EXPECT_EQ(Stored("money") - before, balls * coinsForBall);
+        EXPECT_EQ(Stored("plinko_balls"), 0);
+        EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), Stored("money"));
+    }
+}
+
+}
