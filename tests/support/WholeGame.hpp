@@ -24,6 +24,8 @@ protected:
         engine::SetDataFolder(testing::TempDir() + "cardkeep-game-" + std::to_string(getpid()));
         std::filesystem::remove_all(engine::DataFolder());
         engine::Preferences::RemoveAll();
+        // Nothing that starts by itself for a new player.
+        Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         Game.emplace(Server.Connect());
         Play("tutorial built"); // so the game begins at the table
     }

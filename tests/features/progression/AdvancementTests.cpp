@@ -19,7 +19,6 @@ protected:
     Advancement() {
         Play("tutorial off");
         auto& server = Server.Line().Server;
-        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         server.SetTable(
             "KingdomAdvancement.Progress",
             "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\n"

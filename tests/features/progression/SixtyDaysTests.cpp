@@ -48,7 +48,6 @@ protected:
         for (int day = 1; day <= 7; ++day)
             packs += fmt::format("\nD{},Money,{}", day, day * 10);
         server.SetTable("DailyRewards.RewardsDefinition", packs);
-        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
     }
     ~SixtyDays() override { std::locale::global(std::locale::classic()); }
 
