@@ -15,7 +15,8 @@ Task<bool> EventBarWarmupEntity::WarmupGoogleSheets(CancellationToken) {
 }
 
 Task<bool> EventBarWarmupEntity::WarmupContent(CancellationToken token) {
-    _flyingEffectsService->AddEventCardEffectService(_config->FlyingEffect, _config->MiniIconSprite);
+    _run->Keep(
+        _flyingEffectsService->AddEventCardEffectService(_config->FlyingEffect, _config->MiniIconSprite));
     if (_config->EffectPlayer)
         co_await _dynamicEffectsService->Initialize(
             GlobalEvents::ContentType::Bar, {{{Presentation::EffectName::EventPoof, _config->EffectPlayer}}},
@@ -32,7 +33,6 @@ Task<bool> EventBarWarmupEntity::WarmupUI(CancellationToken) {
 }
 
 void EventBarWarmupEntity::Cleanup() {
-    _flyingEffectsService->RemoveEventCardEffectService();
     if (_config->EffectPlayer)
         _dynamicEffectsService->Cleanup(GlobalEvents::ContentType::Bar);
 }
