@@ -5,7 +5,7 @@ cd "$(dirname "$0")/src"
 export ART_PACKAGES=${ART_PACKAGES:-${TMPDIR:-/tmp}/art-packages}
 export RENDERS=${RENDERS:-${TMPDIR:-/tmp}/art-renders}
 
-steps=${*:-icons interface cards effects renders events scenes kingdoms album rewards titles modes}
+steps=${*:-icons interface cards effects renders events scenes kingdoms album rewards titles people modes}
 tools="rsvg-convert npm python3"
 case " $steps " in *" renders "* | *" modes "*) tools+=" blender" ;; esac
 for tool in $tools; do

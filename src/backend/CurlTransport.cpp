@@ -42,7 +42,9 @@ public:
     HttpReply Send(const HttpRequest& request, const std::stop_token& closing) {
         curl_easy_reset(_curl);
         const std::string url = UrlOf(request);
-        curl_slist* headers = curl_slist_append(nullptr, "Content-Type: application/json");
+        curl_slist* headers = nullptr;
+        if (!request.Headers.contains("content-type"))
+            headers = curl_slist_append(headers, "Content-Type: application/json");
         for (const auto& [name, value] : request.Headers)
             headers = curl_slist_append(headers, (name + ": " + value).c_str());
         Answer answer{{}, _limits.Bytes};

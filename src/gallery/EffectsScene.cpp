@@ -65,7 +65,7 @@ void EffectsScene::OnCreated() {
     });
     OnTap(_cardButton, [this] {
         SceneObject& card = TemplateHandle("gallery/GlowingCard").Instantiate(Holder().GetWorld().Root());
-        _effectsService->AddEffect(TemplateHandle("effects/CardGlow"), EffectName::EventPoof);
+        _cardGlow = _effectsService->AddEffect(TemplateHandle("effects/CardGlow"), EffectName::EventPoof);
         const auto glow = _effectsService->GetEffect(EffectName::EventPoof);
         glow->GetTransform().SetPosition(card.GetTransform().Position() + Vector3(0, 0, 0.5f));
         glow->PlayWithoutRelease();

@@ -29,6 +29,7 @@ private:
     engine::Task<> SendCrowns();
 
     engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Subscription _cardGlow;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;

@@ -14,9 +14,9 @@ TEST(Simulation, PlaysThousandsOfHandsThatAddUp) {
     engine::SetDataFolder(folder);
     engine::DebugLog::SetConsole(false);
     Cardkeep::AddGameContent();
-    Tools::SimulatedPlay play({.StartEnergy = 14'000, .Seed = SEED});
+    Tools::SimulatedPlay play({.StartEnergy = ENERGY, .Seed = SEED, .Days = DAYS});
     EXPECT_NO_THROW(play.Run());
-    EXPECT_GE(play.Hands(), 20'000);
-    EXPECT_GE(play.Troubles(), 10);
+    EXPECT_GE(play.Hands(), ENERGY);
+    EXPECT_GE(play.Troubles(), ENERGY / 1400);
     std::filesystem::remove_all(folder);
 }

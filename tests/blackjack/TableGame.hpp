@@ -33,6 +33,8 @@ protected:
     }
     TableGame() {
         engine::SetDataFolder(_folder);
+        // Nothing that starts by itself for a new player.
+        Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         SkipTutorials(true);
     }
     ~TableGame() override {

@@ -9,6 +9,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/templates/Templates.hpp"
+#include "features/eventbar/EventConfig.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "gallery/Gallery.hpp"
 #include "game/ProjectInstaller.hpp"
@@ -50,6 +51,7 @@ protected:
         {"builds/BuildEnvironmentConfig", &MistakesIn<Builds::BuildEnvironmentConfig>},
         {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},
         {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
+        {"eventbar/", &MistakesIn<Features::EventBar::EventConfig>},
         {"kingdom/Kingdom", &MistakesIn<Features::Kingdom::BiomeConfig>},
         {"rewards/items/", &MistakesIn<Rewards::GameRewardItemViewConfig>},
         {"rewards/layouts/", &MistakesIn<Rewards::RewardsLayoutConfig>},

@@ -119,8 +119,8 @@ TEST_F(FlightsTest, BringACrownToItsCounterAtTheSpeedOfTheGame) {
 
 TEST_F(FlightsTest, PutEventCardsBackHoweverTheirFlightEnds) {
     EXPECT_FALSE(Flights().EventCardEffect());
-    Flights().AddEventCardEffectService(TemplateHandle("presentation/FlyingCrown"),
-                                        Sprites::Get("icons/heart"));
+    Subscription event = Flights().AddEventCardEffectService(TemplateHandle("presentation/FlyingCrown"),
+                                                             Sprites::Get("icons/heart"));
     EventCardFlyingEffect& cards = *Flights().EventCardEffect();
     const CancellationSource source;
     int arrived = 0;
@@ -145,7 +145,8 @@ TEST_F(FlightsTest, PutEventCardsBackHoweverTheirFlightEnds) {
     fly({}); // takes the same card; the ended flight must not take it away
     Loop.Run(0.3);
     EXPECT_EQ(ActiveCount(), 1u);
-    Flights().RemoveEventCardEffectService();
+    event.End();
+    EXPECT_FALSE(Flights().EventCardEffect());
     Loop.Run(1);
     EXPECT_EQ(arrived, 1);
 }

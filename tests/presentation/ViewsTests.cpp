@@ -25,11 +25,11 @@ TEST_F(IconsTest, ShowAnEventsOwnPictureWhileItRuns) {
         return Icons().Get(std::make_shared<Rewards::EventReward>(5), {}).Result()->Address;
     };
     const std::string usual = shown();
-    Icons().Add(TypeOf<Rewards::EventReward>(), Sprites::Get("icons/heart"));
+    Subscription event = Icons().Add(TypeOf<Rewards::EventReward>(), Sprites::Get("icons/heart"));
     EXPECT_EQ(shown(), "icons/heart");
     EXPECT_THROW(Icons().Add(TypeOf<Rewards::EventReward>(), Sprites::Get("icons/heart")),
                  std::invalid_argument);
-    Icons().Remove(TypeOf<Rewards::EventReward>());
+    event.End();
     EXPECT_EQ(shown(), usual);
 }
 
@@ -41,11 +41,11 @@ TEST_F(IconsTest, AreAwaitedButNotForEver) {
     Loop.Run(1);
     EXPECT_TRUE(cancelled.IsCancelled());
     EXPECT_FALSE(awaited.IsFinished());
-    Icons().Add(TypeOf<StrangeReward>(), Sprites::Get("icons/heart"));
+    Subscription late = Icons().Add(TypeOf<StrangeReward>(), Sprites::Get("icons/heart"));
     Loop.Run(0.1);
     EXPECT_EQ(awaited.Result()->Address, "icons/heart");
 
-    Icons().Remove(TypeOf<StrangeReward>());
+    late.End();
     const auto never = Icons().Get(TypeOf<StrangeReward>(), {});
     ASSERT_TRUE(Loop.RunUntil([&] { return never.IsFinished(); }, 10));
     EXPECT_FALSE(never.Result());

@@ -6,6 +6,7 @@
 #include "engine/storage/Preferences.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "support/LogCapture.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -23,6 +24,8 @@ protected:
         engine::SetDataFolder(testing::TempDir() + "cardkeep-game-" + std::to_string(getpid()));
         std::filesystem::remove_all(engine::DataFolder());
         engine::Preferences::RemoveAll();
+        // Nothing that starts by itself for a new player.
+        Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         Game.emplace(Server.Connect());
         Play("tutorial built"); // so the game begins at the table
     }
@@ -41,6 +44,12 @@ protected:
                 return Mode() == mode && !Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
             },
             seconds);
+    }
+    // Until nothing is left that the player was to be given.
+    bool RunUntilPaid(double seconds = 60) {
+        auto& giveout = Get<Rewards::IGiveoutRewardsService>();
+        return Game->Running().Loop().RunUntil(
+            [&giveout] { return !giveout.GiveoutInProgress() && !giveout.RewardsExist(); }, seconds);
     }
     void Run(double seconds) { Game->Running().Loop().Run(seconds); }
     // By a command of the driver, such as "tap MenuButton".

@@ -5,6 +5,7 @@
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
 #include "ui/extensions/UIExtensions.hpp"
 #include "ui/panels/IUIFactory.hpp"
+#include "ui/widgets/MilestoneBar.hpp"
 
 using namespace engine;
 using testing::ElementsAre;
@@ -55,4 +56,13 @@ TEST_F(Components, AChestThatShrinksAwayLosesItsSparkleFirst) {
     EXPECT_GT(shrinking.GetTransform().LocalScale().x, 0);
     Await(shrunk);
     EXPECT_EQ(shrinking.GetTransform().LocalScale().x, 0);
+}
+
+TEST(MilestoneBar, EndsAtAMilestoneWhenTheValueHasReachedIt) {
+    Ui::MilestoneBar bar;
+    bar.SetMilestones({{5, 100}, {10, 300}, {28, 390}});
+    const std::vector<std::pair<int, float>> cases{{0, 0},    {2, 40},   {5, 100}, {7, 180},
+                                                   {10, 300}, {28, 390}, {99, 390}};
+    for (const auto& [value, width] : cases)
+        EXPECT_FLOAT_EQ(bar.WidthFor(value), width) << value;
 }

@@ -1,7 +1,6 @@
 #include "features/boosters/BuildersRushTargetViewMonoComponent.hpp"
 
 #include "engine/ui/Fades.hpp"
-#include "features/boosters/IBoosterService.hpp"
 #include "ui/components/TextMonoComponent.hpp"
 
 #include <fmt/format.h>
@@ -11,10 +10,9 @@ namespace Features::Boosters {
 using namespace engine;
 
 void BuildersRushTargetViewMonoComponent::EnableDiscount(int discount) {
-    const auto booster = _globalBoosterService->GetService(BoosterType::BuildersRush);
-    if (!booster || _view)
+    if (_view)
         return;
-    _view = _config->TargetView.Instantiate<Foundation::Actor>(*_spawnRoot, &booster->Container());
+    _view = _config->TargetView.Instantiate<Foundation::Actor>(*_spawnRoot);
     _view->ResolveMonoComponent<Ui::TextMonoComponent>()->SetText(fmt::format("{0}% off", discount));
     _defaultCardRootSizeDelta = _cardRoot->SizeDelta();
     _starsRootDefaultAnchoredPosition = _starsRoot->AnchoredPosition();

@@ -1,10 +1,8 @@
 #pragma once
 
 #include "engine/config/Config.hpp"
-#include "engine/scopes/Inject.hpp"
 #include "engine/templates/Templates.hpp"
 #include "features/boosters/IBuildersRushTargetView.hpp"
-#include "features/boosters/IGlobalBoosterService.hpp"
 #include "foundation/scene/Actor.hpp"
 
 namespace Features::Boosters {
@@ -32,7 +30,6 @@ private:
     engine::Vector2 _defaultCardRootSizeDelta, _starsRootDefaultAnchoredPosition,
         _iconRootDefaultAnchoredPosition;
     engine::Config<BuildersRushConfig> _config;
-    engine::Inject<IGlobalBoosterService> _globalBoosterService;
     BOOST_DESCRIBE_CLASS(BuildersRushTargetViewMonoComponent, (), (), (),
                          (_cardRoot, _starsRoot, _iconRoot, _spawnRoot, _targetHeight, _starsPositionY,
                           _iconPositionY))

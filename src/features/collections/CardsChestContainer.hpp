@@ -1,7 +1,7 @@
 #pragma once
 
+#include "balance/RowsBy.hpp"
 #include "balance/TableContainer.hpp"
-#include "features/collections/RowsBy.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 
 namespace Features::Collections {
@@ -26,7 +26,7 @@ public:
         return FindBy(&CardsChestData::ChestType, chestType) != nullptr;
     }
     std::vector<CardsChestData> Get(Rewards::MainRewardType chestType) const {
-        return RowsBy(Rows(), &CardsChestData::ChestType, chestType);
+        return Balance::RowsBy(Rows(), &CardsChestData::ChestType, chestType);
     }
 };
 

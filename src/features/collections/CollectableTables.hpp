@@ -1,7 +1,7 @@
 #pragma once
 
+#include "balance/RowsBy.hpp"
 #include "balance/TableContainer.hpp"
-#include "features/collections/RowsBy.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 
 namespace Features::Collections {
@@ -20,7 +20,7 @@ public:
     static constexpr const char* TableName = "Collectable.Set";
     using TableContainer::TableContainer;
     std::vector<CollectionsSetData> Get(int setNumber) const {
-        return RowsBy(Rows(), &CollectionsSetData::SetNumber, setNumber);
+        return Balance::RowsBy(Rows(), &CollectionsSetData::SetNumber, setNumber);
     }
 };
 
@@ -48,7 +48,8 @@ public:
     // The rows of the first album in the table, which all albums use.
     std::vector<Reward> GetFirst() const {
         const auto& rows = this->Rows();
-        return rows.empty() ? rows : RowsBy(rows, &Reward::CollectableID, rows.front().CollectableID);
+        return rows.empty() ? rows
+                            : Balance::RowsBy(rows, &Reward::CollectableID, rows.front().CollectableID);
     }
 };
 
@@ -75,7 +76,7 @@ public:
     static constexpr const char* TableName = "Collectable.ExchangeCards";
     using TableContainer::TableContainer;
     std::vector<ExchangeCardsData> Get(const std::string& collectableId) const {
-        return RowsBy(Rows(), &ExchangeCardsData::CollectableID, collectableId);
+        return Balance::RowsBy(Rows(), &ExchangeCardsData::CollectableID, collectableId);
     }
 };
 

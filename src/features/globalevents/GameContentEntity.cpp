@@ -1,6 +1,7 @@
 #include "features/globalevents/GameContentEntity.hpp"
 
 #include "engine/tasks/Together.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "logging/Log.hpp"
@@ -22,6 +23,24 @@ Task<> Tolerate(Task<> step) {
         Log::GlobalEvent::Error("A run ends although its last step failed: {}", error.what());
     }
 }
+
+// Ends with its run, wherever it is just then: its services go too.
+class ScenarioOfRun final : public Object, public BlackJack::IBlackJackCustomRewardsScenario {
+public:
+    ScenarioOfRun(Share<BlackJack::IBlackJackCustomRewardsScenario> scenario, CancellationToken runToken)
+        : _scenario(std::move(scenario)),
+          _runToken(std::move(runToken)) {}
+
+    bool CanBePlayed() override { return _scenario->CanBePlayed(); }
+    Task<> Apply(CancellationToken token) override {
+        const auto both = CancellationSource::Linked({std::move(token), _runToken});
+        co_await _scenario->Apply(both.Token());
+    }
+
+private:
+    const Share<BlackJack::IBlackJackCustomRewardsScenario> _scenario;
+    const CancellationToken _runToken;
+};
 
 }
 
@@ -60,9 +79,11 @@ Task<> GameContentEntity::AddSave(SaveSystem::ISaveLoadService& save) {
     return AsTask(save.InitializeAndLoad().Under(ContentAliveToken()));
 }
 
-void GameContentEntity::AddButton(Global::PanelName panelName, BlackJack::ButtonLocation location) {
-    AddButton({.Location = location,
-               .Tapped = [this, panelName] { _singlePanelScenarioService->OpenPanel(panelName); }});
+void GameContentEntity::AddButton(Global::PanelName panelName, BlackJack::ButtonLocation location,
+                                  TemplateHandle buttonTemplate) {
+    AddButton({.Location = location, .Template = std::move(buttonTemplate), .Tapped = [this, panelName] {
+                   _singlePanelScenarioService->OpenPanel(panelName);
+               }});
     if (Container().Find<IGameContentEntityNotifyDataProvider>()) {
         _notifyView = Container().Create<GameContentEntityNotifyView>(_button, panelName);
         _notifyView->Initialize();
@@ -85,6 +106,7 @@ Task<> GameContentEntity::BringLater(Place mode, Bring bring) {
 
 void GameContentEntity::AddScenario(const char* queue,
                                     Share<BlackJack::IBlackJackCustomRewardsScenario> scenario) {
+    scenario = Make<ScenarioOfRun>(std::move(scenario), ContentAliveToken());
     BringTo(&IGameModesService::BlackJack, [this, queue, scenario](GameModeStateMachine& table) {
         return table.ResolveWithId<BlackJack::IBlackJackCustomRewardsScenarioService>(queue)->Add(
             _contentData.GameContentType, scenario);

@@ -48,7 +48,8 @@ public:
     // A button on the table with the time that is left. A tap opens the panel. Where the run binds an
     // IGameContentEntityNotifyDataProvider, the button has a mark until the player has seen the panel.
     void AddButton(Global::PanelName panelName,
-                   BlackJack::ButtonLocation location = BlackJack::ButtonLocation::RightDynamicPanel);
+                   BlackJack::ButtonLocation location = BlackJack::ButtonLocation::RightDynamicPanel,
+                   engine::TemplateHandle buttonTemplate = {});
     // The same with what is named here; the run adds its kind, end and services.
     void AddButton(BlackJack::EventButtonData buttonData);
     // None before there is one.

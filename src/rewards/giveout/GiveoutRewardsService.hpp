@@ -26,7 +26,6 @@ public:
         _rewardsStorage->AddReward(rewards, metaData);
     }
     bool GiveoutInProgress() const override { return _isInProgress; }
-    void SetGiveoutInProgress(bool isInProgress) override { _isInProgress = isInProgress; }
     bool RewardsExist() const override { return !GetRewards().empty(); }
     RewardsList GetRewards() const override { return _rewardsStorage->GetRewards(); }
 

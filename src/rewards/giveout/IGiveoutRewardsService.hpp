@@ -22,7 +22,6 @@ public:
     virtual void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) = 0;
     virtual void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) = 0;
     virtual bool GiveoutInProgress() const = 0;
-    virtual void SetGiveoutInProgress(bool isInProgress) = 0;
     virtual bool RewardsExist() const = 0;
     // What waits in the queue. A bundle is queued as its rewards.
     virtual RewardsList GetRewards() const = 0;

@@ -121,7 +121,9 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::ShowOnGrid(Panel panel, Rewar
     layout->Setup(views);
     PopIn(views);
     const auto timer = panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>();
+    const CancellationToken closed = panel->DestroyToken();
     co_await timer->Play();
+    closed.ThrowIfCancelled();
     timer->Hide();
     co_return views;
 }

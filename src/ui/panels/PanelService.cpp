@@ -79,7 +79,9 @@ Task<> PanelService::DestroyPanel(Ref<PanelBase> panel, PanelName panelName, Com
             co_await presenter->OnClosed();
     } catch (const std::exception& error) {
         // The player must get rid of the panel all the same.
-        Log::Gameplay::Error("{} closes although its last step failed: {}", NameOf(panelName), error.what());
+        if (!dynamic_cast<const Cancelled*>(&error))
+            Log::Gameplay::Error("{} closes although its last step failed: {}", NameOf(panelName),
+                                 error.what());
         presenter->Construct(nullptr);
     }
     if (panel)

@@ -10,7 +10,7 @@ using namespace engine;
 
 namespace {
 
-constexpr Color Glow(float power) { return {power, power, power, power}; }
+constexpr Color Glow(float power) { return {1, 1, 1, power}; }
 
 }
 

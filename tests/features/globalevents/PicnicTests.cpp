@@ -43,7 +43,6 @@ protected:
         server.SetTable("EventsCalendar.MainVersion",
                         "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
                         "TimeOffer,Picnic_1,2030-05-04 00:00:00,2030-05-05 23:59:59,");
-        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         Play("tutorial off");
         Play("clock 2030-05-04 12:00:00");
     }

@@ -41,6 +41,7 @@ protected:
     void GoToTheTable() {
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
         Run(2);
+        ASSERT_TRUE(RunUntilPaid());
     }
     engine::Ref<AchievementsGameContentEntity> Event() {
         return Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
@@ -131,7 +132,6 @@ TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
         }
         Game->Restart(false);
         GoToTheTable();
-        Run(3);
         EXPECT_EQ(State().Data.Score, day);
         EXPECT_EQ(Coins(), before + 10 * day + (day >= 3 ? 1000 : 0)) << day;
     }

@@ -19,7 +19,6 @@ protected:
     Advancement() {
         Play("tutorial off");
         auto& server = Server.Line().Server;
-        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         server.SetTable(
             "KingdomAdvancement.Progress",
             "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\n"
@@ -78,7 +77,7 @@ TEST_F(Advancement, PaysEachBonusOnceWheneverTheGameIsKilled) {
         Run(frames / 60.0);
         Game->Restart(true);
         GoToTheTable();
-        Run(3);
+        EXPECT_TRUE(RunUntilPaid());
         EXPECT_EQ(Coins(), before + 100 * (Get<Rewards::Wallet>().Crown.Balance.Value() - 1)) << frames;
     }
     EXPECT_GT(Coins(), before);

@@ -48,7 +48,6 @@ protected:
         for (int day = 1; day <= 7; ++day)
             packs += fmt::format("\nD{},Money,{}", day, day * 10);
         server.SetTable("DailyRewards.RewardsDefinition", packs);
-        server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
     }
     ~SixtyDays() override { std::locale::global(std::locale::classic()); }
 
@@ -62,7 +61,9 @@ protected:
         Play("until ClaimButton 10");
         Run(1);
         Play("tap ClaimButton");
-        Run(6);
+        Run(4);
+        EXPECT_TRUE(RunUntilPaid());
+        Run(1);
         EXPECT_FALSE(IsCalendarOpen());
     }
     void Check(const ExpectedCalendar& expected, const DateTime& day) {
@@ -89,6 +90,8 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
             if (!isAfterGap)
                 SetClock(day - seconds(2));
             SetClock(day + seconds(1));
+            Run(1);
+            EXPECT_TRUE(RunUntilPaid()); // by the panel that midnight has closed
             Run(1);
             break;
         case 1: // another language, after the game was closed
@@ -127,7 +130,7 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
         expected.Play(isAfterGap);
         if (IsCalendarOpen())
             Claim();
-        Run(3); // what a killed run has left is paid at the table
+        EXPECT_TRUE(RunUntilPaid()); // what a killed run has left is paid at the table
         Check(expected, day);
     }
     EXPECT_THAT(Log.Errors, IsEmpty());

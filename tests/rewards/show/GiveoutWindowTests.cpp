@@ -88,6 +88,34 @@ TEST_F(GiveoutWindow, PaysWhenSomebodyClosesItHalfway) {
     ExpectFreeTable();
 }
 
+TEST_F(GiveoutWindow, TellsTheServerEachRewardsOwnReason) {
+    Start();
+    const std::vector<std::pair<SharedReward, std::string>> rewards{
+        {Of<FoldReward>(11), "Album"}, {Of<MoneyReward>(12), "Calendar"}, {Of<FoldReward>(13), "Quest"}};
+    for (const auto& [reward, source] : rewards)
+        Giveout().AddReward(reward, Foundation::MetaDataCreator::Create(source));
+    Line.TakeCalls();
+    Await(Giveout().PlayRewardsGiveout());
+    const std::vector<std::string> calls = Line.TakeCalls();
+    for (const auto& [reward, source] : rewards)
+        EXPECT_THAT(calls, testing::Contains(testing::AllOf(
+                               HasSubstr("update_wallet"), HasSubstr(source),
+                               testing::ContainsRegex(": *" + std::to_string(reward->Value()) + "[^0-9]"))));
+}
+
+TEST_F(GiveoutWindow, NeedsNoBox) {
+    Start();
+    const std::int64_t before = Stored("money");
+    Get<Ui::IPanelService>()
+        .GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel)
+        .SetupGiveout(SpawnType::Chest, GiftType::None, RewardsPanelCurrencyViewType::Show);
+    Giveout().AddReward(Of<MoneyReward>(5), Why());
+    Await(Giveout().PlayRewardsGiveout());
+    EXPECT_THAT(Log.Errors, testing::Contains(HasSubstr("not contain GiftType None")));
+    EXPECT_EQ(Stored("money") - before, 5);
+    ExpectFreeTable();
+}
+
 TEST_F(GiveoutWindow, ShowsSixteenAtOnceAndWhatComesMeanwhileNextTime) {
     Start();
     int reveals = 0;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "balance/RowsBy.hpp"
 #include "features/globalevents/DefinitionContainer.hpp"
 #include "features/globalevents/DefinitionData.hpp"
 #include "features/progression/IQuestService.hpp"
@@ -23,14 +24,6 @@ public:
         : DefinitionContainer(LastOfEach(&Row::ID, std::move(rows))) {}
 };
 
-// The rows of one table that belong together, in their order.
-template <class Row>
-std::vector<Row> RowsWith(const std::string& key, std::string Row::*member, const std::vector<Row>& rows) {
-    std::vector<Row> found;
-    std::ranges::copy_if(rows, std::back_inserter(found), [&](const Row& row) { return row.*member == key; });
-    return found;
-}
-
 struct AchievementQuestsData {
     std::string AchievementsType;
     std::string AchievementsID; // of the definition
@@ -50,7 +43,7 @@ public:
     static constexpr const char* TableName = "Achievements.Quests";
     using TableContainer::TableContainer;
     std::vector<Row> Get(const std::string& achievementsId) const {
-        return RowsWith(achievementsId, &Row::AchievementsID, Rows());
+        return Balance::RowsBy(Rows(), &Row::AchievementsID, achievementsId);
     }
 };
 
@@ -69,7 +62,7 @@ public:
     static constexpr const char* TableName = "Achievements.Progress";
     using TableContainer::TableContainer;
     std::vector<Row> Get(const std::string& type) const {
-        return RowsWith(type, &Row::AchievementsProgressType, Rows());
+        return Balance::RowsBy(Rows(), &Row::AchievementsProgressType, type);
     }
 };
 

@@ -2,8 +2,8 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/templates/Templates.hpp"
+#include "features/collections/hints/RewardWithHint.hpp"
 #include "features/progression/RewardCalendarInGameData.hpp"
-#include "rewards/views/RewardViewMonoComponent.hpp"
 
 #include <fmt/format.h>
 
@@ -15,7 +15,8 @@ public:
     void Show(const RewardCalendarInGameData& entry) {
         _day->SetText(fmt::format("Day {}", entry.Day));
         for (const Rewards::SharedReward& reward : entry.Rewards)
-            _reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot).InitializeWithIcon(reward);
+            Collections::ShowRewardWithHint(
+                _reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot), reward);
     }
 
 private:

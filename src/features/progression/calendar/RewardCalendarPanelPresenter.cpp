@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "engine/ui/Clicks.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
 
 namespace Features::Progression {
@@ -46,7 +47,17 @@ Task<> RewardCalendarPanelPresenter::ShowReachedGift(CancellationToken token) {
     co_await gift->PlayReached(token);
 }
 
+void RewardCalendarPanelPresenter::PrepareGift() {
+    using namespace Rewards;
+    const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount());
+    if (gift && _rewardCalendarService->MonthRewardReadyToClaim())
+        _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+            .SetupGiveout(SpawnType::Chest, gift->GiftBoxType(), RewardsPanelCurrencyViewType::Show);
+}
+
 Task<> RewardCalendarPanelPresenter::OnClosed() {
+    PrepareGift();
+    Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
     co_await _rewardCalendarService->ApplyCurrentDayRewards();
     if (_giveoutRewardsService->RewardsExist())
         co_await _giveoutRewardsService->PlayRewardsGiveout();

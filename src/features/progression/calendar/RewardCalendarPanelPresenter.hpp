@@ -5,6 +5,7 @@
 #include "features/progression/calendar/RewardCalendarPanel.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "ui/panels/IPanelService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 #include "ui/scenarios/ICustomScenario.hpp"
 
@@ -21,6 +22,8 @@ public:
 
 private:
     engine::Task<> ShowReachedGift(engine::CancellationToken token);
+    // The give-out opens the gift of the month.
+    void PrepareGift();
     void PlaySound(Presentation::AudioClipName clip) {
         _soundsService->PlayAudio(Presentation::SoundsGroupName::DailyCalendar, clip,
                                   Presentation::SoundType::Sound);
@@ -28,6 +31,7 @@ private:
 
     engine::Inject<IRewardCalendarService> _rewardCalendarService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<BackEnd::IGlobalTimeService> _globalTimeService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };

@@ -4,13 +4,13 @@
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "engine/reflection/Json.hpp"
-#include "engine/storage/Files.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
@@ -29,10 +29,8 @@ constexpr double longestStandstill = 120; // seconds without a hand
 }
 
 SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings) : _settings(settings), _chance(settings.Seed) {
-    Config<GameSimulatorConfig>::Change([&](auto& config) { config.StartEnergy = settings.StartEnergy; });
+    Config<GameSimulatorConfig>::Change([this](auto& config) { config.StartEnergy = _energy; });
     Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
-    Config<Publisher::PublisherConfig>::Change(
-        [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
     _game.emplace([this, connect = _server.Connect()](Scope& scope) {
         connect(scope);
         scope.Bind<BookkeepingTransport, BackEnd::IHttpTransport>(&_purse);
@@ -46,10 +44,20 @@ SimulatedPlay::~SimulatedPlay() {
 }
 
 void SimulatedPlay::Run() {
-    ComeToTheTable();
-    _handListener = Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe(
-        [this](QuestType type, int) { _hands += type == QuestType::BlackJackCard; });
-    PlayUntil(Get<IGameSimulator>().Simulate());
+    for (int day = 0; day < std::max(_settings.Days, 1); ++day) {
+        if (day > 0)
+            _game->Restart(false);
+        ComeToTheTable();
+        Get<Publisher::LocalPublisherSdk>().SetRemoteValue("debug_enabled",
+                                                           1); // testers have the machine's date
+        _handsToday = _handsSeen = 0;
+        _handListener =
+            Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe([this](QuestType type, int) {
+                _hands += type == QuestType::BlackJackCard;
+                _handsToday += type == QuestType::BlackJackCard;
+            });
+        PlayUntil(Get<IGameSimulator>().Simulate());
+    }
     CheckPurse();
     CheckHands();
 }
@@ -60,6 +68,17 @@ void SimulatedPlay::ComeToTheTable() {
     });
     if (!isThere)
         throw SimulationError("The game did not come to its table");
+    for (int second = 0; second < 15; ++second) {
+        CloseWindows();
+        _game->Running().Loop().Run(1);
+    }
+}
+
+void SimulatedPlay::CloseWindows() {
+    for (const Ref<Ui::PanelBase>& panel : Get<Ui::IPanelService>().GetOpenedPanels())
+        if (const auto closing =
+                panel ? panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>() : nullptr)
+            closing->CloseButtons().front()->Click();
 }
 
 void SimulatedPlay::PlayUntil(const Task<>& simulation) {
@@ -75,9 +94,10 @@ void SimulatedPlay::PlayUntil(const Task<>& simulation) {
     }
     simulation.Result();
     _line.IsDown = false;
-    _framesUntilTrouble = std::numeric_limits<int>::max();
+    const int framesUntilTrouble = std::exchange(_framesUntilTrouble, std::numeric_limits<int>::max());
     for (int frame = 0; frame < 1000; ++frame) // what is still on its way
         RunFrame();
+    _framesUntilTrouble = framesUntilTrouble;
 }
 
 void SimulatedPlay::RunFrame() {
@@ -85,8 +105,14 @@ void SimulatedPlay::RunFrame() {
         TroubleTheLine();
     if (_settings.HasTroubles)
         TapReconnectButton();
-    _game->Running().Loop().RunFrame();
+    _game->Running().Loop().RunFrame(FrameLoop::UsualFrame, FrameLoop::UsualFrame + SecondsAway());
     _line.TakeCalls(); // nobody reads them
+}
+
+double SimulatedPlay::SecondsAway() {
+    const int hands = std::min(_handsToday, _energy);
+    const int passed = hands - std::exchange(_handsSeen, hands);
+    return _settings.Days > 0 ? 24.0 * 60 * 60 * passed / _energy : 0;
 }
 
 // One thing at a time: no server refuses a call that it has made already.

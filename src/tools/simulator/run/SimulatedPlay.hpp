@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/random/Random.hpp"
+#include "engine/storage/Files.hpp"
 #include "game/DrivenServer.hpp"
 #include "tools/simulator/run/BookkeepingTransport.hpp"
 
@@ -10,6 +11,9 @@ struct SimulatedPlaySettings {
     // The run ends when it is gone; a hand costs one.
     int StartEnergy = 100'000;
     std::uint64_t Seed = 1;
+    // Each has its share of the energy, starts the game anew and brings the events of its date. Without any
+    // the game is played in one go, and nothing is planned.
+    int Days = 0;
     // Outages, lost answers and refusals on the line to the server.
     bool HasTroubles = true;
 };
@@ -40,8 +44,12 @@ private:
         return _game->Running().GetScope().Get<Service>();
     }
     void ComeToTheTable();
+    // Such as gifts, which greet the player before the game plays by itself.
+    void CloseWindows();
     void PlayUntil(const engine::Task<>& simulation);
     void RunFrame();
+    // For a player who puts the game away after each hand, so that his day passes with the energy.
+    double SecondsAway();
     void TroubleTheLine();
     void TapReconnectButton();
     [[noreturn]] void ReportStandstill();
@@ -55,12 +63,16 @@ private:
     const SimulatedPlaySettings _settings;
     engine::Random _chance;
     const engine::SharedRandomOverride _sameHands{_chance};
-    Cardkeep::DrivenServer _server;
+    Cardkeep::DrivenServer _server{
+        {}, _settings.Days > 0 ? engine::ContentFolder() / "calendar" : std::filesystem::path()};
     BackEnd::ServerLine& _line = _server.Line();
     PurseBook _purse;
     std::optional<Cardkeep::Game> _game;
     engine::Subscription _handListener;
+    const int _energy = _settings.StartEnergy / std::max(_settings.Days, 1); // at each start
     int _hands = 0;
+    int _handsToday = 0;
+    int _handsSeen = 0;
     int _troubles = 0;
     int _framesUntilTrouble = FramesOfPeace;
 };

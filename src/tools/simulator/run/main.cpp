@@ -31,7 +31,7 @@ private:
 
 // Plays a new player's game by itself, with troubles on the line to the server, and checks that everything
 // adds up.
-//     simulate [ENERGY] [SEED]     100000 and 1, when left out
+//     simulate [ENERGY] [SEED] [DAYS]     100000, 1 and no time for events, when left out
 // The simulator's log stays in the folder "simulation"; a failure ends with the game's last lines.
 int main(int count, char** arguments) {
     const auto number = [&](int place, int usual) {
@@ -44,7 +44,8 @@ int main(int count, char** arguments) {
     const LastLines lastLines;
     Cardkeep::AddGameContent();
     try {
-        Tools::SimulatedPlay play({.StartEnergy = number(1, 100'000), .Seed = std::uint64_t(number(2, 1))});
+        Tools::SimulatedPlay play(
+            {.StartEnergy = number(1, 100'000), .Seed = std::uint64_t(number(2, 1)), .Days = number(3, 0)});
         play.Run();
         fmt::print("{} hands with {} troubles on the line; everything adds up\n", play.Hands(),
                    play.Troubles());

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <vector>
 
-namespace Features::Collections {
+namespace Balance {
 
 // The rows whose member has this value, in their order.
 template <class Row, class Value, class Owner>

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "boot/IAnalyticService.hpp"
+#include "features/eventbar/EventBarService.hpp"
+#include "features/eventbar/EventBarWarmupEntity.hpp"
+#include "features/handevents/EventBarReward.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
+#include "rewards/model/RewardTypeExtensions.hpp"
+
+namespace Features::EventBar {
+
+class EventBarRewardsService final : public engine::Object, public HandEvents::IEventBarRewardsService {
+public:
+    bool CanGetReward() const override;
+    bool CanGetNextReward() const override;
+    engine::Task<> IncrementIndex() override;
+    engine::Task<> ResetIndex() override;
+    engine::Task<> Initialize(float multiplier) override;
+    const HandEvents::EventBarReward& FinalReward() const override { return _finalReward; }
+    const HandEvents::EventBarReward& CurrentReward() const override { return _currentReward; }
+
+private:
+    const std::vector<EventBarRewardsData>& Ladder() const { return _warmup->EventBarRewards(); }
+    // The first step when the ladder has become shorter since the index was saved.
+    std::size_t Index() const;
+    int PointsFor(const EventBarRewardsData& step) const;
+    HandEvents::EventBarReward Build(const EventBarRewardsData& step) const;
+    void AddReward(Rewards::RewardsList& rewards, Rewards::MainRewardType type,
+                   const std::string& count) const;
+
+    float _multiplier = 1;
+    HandEvents::EventBarReward _currentReward, _finalReward;
+    engine::Inject<EventBarWarmupEntity> _warmup;
+    engine::Inject<EventBarService> _eventBarService;
+    engine::Inject<Boot::IAnalyticService> _analyticService;
+    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
+    engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
+};
+
+}

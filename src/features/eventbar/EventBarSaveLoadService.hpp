@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/time/DateTime.hpp"
+#include "features/handevents/IEventBarSaveLoadService.hpp"
+
+namespace Features::EventBar {
+
+struct EventBarSaveData {
+    // Towards the current step.
+    int EventCounter = 0;
+    int RewardIndex = 0;
+    // All steps that were claimed in this run, on each round of the ladder.
+    int ClaimsCount = 0;
+};
+BOOST_DESCRIBE_STRUCT(EventBarSaveData, (), (EventCounter, RewardIndex, ClaimsCount))
+
+struct EventBarStorageData {
+    // Of the run that the record belongs to.
+    std::string Id;
+    engine::DateTime DateTime;
+    EventBar::EventBarSaveData EventBarSaveData;
+    float MultiplierPoints = 0;
+};
+BOOST_DESCRIBE_STRUCT(EventBarStorageData, (), (Id, DateTime, EventBarSaveData, MultiplierPoints))
+
+class EventBarSaveLoadService final : public SaveSystem::SaveLoadServiceBase<EventBarStorageData>,
+                                      public HandEvents::IEventBarSaveLoadService {
+public:
+    EventBarSaveLoadService() : SaveLoadServiceBase("Event", "EventBar") {}
+};
+
+}

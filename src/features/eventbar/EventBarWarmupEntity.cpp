@@ -1,0 +1,50 @@
+#include "features/eventbar/EventBarWarmupEntity.hpp"
+
+#include "balance/QueueKingdomsContainer.hpp"
+#include "logging/Log.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+
+namespace Features::EventBar {
+
+using namespace engine;
+
+Task<bool> EventBarWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    if (const auto* table = _globalBalanceService->Get<EventBarRewardsContainer>())
+        _eventBarRewards = table->Get(DefinitionData().EventBarRewardType);
+    co_return !_eventBarRewards.empty();
+}
+
+Task<bool> EventBarWarmupEntity::WarmupContent(CancellationToken token) {
+    _run->Keep(
+        _flyingEffectsService->AddEventCardEffectService(_config->FlyingEffect, _config->MiniIconSprite));
+    if (_config->EffectPlayer)
+        co_await _dynamicEffectsService->Initialize(
+            GlobalEvents::ContentType::Bar, {{{Presentation::EffectName::EventPoof, _config->EffectPlayer}}},
+            token);
+    co_return true;
+}
+
+Task<bool> EventBarWarmupEntity::WarmupUI(CancellationToken) {
+    co_await _run->AddPanel(_config->Panel);
+    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
+        {Presentation::SoundsGroupName::EventBar,
+         Config<Presentation::GroupSoundsConfig>("sounds/groups/EventBar")}));
+    co_return true;
+}
+
+void EventBarWarmupEntity::Cleanup() {
+    if (_config->EffectPlayer)
+        _dynamicEffectsService->Cleanup(GlobalEvents::ContentType::Bar);
+}
+
+TemplateHandle EventBarWarmupEntity::GetCurrentBiomeEventBar() const {
+    const int kingdom = _biomeService->GetCurrentKingdomLevel();
+    const auto& kingdoms = Balance::TableOf<Balance::QueueKingdomsContainer>(*_globalBalanceService).Get();
+    const auto row = std::ranges::find(kingdoms, kingdom, &Balance::QueueKingdomsData::Number);
+    if (row != kingdoms.end() && !row->EventBarAddress.empty())
+        return TemplateHandle(row->EventBarAddress);
+    Log::EventBar::Error("Cant Load Event bar for {0}", kingdom);
+    return {};
+}
+
+}

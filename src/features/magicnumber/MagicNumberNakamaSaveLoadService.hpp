@@ -1,0 +1,33 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntityNotifyData.hpp"
+#include "savesystem/SaveLoadServiceBase.hpp"
+
+namespace Features::MagicNumber {
+
+struct MagicNumberSaveData {
+    // Of the run that the record belongs to.
+    std::string MagicNumberSaveID;
+    int CurrentCountPoints = 0;
+    bool IsFinish = false;
+    int MaxPoints = 0;
+    // Stays from run to run: who knows the event needs no mark on its button.
+    GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
+};
+BOOST_DESCRIBE_STRUCT(MagicNumberSaveData, (),
+                      (MagicNumberSaveID, CurrentCountPoints, IsFinish, MaxPoints,
+                       GameContentEntityNotifyData))
+
+struct MagicNumberStorageData {
+    MagicNumber::MagicNumberSaveData MagicNumberSaveData;
+};
+BOOST_DESCRIBE_STRUCT(MagicNumberStorageData, (), (MagicNumberSaveData))
+
+// The stored object.
+class MagicNumberNakamaSaveLoadService final
+    : public SaveSystem::SaveLoadServiceBase<MagicNumberStorageData> {
+public:
+    MagicNumberNakamaSaveLoadService() : SaveLoadServiceBase("Event", "MagicNumber") {}
+};
+
+}

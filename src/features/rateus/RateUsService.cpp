@@ -1,0 +1,48 @@
+#include "features/rateus/RateUsService.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/start/StartPlan.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/rateus/BlackJackRateUsScenario.hpp"
+#include "features/rateus/RateUsAnimationMonoComponent.hpp"
+#include "features/rateus/RateUsPanel.hpp"
+#include "features/rateus/RateUsSorryPanel.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::RateUs {
+
+using namespace engine;
+using Global::PanelName;
+using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+
+bool RateUsService::NeedToShowRateUs() const {
+    return !_publisherSdk->WasRatePopupShown() && _biomeService->GetCurrentKingdomLevel() > 1;
+}
+
+void RateUsService::ConfirmShowRateUs(int stars) {
+    _publisherSdk->TrackEvent("rating", std::to_string(stars));
+    _publisherSdk->ShowRatePopup();
+}
+
+Task<> RateUsService::AddScenarioToBlackJack(CancellationToken token) {
+    if (_publisherSdk->WasRatePopupShown())
+        co_return;
+    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, token);
+    auto& queue = *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    queue.Keep(GlobalEvents::ContentType::Rateus, _container->Create<BlackJackRateUsScenario>(queue));
+}
+
+void InstallRateUs(Scope& scope) {
+    scope.Bind<RateUsService, Player::IRateUsService>();
+    scope.Get<Boot::StartPlan>().Beside(Boot::StartMoment::TableScenarios,
+                                        &Player::IRateUsService::AddScenarioToBlackJack);
+}
+
+void AddRateUsPanels() {
+    ComponentTypes::Add<RateUsAnimationMonoComponent>();
+    Ui::PanelPresenterTypes::Add<RateUsPanelPresenter>(PanelName::RateUsPanel);
+    Ui::PanelPresenterTypes::Add<RateUsSorryPanelPresenter>(PanelName::RateusSorryPanel);
+}
+
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/scopes/Inject.hpp"
+#include "engine/ui/Button.hpp"
+#include "publisher/IPublisherSdk.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+namespace Features::RateUs {
+
+class RateUsSorryPanel final : public Ui::PanelBase {
+public:
+    engine::Ref<engine::Button> SupportButton;
+
+private:
+    BOOST_DESCRIBE_CLASS(RateUsSorryPanel, (), (SupportButton), (), ())
+};
+
+class RateUsSorryPanelPresenter final : public Ui::PanelPresenter<RateUsSorryPanel> {
+public:
+    engine::Task<> Initialize() override {
+        _subscriptions += Panel()->SupportButton->Clicked.Subscribe(
+            [this] { _publisherSdk->OpenSupportPage("Rate Us Support"); });
+        return {};
+    }
+
+private:
+    engine::Inject<Publisher::IPublisherSdk> _publisherSdk;
+};
+
+}

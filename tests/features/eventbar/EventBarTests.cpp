@@ -1,0 +1,147 @@
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/IBlackJackGameService.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
+#include "features/blackjack/ICardViewService.hpp"
+#include "features/eventbar/BlackJackEventBarState.hpp"
+#include "features/eventbar/EventBarGameContentEntity.hpp"
+#include "features/eventbar/EventBarRewardsService.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/handevents/EventBarReward.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features;
+using namespace Features::BlackJack;
+using namespace Features::EventBar;
+using Boot::GlobalState;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+constexpr const char* Header =
+    "EventBarRewardType,Id,Rewards,MainRewardType,MainRewardCount,BonusRewardType,BonusRewardCount\n";
+
+class EventBarTests : public WholeGame {
+protected:
+    EventBarTests() {
+        Play("tutorial off");
+        Play("clock 2030-05-22 12:00:00");
+        SetLadder("Hearts,1,100,Money,1000,,\nHearts,2,200,Money,2000,Money,500\nHearts,3,300,Money,3000,,");
+        Play("table EventsCalendar.MainVersion Bar,Hearts,2030-05-22 00:00:00,2030-05-28 "
+             "23:59:59,eventbar/Hearts");
+    }
+    void SetLadder(const std::string& rows) {
+        Server.Line().Server.SetTable("EventBarTable.Rewards", Header + rows);
+    }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(3);
+    }
+    void Restart() {
+        Game->Restart(false);
+        GoToTheTable();
+    }
+    Boot::GameModeStateMachine& Table() { return *Get<Boot::IGameModesService>().BlackJack(); }
+    engine::Ref<EventBarGameContentEntity> Event() {
+        return Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<EventBarGameContentEntity>();
+    }
+    EventBarService& Points() { return Event()->Container().Get<EventBarService>(); }
+    EventBarRewardsService& Ladder() { return Event()->Container().Get<EventBarRewardsService>(); }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    // What is decided about the hand that is dealt next.
+    void DecideHearts(int count) {
+        Table().Resolve<Markov::BlackJackMarkovProcessData>()->CountEventCards = count;
+    }
+    void Deal(const std::vector<CardValueType>& cards) {
+        for (const CardValueType value : cards)
+            Table().Resolve<IBlackJackGameService>()->SpawnCardView({1, {2, 0}, value, CardType::Blue}, {});
+    }
+    int Hearts() { return Event()->Container().Get<EventBarCardsCounter>().CurrentCountEventsCards(); }
+};
+
+TEST_F(EventBarTests, MarksLowCardsAndHangsItsBarOnTheTable) {
+    GoToTheTable();
+    ASSERT_TRUE(Event());
+    EXPECT_EQ(Play("text EventBar/Kingdom1/Bar/Points"), "0/100");
+    using enum CardValueType;
+    DecideHearts(3);
+    Deal({King, Four, Nine, Two, One});
+    EXPECT_EQ(Hearts(), 3);
+    Deal({Three});
+    EXPECT_EQ(Hearts(), 3) << "no more than were decided";
+}
+
+TEST_F(EventBarTests, EndsWhileItsCardsLieOnTheTable) {
+    GoToTheTable();
+    DecideHearts(2);
+    Deal({CardValueType::Four, CardValueType::Two});
+    Event()->Deactivate();
+    Run(1);
+    EXPECT_FALSE(Event());
+    EXPECT_FALSE(Table().Resolve<IBlackJackRuntimeService>()->EventBar());
+    Table().Resolve<ICardViewService>()->ReturnViewsToPool();
+    Play("event start Bar Hearts eventbar/Hearts");
+    Run(2);
+    ASSERT_TRUE(Event());
+    DecideHearts(2);
+    Deal({CardValueType::Four, CardValueType::Two});
+    EXPECT_EQ(Hearts(), 2);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(EventBarTests, LeadsUpTheLadderAndBeginsAgainAfterItsEnd) {
+    GoToTheTable();
+    struct Case {
+        int Index, Points;
+        bool IsNextReached;
+        int IndexAfter, PointsAfter;
+    };
+    for (const Case& each :
+         {Case{0, 250, false, 1, 150}, Case{0, 300, true, 1, 200}, Case{2, 320, false, 0, 20}}) {
+        Points().SetRewardIndex(each.Index);
+        Points().SetHearthPoints(each.Points);
+        Ladder().Initialize(1);
+        EXPECT_TRUE(Ladder().CanGetReward());
+        EXPECT_EQ(Ladder().CanGetNextReward(), each.IsNextReached) << each.Points;
+        Ladder().IncrementIndex();
+        EXPECT_EQ(Points().EventProgressRewardIndex(), each.IndexAfter);
+        EXPECT_EQ(Points().EventProgressCounter(), each.PointsAfter);
+    }
+    Ladder().Initialize(1.5f);
+    EXPECT_EQ(Ladder().CurrentReward().PointsRequired, 150);
+    EXPECT_EQ(Ladder().FinalReward().PointsRequired, 450);
+}
+
+TEST_F(EventBarTests, SurvivesTablesThatDontFitTheSave) {
+    GoToTheTable();
+    Points().SetRewardIndex(2);
+    Run(1);
+    SetLadder("Hearts,1,0,Money,1000,,");
+    Restart();
+    ASSERT_TRUE(Event());
+    EXPECT_EQ(Ladder().CurrentReward().PointsRequired, 1);
+    EXPECT_FALSE(Ladder().CanGetReward());
+}
+
+TEST_F(EventBarTests, PaysEachStepOnceWhateverMomentTheGameIsKilledAt) {
+    GoToTheTable();
+    const std::int64_t coins = Coins();
+    Points().AddHeartPoints(330); // two steps and a rest
+    Run(1);
+    for (int moment = 0; moment < 8; ++moment) {
+        Event()->Container().Get<HandEvents::IEventBarRuntimeService>().SetHasHearts(true);
+        auto& queue = *Table().ResolveWithId<IBlackJackCustomRewardsScenarioService>(
+            IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
+        queue.ApplyScenarios({});
+        Run(0.02 + 0.35 * moment);
+        Game->Restart(true);
+        GoToTheTable();
+    }
+    EXPECT_EQ(Coins(), coins + 1000 + 2500);
+    EXPECT_EQ(Points().EventProgressCounter(), 30);
+    EXPECT_EQ(Points().EventProgressRewardIndex(), 2);
+}
+
+}

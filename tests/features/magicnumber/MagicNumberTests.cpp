@@ -1,0 +1,104 @@
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "features/blackjack/cards/ScoreCounter.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/magicnumber/MagicNumberGameContentEntity.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features;
+using namespace Features::MagicNumber;
+using Boot::GlobalState;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+class MagicNumberTests : public WholeGame {
+protected:
+    MagicNumberTests() {
+        Play("tutorial off");
+        Play("clock 2030-05-07 12:00:00");
+        Play("table MagicNumberEvent.MagicNumberRules Usual,20,4");
+        Play("table MagicNumberEvent.MagicNumberRewards /dev/null");
+        Play("table MagicNumberEvent.MagicNumberRewards Usual,Money,1000");
+        Play(
+            "table EventsCalendar.MainVersion MagicNumber,Magic_20,2030-05-07 00:00:00,2030-05-08 23:59:59,");
+    }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(3);
+    }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    std::string Saved() { return Server.Line().Server.StoredObject("Event", "MagicNumber").value_or(""); }
+    // As if the last hand had ended on this total.
+    void EndHandOn(int total, double seconds = 4) {
+        auto& table = *Get<Boot::IGameModesService>().BlackJack();
+        table.Resolve<BlackJack::ScoreCounter>()->Set(total);
+        table.Resolve<BlackJack::ScoreCounter>()->Set(0);
+        auto& queue = *table.ResolveWithId<BlackJack::IBlackJackCustomRewardsScenarioService>(
+            BlackJack::IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
+        _play = queue.ApplyScenarios({});
+        Run(seconds);
+    }
+    engine::Ref<MagicNumberGameContentEntity> Event() {
+        return Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<MagicNumberGameContentEntity>();
+    }
+
+private:
+    engine::Task<> _play;
+};
+
+TEST_F(MagicNumberTests, CountsHandsOnItsNumberOnceAndPaysWhenTheBarIsFull) {
+    GoToTheTable();
+    ASSERT_TRUE(Event());
+    const std::int64_t coins = Coins();
+    EndHandOn(19);
+    EXPECT_THAT(Saved(), HasSubstr(R"("CurrentCountPoints":0)"));
+    EndHandOn(20);
+    EndHandOn(0);
+    EXPECT_THAT(Saved(), HasSubstr(R"("CurrentCountPoints":1)"));
+    Play("server wallet energy 100");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_THAT(Saved(), HasSubstr(R"("CurrentCountPoints":1)"));
+
+    auto& bets = Get<BlackJack::INextDeckStorage>();
+    while (bets.GetMultiplierData().RewardMultiplier < 5)
+        bets.IncrementNextDeck();
+    EndHandOn(20, 20);
+    EXPECT_EQ(Coins(), coins + 1000);
+    EXPECT_FALSE(Event());
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::MagicNumberEventPanel));
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_FALSE(Event()) << "it was paid already";
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(MagicNumberTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
+    Play("table MagicNumberEvent.MagicNumberRules Usual,20,1");
+    GoToTheTable();
+    const std::int64_t coins = Coins();
+    for (int moment = 0; moment < 10; ++moment) {
+        if (Event())
+            EndHandOn(20, 0.02 + 1.3 * moment);
+        Game->Restart(true);
+        GoToTheTable();
+    }
+    Run(20); // what was claimed is shown at the table
+    EXPECT_EQ(Coins(), coins + 1000);
+}
+
+TEST_F(MagicNumberTests, BeginsAnewWithTheNextRun) {
+    GoToTheTable();
+    EndHandOn(20);
+    Play("table EventsCalendar.MainVersion MagicNumber,Magic_20,2030-05-14 00:00:00,2030-05-15 23:59:59,");
+    Play("clock 2030-05-14 12:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_THAT(Saved(), HasSubstr(R"("CurrentCountPoints":0)"));
+    EXPECT_THAT(Saved(), HasSubstr("2030-05-14"));
+}
+
+}

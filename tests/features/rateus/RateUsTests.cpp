@@ -1,0 +1,91 @@
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "features/rateus/BlackJackRateUsScenario.hpp"
+#include "publisher/IPublisherSdk.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features;
+using Boot::GlobalState;
+using Global::PanelName;
+using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+using testing::IsEmpty;
+
+namespace {
+
+class RateUsTests : public WholeGame {
+protected:
+    RateUsTests() {
+        Play("tutorial off");
+        EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(3);
+    }
+    void Ask() {
+        auto& queue = *Get<Boot::IGameModesService>().BlackJack()->ResolveWithId<Scenarios>(
+            Scenarios::PreRewardsScenario);
+        _scenario = Game->Running().GetScope().Create<RateUs::BlackJackRateUsScenario>(queue);
+        _asking = _scenario->Apply({});
+        Run(1);
+    }
+    bool IsAsking() { return !_asking.IsFinished(); }
+    bool IsOpen(PanelName panelName) { return Get<Ui::IPanelService>().IsOpen(panelName); }
+    bool WasAsked() { return Get<Publisher::IPublisherSdk>().WasRatePopupShown(); }
+
+private:
+    engine::Share<RateUs::BlackJackRateUsScenario> _scenario;
+    engine::Task<> _asking;
+};
+
+TEST_F(RateUsTests, LeadsHappyPlayersToTheStoreByTheirFirstTap) {
+    Ask();
+    EXPECT_FALSE(WasAsked());
+    Play("tap RateUsPanel/Window/Stars/Star4");
+    Play("tap RateUsPanel/Window/Stars/Star1");
+    Run(3);
+    EXPECT_FALSE(IsAsking());
+    EXPECT_TRUE(WasAsked());
+    EXPECT_TRUE(Log.Has("Opened: https://store.example/store/apps/details?id="));
+    EXPECT_FALSE(IsOpen(PanelName::RateUsPanel) || IsOpen(PanelName::RateusSorryPanel));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(RateUsTests, AsksUnhappyPlayersWhatIsWrong) {
+    Ask();
+    Play("tap RateUsPanel/Window/Stars/Star3");
+    Run(3);
+    EXPECT_TRUE(IsOpen(PanelName::RateusSorryPanel));
+    EXPECT_FALSE(Log.Has("Opened: "));
+    Play("tap RateUsSorryPanel/Window/SupportButton");
+    Play("tap RateUsSorryPanel/Window/CloseButton");
+    Run(1);
+    EXPECT_FALSE(IsAsking());
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(RateUsTests, GoesOnWhenItsPanelIsTakenAway) {
+    Ask();
+    Get<Ui::IPanelService>().HidePanelForce(PanelName::RateUsPanel);
+    Run(1);
+    EXPECT_FALSE(IsAsking());
+    EXPECT_FALSE(WasAsked());
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(RateUsTests, ComesOnceInTheSecondKingdom) {
+    EXPECT_FALSE(Get<Player::IRateUsService>().NeedToShowRateUs());
+    Get<Kingdom::IBiomeService>().SetupNewBiome(2, {});
+    Run(2);
+    Game->Restart(false);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    ASSERT_TRUE(IsOpen(PanelName::RateUsPanel));
+    Play("tap RateUsPanel/Window/Stars/Star5");
+    Run(3);
+    Game->Restart(false);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    EXPECT_FALSE(IsOpen(PanelName::RateUsPanel));
+}
+
+}
