@@ -4,13 +4,15 @@
 #include "boot/IGameModesService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
+#include "publisher/IPublisherSdk.hpp"
 #include "support/WholeGame.hpp"
 
 // The whole game with its player on the building site.
 class BuildingSite : public WholeGame {
 protected:
     void Start(std::int64_t money) {
-        Play("clock 2031-05-06 12:00:00"); // a day without gifts
+        Play("clock 2031-05-06 12:00:00");               // a day without gifts
+        Get<Publisher::IPublisherSdk>().ShowRatePopup(); // he has given his stars
         GameServers::GameServer& server = Server.Line().Server;
         server.SetTable("Balance.Game", "StartEnergy,StartMoney\n50," + std::to_string(money) + "\n");
         // Crowns bring no coins here.

@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "engine/ui/Fades.hpp"
+#include "presentation/effects/EffectPlayer.hpp"
 
 namespace Features::Kingdom {
 
@@ -36,7 +37,15 @@ Task<> BuildingViewMonoComponent::Open(CancellationToken token) {
     _icon->SetSprite(_openedIcon);
     _textBasic->SetSprite(_openedTextBasic);
     Pump();
-    co_await Pause(0.5, token);
+    PlayFireworks();
+    co_await Pause(0.9, token);
+}
+
+void BuildingViewMonoComponent::PlayFireworks() {
+    const auto fireworks = _effectsService->GetEffect(EffectName::MoveMetaFirework);
+    fireworks->Holder().SetParent(_biomePumpRoot->Holder(), Placement::KeepLocal);
+    fireworks->GetTransform().SetLocalPosition({0, 1, -4}); // above the roofs, in front of all
+    fireworks->Play();
 }
 
 void BuildingViewMonoComponent::Pump() {

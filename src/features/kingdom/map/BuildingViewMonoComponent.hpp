@@ -3,6 +3,7 @@
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/WorldText.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::Kingdom {
@@ -20,12 +21,15 @@ public:
     void Pump();
 
 private:
+    void PlayFireworks();
+
     engine::Ref<engine::SpriteRenderer> _icon, _textBasic;
     engine::SpriteHandle _openedIcon, _lockedIcon, _openedTextBasic, _lockedTextBasic;
     engine::Ref<engine::WorldText> _buildName;
     engine::Ref<engine::Transform> _biomePumpRoot, _lockIconRoot;
     // Left and right of the island.
     std::vector<engine::Ref<engine::SpriteRenderer>> _clouds;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(BuildingViewMonoComponent, (), (), (),
