@@ -11,14 +11,6 @@ class GiveoutGame : public TableGame {
 protected:
     using Balances = std::map<std::string, std::int64_t>;
 
-    GiveoutGame() { // crowns open nothing, which would pay its own bonus
-        Server.Line().Server.SetTable("KingdomAdvancement.Progress",
-                                      "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\n"
-                                      "WinCombo,1,0,None,0\nEnergy_capacity,1,0,None,0\n"
-                                      "Shield_capacity,1,0,None,0\nAttack,1,900,None,0\nBet,1,0,None,0\n"
-                                      "Auto_play,1,900,None,0\nDaily_tasks,1,900,None,0");
-    }
-
     Rewards::IGiveoutRewardsService& Giveout() { return Get<Rewards::IGiveoutRewardsService>(); }
     template <class Reward>
     static Rewards::SharedReward Of(int amount) {
