@@ -16,6 +16,13 @@ namespace {
 
 class GiveoutWindow : public GiveoutGame {
 protected:
+    GiveoutWindow() { // crowns open nothing, which would pay its own bonus
+        Server.Line().Server.SetTable("KingdomAdvancement.Progress",
+                                      "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\n"
+                                      "WinCombo,1,0,None,0\nEnergy_capacity,1,0,None,0\n"
+                                      "Shield_capacity,1,0,None,0\nAttack,1,900,None,0\nBet,1,0,None,0\n"
+                                      "Auto_play,1,900,None,0\nDaily_tasks,1,900,None,0");
+    }
     void Await(const Task<>& task, double seconds = 60) {
         ASSERT_TRUE(Loop().RunUntil([&task] { return task.IsFinished(); }, seconds));
     }
