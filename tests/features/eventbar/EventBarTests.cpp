@@ -7,7 +7,9 @@
 #include "features/eventbar/EventBarRewardsService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/handevents/EventBarReward.hpp"
+#include "features/kingdom/IBiomeService.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+#include "publisher/IPublisherSdk.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -71,6 +73,22 @@ TEST_F(EventBarTests, MarksLowCardsAndHangsItsBarOnTheTable) {
     EXPECT_EQ(Hearts(), 3);
     Deal({Three});
     EXPECT_EQ(Hearts(), 3) << "no more than were decided";
+}
+
+TEST_F(EventBarTests, HangsTheBarOfEachKingdom) {
+    Play("table Main.KingdomsQueue 3,Desert Bazaar,kingdom/Kingdom3,kingdom/MapTile3,eventbar/Kingdom2");
+    GoToTheTable();
+    Get<Publisher::IPublisherSdk>().ShowRatePopup(); // or the second kingdom would ask for stars
+    for (const int kingdom : {2, 3}) {               // these two have the same
+        Get<Kingdom::IBiomeService>().SetupNewBiome(kingdom, {});
+        Run(1);
+        Play("mode BuildMeta");
+        Run(4);
+        Play("mode BlackJack");
+        GoToTheTable();
+        EXPECT_EQ(Play("text EventBar/Kingdom2/Bar/Points"), "0/100") << kingdom;
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 TEST_F(EventBarTests, EndsWhileItsCardsLieOnTheTable) {
