@@ -3,6 +3,7 @@
 #include "engine/reflection/Describe.hpp"
 #include "features/kingdom/BiomeElementUpgradeData.hpp"
 
+#include <stdexcept>
 #include <vector>
 
 namespace Features::Kingdom {
