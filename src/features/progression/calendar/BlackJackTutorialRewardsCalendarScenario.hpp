@@ -2,6 +2,7 @@
 
 #include "features/blackjack/states/TutorialPointer.hpp"
 #include "features/progression/calendar/BlackJackRewardsCalendarScenario.hpp"
+#include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IUIFactory.hpp"
 
 namespace Features::Progression {
@@ -9,7 +10,9 @@ namespace Features::Progression {
 // Leads the player to his first calendar reward: by the menu, where he finds it again.
 class BlackJackTutorialRewardsCalendarScenario final : public BlackJackRewardsCalendarScenario {
 public:
-    bool CanBePlayed() override { return IsRewardDue() && !IsKnown(); }
+    bool CanBePlayed() override {
+        return IsRewardDue() && !IsKnown() && !_gameSimulator->IsSimulation(); // nobody would tap
+    }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
@@ -21,6 +24,7 @@ private:
 
     engine::Share<BlackJack::TutorialPointer> _pointer;
     engine::Inject<engine::Scope> _container;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
 };

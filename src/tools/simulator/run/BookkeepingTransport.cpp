@@ -16,7 +16,11 @@ std::string PayloadOf(const std::string& text) { return ParseJson(text).get<std:
 
 Task<GameServers::HttpReply> BookkeepingTransport::Send(GameServers::HttpRequest request) {
     const std::string path = request.Path, body = request.Body;
+    const auto callId = request.Headers.find("x-call-id");
+    const std::string id = callId == request.Headers.end() ? "" : callId->second;
     const GameServers::HttpReply reply = co_await _line->Send(std::move(request));
+    if (!id.empty() && !_book.Written.insert(id).second)
+        co_return reply;
     if (path.ends_with("/update_wallet"))
         Write(PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
     else if (path.ends_with("/batch_update"))

@@ -68,17 +68,28 @@ void SimulatedPlay::ComeToTheTable() {
     });
     if (!isThere)
         throw SimulationError("The game did not come to its table");
-    for (int second = 0; second < 15; ++second) {
-        CloseWindows();
+    constexpr int quietSeconds = 15; // between one window and the next
+    for (int second = 0, lastWindow = 0; second < lastWindow + quietSeconds; ++second) {
+        if (CloseWindows())
+            lastWindow = second;
         _game->Running().Loop().Run(1);
     }
 }
 
-void SimulatedPlay::CloseWindows() {
-    for (const Ref<Ui::PanelBase>& panel : Get<Ui::IPanelService>().GetOpenedPanels())
-        if (const auto closing =
-                panel ? panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>() : nullptr)
+bool SimulatedPlay::CloseWindows() {
+    bool isAnyOpen = false;
+    for (const Ref<Ui::PanelBase>& panel : Get<Ui::IPanelService>().GetOpenedPanels()) {
+        if (!panel)
+            continue;
+        if (const auto closing = panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>())
             closing->CloseButtons().front()->Click();
+        else if (panel->PanelName() == Global::PanelName::ChestGiverPanel)
+            panel->Holder().GetInChildren<Button>()->Click();
+        else
+            continue;
+        isAnyOpen = true;
+    }
+    return isAnyOpen;
 }
 
 void SimulatedPlay::PlayUntil(const Task<>& simulation) {
@@ -144,9 +155,12 @@ void SimulatedPlay::TapReconnectButton() {
 
 void SimulatedPlay::ReportStandstill() {
     const auto state = Get<Boot::IGameModesService>().BlackJack()->ActiveState();
-    throw SimulationError(fmt::format("The game stands still after {} hands, in {} of {}", _hands,
+    std::string panels;
+    for (const Ref<Ui::PanelBase>& panel : Get<Ui::IPanelService>().GetOpenedPanels())
+        panels += " " + panel->Holder().Name();
+    throw SimulationError(fmt::format("The game stands still after {} hands, in {} of {}, with{}", _hands,
                                       state ? state->name() : "no state",
-                                      NameOf(*Get<Boot::IGameStateMachine>().CurrentState())));
+                                      NameOf(*Get<Boot::IGameStateMachine>().CurrentState()), panels));
 }
 
 void SimulatedPlay::CheckPurse() {
@@ -157,9 +171,14 @@ void SimulatedPlay::CheckPurse() {
         const std::int64_t shown = std::max<std::int64_t>(account->Balance.Value(), 0);
         const std::int64_t stored = std::max<std::int64_t>(_line.Server.Balance(account->Key()), 0);
         const std::int64_t answered = _purse.Sum(account->Key());
-        if (shown != stored || shown != answered)
-            throw SimulationError(fmt::format("{}: the game shows {}, the server has {}, its answers make {}",
-                                              account->Key(), shown, stored, answered));
+        if (shown == stored && shown == answered)
+            continue;
+        std::string reasons;
+        for (const auto& [key, entry] : _purse.Entries)
+            if (key.first == account->Key())
+                reasons += fmt::format("\n{}: {} in {} calls", key.second, entry.Amount, entry.Count);
+        throw SimulationError(fmt::format("{}: the game shows {}, the server has {}, its answers make {}{}",
+                                          account->Key(), shown, stored, answered, reasons));
     }
 }
 

@@ -45,7 +45,8 @@ private:
     }
     void ComeToTheTable();
     // Such as gifts, which greet the player before the game plays by itself.
-    void CloseWindows();
+    // True when there was one.
+    bool CloseWindows();
     void PlayUntil(const engine::Task<>& simulation);
     void RunFrame();
     // For a player who puts the game away after each hand, so that his day passes with the energy.
