@@ -1,5 +1,6 @@
 #include "features/progression/achievements/AchievementsService.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "tools/api/SimulationCustomData.hpp"
 
@@ -119,18 +120,31 @@ void AchievementsService::SetNextDay() {
 }
 
 void AchievementsService::HandleProgressQuest(QuestType type, int progressIncrease) {
-    CountProgress(type, progressIncrease);
-    _saveLoadService->Save();
+    if (!CountProgress(type, progressIncrease))
+        return;
+    SaveSoon();
     _runtimeService->Changed.Raise();
 }
 
+// The week's quests are a large object, and every card that is dealt counts for some of them.
+Task<> AchievementsService::SaveSoon() {
+    if (std::exchange(_isSaving, true))
+        co_return;
+    co_await Seconds(1, _run->ContentAliveToken());
+    _isSaving = false;
+    co_await _saveLoadService->Save();
+}
+
 // On the days to come too: "Play on 3 days" of the third day counts from the first.
-void AchievementsService::CountProgress(QuestType type, int progressIncrease) {
+bool AchievementsService::CountProgress(QuestType type, int progressIncrease) {
+    bool isAnyOpen = false;
     for (const SharedQuest& quest : AllQuests())
-        if (quest->Type == type) {
+        if (quest->Type == type && !quest->IsCompleted) {
             quest->CurrentProgress += progressIncrease;
-            quest->IsCompleted |= quest->CurrentProgress >= quest->Goal;
+            quest->IsCompleted = quest->CurrentProgress >= quest->Goal;
+            isAnyOpen = true;
         }
+    return isAnyOpen;
 }
 
 int AchievementsService::CountClaimable(int day) const {

@@ -48,7 +48,9 @@ private:
     int HighestOpenedDay() const;
     void OpenDays();
     void HandleProgressQuest(QuestType type, int progressIncrease);
-    void CountProgress(QuestType type, int progressIncrease);
+    engine::Task<> SaveSoon();
+    // False when no quest waits for this any more.
+    bool CountProgress(QuestType type, int progressIncrease);
     void GiveQuest(const SharedQuest& quest);
     std::vector<SharedProgressReward> GiveRewardsUpTo(int score);
     // The id names this reward for ever, so that it is paid once.
@@ -61,6 +63,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<AchievementsRuntimeService> _runtimeService;
+    bool _isSaving = false;
     engine::Inject<AchievementsNakamaSaveLoadService> _saveLoadService;
     engine::Inject<IQuestService> _questService;
     engine::Inject<BackEnd::IGlobalTimeService> _globalTimeService;
