@@ -16,11 +16,7 @@ std::string PayloadOf(const std::string& text) { return ParseJson(text).get<std:
 
 Task<GameServers::HttpReply> BookkeepingTransport::Send(GameServers::HttpRequest request) {
     const std::string path = request.Path, body = request.Body;
-    const auto callId = request.Headers.find("x-call-id");
-    const std::string id = callId == request.Headers.end() ? "" : callId->second;
     const GameServers::HttpReply reply = co_await _line->Send(std::move(request));
-    if (!id.empty() && !_book.Written.insert(id).second)
-        co_return reply;
     if (path.ends_with("/update_wallet"))
         Write(PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
     else if (path.ends_with("/batch_update"))
@@ -38,13 +34,19 @@ void BookkeepingTransport::WriteBatch(const std::string& requests, const std::st
 }
 
 void BookkeepingTransport::Write(const std::string& request, const std::string& reply) {
-    const Json change = ParseJson(request);
+    const Json changes = ParseJson(request);
     const auto answer = FromJsonText<BackEnd::UpdateWalletDataCallback>(reply);
-    const std::string reason = change["metadata"].items().begin().key();
-    for (const auto& [currency, amount] : change["changeset"].items()) {
+    const std::string reason = changes["metadata"].items().begin().key();
+    for (const auto& [currency, amount] : changes["changeset"].items()) {
+        const std::int64_t change = amount.get<std::int64_t>();
         PurseBook::Entry& entry = _book.Entries[{currency, reason}];
-        (answer.IsSucceeded ? entry.Amount : entry.Refused) += amount.get<std::int64_t>();
-        entry.Count += answer.IsSucceeded;
+        if (!answer.IsSucceeded)
+            entry.Refused += change;
+        else if (answer.ResultData->updated.at(currency) - answer.ResultData->previous.at(currency) ==
+                 change) {
+            entry.Amount += change;
+            ++entry.Count;
+        } // else it was made before, and the answer tells the balance of now
     }
 }
 

@@ -2,7 +2,6 @@
 
 #include <cstdint>
 #include <map>
-#include <set>
 #include <string>
 
 namespace Tools {
@@ -16,8 +15,6 @@ struct PurseBook {
     };
     // By currency and reason: {"energy", "BlackJack"}
     std::map<std::pair<std::string, std::string>, Entry> Entries;
-    // The calls by their ids: one that is asked for again after a restart is made only once.
-    std::set<std::string> Written;
 
     std::int64_t Sum(const std::string& currency) const;
 };
