@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/ui/Button.hpp"
+#include "foundation/math/MetaDataCreator.hpp"
+#include "rewards/model/RewardBase.hpp"
+#include "ui/panels/PanelBase.hpp"
+
+#include <functional>
+
+namespace Features::Shop {
+
+// What a buy button sells.
+struct Sale {
+    std::string ProductId;
+    // What the player gets, and why.
+    std::function<Rewards::RewardsList()> Rewards;
+    Foundation::MetaData Reason;
+    // Counts the purchase in the save of whoever sells.
+    std::function<engine::Task<>()> Record = {};
+    // Shows it as sold, before the rewards come.
+    std::function<engine::Task<>()> ShowSold = {};
+    // Where the player taps: neither can be tapped, nor the panel closed, while the purchase runs.
+    engine::Ref<Ui::PanelBase> Panel = {};
+    engine::Ref<engine::Button> Button = {};
+};
+
+// The one way of every buy button: asks the store, counts the purchase, hands the rewards over and tells the
+// store that the player has them. What was paid for is given whatever happens to the panel that asked, and
+// after a restart too.
+class ISaleService {
+public:
+    virtual ~ISaleService() = default;
+    // False when the player has not paid, or another purchase runs.
+    virtual engine::Task<bool> Sell(Sale sale) = 0;
+    // Whoever records purchases waits for this before he goes.
+    virtual engine::Task<> WaitForSale() = 0;
+};
+
+}
