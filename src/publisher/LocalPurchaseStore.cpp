@@ -32,15 +32,9 @@ std::string LocalPurchaseStore::Price(const std::string& productId) const {
     return price == _prices.end() ? "" : price->second;
 }
 
-Task<bool> LocalPurchaseStore::Ask(std::string price) {
-    if (Answer)
-        co_return *Answer;
-    auto* confirmation = _confirmation.Find();
-    co_return confirmation && co_await confirmation->Confirm(std::move(price));
-}
-
 Task<bool> LocalPurchaseStore::Purchase(std::string productId) {
-    if (!_prices.contains(productId) || !co_await Ask(Price(productId)))
+    auto* confirmation = _confirmation.Find();
+    if (!confirmation || !_prices.contains(productId) || !co_await confirmation->Confirm(Price(productId)))
         co_return false;
     auto open = OpenPurchases();
     open.push_back({NewPurchaseId(), productId});

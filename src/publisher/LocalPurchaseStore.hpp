@@ -4,7 +4,6 @@
 #include "publisher/IOnlineServices.hpp"
 
 #include <map>
-#include <optional>
 
 namespace Publisher {
 
@@ -12,9 +11,6 @@ namespace Publisher {
 // player's account.
 class LocalPurchaseStore final : public engine::Object, public IPurchaseStore {
 public:
-    // In place of the player's, for tests and the driver.
-    std::optional<bool> Answer;
-
     engine::Task<bool> Initialize(std::vector<StoreProduct> products) override;
     std::string Price(const std::string& productId) const override;
     engine::Task<bool> Purchase(std::string productId) override;
@@ -23,8 +19,6 @@ public:
     engine::Event<std::string>& PurchaseCompleted() override { return _purchaseCompleted; }
 
 private:
-    engine::Task<bool> Ask(std::string price);
-
     std::map<std::string, std::string> _prices;
     engine::Event<std::string> _purchaseCompleted;
     engine::Inject<IPurchaseConfirmation> _confirmation;

@@ -51,7 +51,7 @@ int ShopService::PurchasesOf(const ShopOffersData& offer) const {
 }
 
 std::string ShopService::GetAvailableText(const ShopOffersData& offer) const {
-    return fmt::format("{0}/{1} Available", offer.Amount - PurchasesOf(offer), offer.Amount);
+    return fmt::format("{0}/{1} Available", std::max(offer.Amount - PurchasesOf(offer), 0), offer.Amount);
 }
 
 Task<> ShopService::ConfirmBuy(ShopOffersData offer) {

@@ -1,5 +1,6 @@
 #include "features/shop/buttons/ShopProductButtonView.hpp"
 
+#include "engine/templates/ComponentTypes.hpp"
 #include "logging/Log.hpp"
 
 namespace Features::Shop {
@@ -7,6 +8,8 @@ namespace Features::Shop {
 using namespace engine;
 using namespace Presentation;
 using enum ShopButtonState;
+
+void AddShopButtons() { ComponentTypes::Add<ShopButtonAnimationMonoComponent, ShopProductButtonView>(); }
 
 void ShopProductButtonView::OnEnabled() {
     _taps = _button->Clicked.Subscribe([this] { AnswerTap(); });

@@ -8,6 +8,9 @@
 
 namespace Features::Shop {
 
+// Makes the button known to templates.
+void AddShopButtons();
+
 // The buy button of an offer: with a price or free, open, locked or taken.
 class ShopProductButtonView final : public engine::Component {
 public:

@@ -1,6 +1,5 @@
 #include "features/shop/panel/HorizontalSnapScroller.hpp"
 
-#include "engine/scene/World.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 
@@ -13,7 +12,7 @@ using namespace engine;
 
 namespace {
 
-// The share of the screen's width from which a movement of the finger turns the page.
+// The share of a page from which a movement of the finger turns it.
 constexpr float swipe = 0.02f;
 
 }
@@ -29,7 +28,8 @@ void HorizontalSnapScroller::RecomputePages() {
         return Log::Shop::Error("[Snapping] No child elements in Content!");
     const auto& dots = _indicator->Children();
     if (int(dots.size()) < _pages)
-        Log::Shop::Warn("[Snapping] Not enough dots in indicator. Need: {0}, found: {1}", _pages, dots.size());
+        Log::Shop::Warn("[Snapping] Not enough dots in indicator. Need: {0}, found: {1}", _pages,
+                        dots.size());
     for (int index = 0; index < int(dots.size()); ++index)
         dots[std::size_t(index)]->SetActive(index < _pages);
     _page = std::min(_page, _pages - 1);
@@ -54,8 +54,10 @@ void HorizontalSnapScroller::OnLateUpdate() {
         return;
     const double frame = FrameLoop::Current().DeltaTime();
     _rested += frame;
-    if (_isAutoScroll && _rested >= _autoScrollDelay)
+    if (_isAutoScroll && _rested >= _autoScrollDelay) {
         GoTo((_page + 1) % _pages);
+        _hintTooltip->HideHint();
+    }
     const Vector2 place = _scrollView->NormalizedPosition();
     const float way = PagePlace(_page) - place.x;
     if (std::abs(way) > 0.001f)
@@ -66,18 +68,18 @@ void HorizontalSnapScroller::OnLateUpdate() {
 void HorizontalSnapScroller::OnBeginDrag(const PointerEvent&) {
     _isDragging = true;
     _rested = 0;
+    _hintTooltip->HideHint();
 }
 
-void HorizontalSnapScroller::OnEndDrag(const PointerEvent& event) {
+void HorizontalSnapScroller::OnEndDrag(const PointerEvent&) {
     _isDragging = false;
-    const float width = float(Holder().GetWorld().ScreenSize().x);
-    const float way = event.Screen.x - event.PressedAt.x;
-    int page = int(std::lrint(_scrollView->NormalizedPosition().x * float(_pages - 1)));
-    if (way < -swipe * width)
-        ++page;
-    else if (way > swipe * width)
-        --page;
-    GoTo(page);
+    const float place = _scrollView->NormalizedPosition().x * float(_pages - 1);
+    const float way = place - float(_page);
+    const int nearest = int(std::lrint(place));
+    if (nearest == _page && std::abs(way) > swipe)
+        GoTo(_page + (way > 0 ? 1 : -1));
+    else
+        GoTo(nearest);
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Image.hpp"
 #include "engine/ui/ScrollView.hpp"
+#include "features/collections/hints/HintTooltip.hpp"
 
 namespace Features::Shop {
 
@@ -35,10 +36,12 @@ private:
     int _page = 0;
     double _rested = 0;
     bool _isDragging = false;
+    // It belongs to something on the page that goes.
+    engine::Inject<Collections::HintTooltip> _hintTooltip;
 
     BOOST_DESCRIBE_CLASS(HorizontalSnapScroller, (), (), (),
-                         (_scrollView, _indicator, _snapSpeed, _autoScrollDelay, _isAutoScroll, _inactiveColor,
-                          _activeColor))
+                         (_scrollView, _indicator, _snapSpeed, _autoScrollDelay, _isAutoScroll,
+                          _inactiveColor, _activeColor))
 };
 
 }

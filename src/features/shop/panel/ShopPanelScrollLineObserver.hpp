@@ -5,7 +5,7 @@
 
 namespace Features::Shop {
 
-// A line below the panel's head, for as long as the shelves lie partly behind it.
+// A shadow at the foot of the shelves, until the player has scrolled a good part of them.
 class ShopPanelScrollLineObserver final : public engine::Component {
 public:
     void OnLateUpdate() override;

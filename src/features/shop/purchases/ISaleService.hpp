@@ -11,9 +11,9 @@ namespace Features::Shop {
 
 // What a buy button sells.
 struct Sale {
-    std::string ProductId;
-    // What the player gets, and why.
-    std::function<Rewards::RewardsList()> Rewards;
+    std::string ProductId; // none for what is free
+    Rewards::RewardsList Rewards;
+    // Why the player gets them. What is free needs a CallId.
     Foundation::MetaData Reason;
     // Counts the purchase in the save of whoever sells.
     std::function<engine::Task<>()> Record = {};
@@ -32,6 +32,12 @@ public:
     virtual ~ISaleService() = default;
     // False when the player has not paid, or another purchase runs.
     virtual engine::Task<bool> Sell(Sale sale) = 0;
+    // For a purchase that the store still lists. Ends when nothing can take the rewards from the player any
+    // more; they are shown by ShowRewards.
+    virtual engine::Task<> HandOver(std::string purchaseId, Rewards::RewardsList rewards,
+                                    Foundation::MetaData reason,
+                                    std::function<engine::Task<>()> record = {}) = 0;
+    virtual engine::Task<> ShowRewards() = 0;
     // Whoever records purchases waits for this before he goes.
     virtual engine::Task<> WaitForSale() = 0;
 };

@@ -1,7 +1,7 @@
 #include "features/shop/purchases/SaleService.hpp"
 
 #include "engine/base/AtEnd.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/PanelExtensions.hpp"
@@ -11,16 +11,18 @@
 namespace Features::Shop {
 
 using namespace engine;
+using Foundation::MetaData;
+using Rewards::RewardsList;
 
 namespace {
 
 // The player has paid: nothing that goes wrong on the way keeps the rest from him.
-Task<> TryTo(std::string what, const std::function<Task<>()>& step) {
+Task<> TryTo(std::string what, std::function<Task<>()> step) {
     if (!step)
         co_return;
     try {
         co_await step();
-    } catch (const Cancelled&) { // the panel has gone
+    } catch (const Cancelled&) { // its panel or its offer has gone
     } catch (const std::exception& error) {
         Log::Shop::Error("A purchase could not {}: {}", what, error.what());
     }
@@ -44,27 +46,39 @@ Task<bool> SaleService::Sell(Sale sale) {
         _isSelling = false;
         SetInput(sale, true);
     });
-    if (!co_await _inAppService->BuyProduct(sale.ProductId))
+    const bool isFree = sale.ProductId.empty();
+    if (!isFree && !co_await _inAppService->BuyProduct(sale.ProductId))
         co_return false;
-    co_await HandOver(sale);
+    co_await HandOver(isFree ? "" : PurchaseOf(sale.ProductId), sale.Rewards, sale.Reason, sale.Record);
+    co_await TryTo("be shown", sale.ShowSold);
+    co_await TryTo("show its rewards", [this] { return ShowRewards(); });
     co_return true;
 }
 
-Task<> SaleService::WaitForSale() {
-    return Until([this] { return !_isSelling; });
+Task<> SaleService::HandOver(std::string purchaseId, RewardsList rewards, MetaData reason,
+                             std::function<Task<>()> record) {
+    if (!purchaseId.empty())
+        reason.CallId = purchaseId;
+    _giveoutRewardsService->AddReward(rewards, reason);
+    co_await TryTo("be counted", std::move(record));
+    if (!purchaseId.empty())
+        co_await TryTo("be finished in the store", [this, purchaseId] { return Finish(purchaseId); });
 }
 
-Task<> SaleService::HandOver(Sale sale) {
-    const std::string purchase = PurchaseOf(sale.ProductId);
-    sale.Reason.CallId = purchase;
-    _giveoutRewardsService->AddReward(sale.Rewards(), sale.Reason);
-    co_await TryTo("be counted", sale.Record);
-    co_await TryTo("be shown", sale.ShowSold);
+Task<> SaleService::WaitForSale() {
+    return AsTask(Until([this] { return !_isSelling; }));
+}
+
+Task<> SaleService::Finish(std::string purchase) {
+    co_await _giveoutSaveLoadService->Save(); // what is in the saved queue comes to the player by itself
+    _store->Finish(purchase);
+}
+
+Task<> SaleService::ShowRewards() {
     _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
         .SetupGiveout(Rewards::SpawnType::Default, Rewards::GiftType::None,
                       Rewards::RewardsPanelCurrencyViewType::DontShow);
-    co_await _giveoutRewardsService->PlayRewardsGiveout();
-    _store->Finish(purchase);
+    return _giveoutRewardsService->PlayRewardsGiveout();
 }
 
 std::string SaleService::PurchaseOf(const std::string& productId) const {
