@@ -19,6 +19,8 @@ public:
     void Turn(bool isLeft);
     // Where to point at it.
     engine::Transform& Target() const { return _target->GetTransform(); }
+    // Over its head.
+    const engine::Transform& MessagePlace() const { return *_messagePlace; }
     // The duck takes no more taps, and its mark goes.
     void Close();
 
@@ -32,11 +34,13 @@ private:
     engine::Ref<engine::ClipPlayer> _animation;
     engine::Ref<engine::RectTransform> _bob;
     engine::Ref<engine::SceneObject> _target;
+    engine::Ref<engine::Transform> _messagePlace;
     engine::ClipHandle _showClip, _hitClip, _missClip, _hideClip;
     const engine::CancellationSource _life; // ends with the shot
 
     BOOST_DESCRIBE_CLASS(DuckActor, (), (), (),
-                         (_animation, _bob, _target, _showClip, _hitClip, _missClip, _hideClip))
+                         (_animation, _bob, _target, _messagePlace, _showClip, _hitClip, _missClip,
+                          _hideClip))
 };
 
 }

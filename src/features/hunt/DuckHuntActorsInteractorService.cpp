@@ -12,8 +12,10 @@ using Presentation::EffectName;
 Task<> DuckHuntActorsInteractorService::PlayPaidDuck(Ref<DuckActor> duck, std::int64_t money) {
     Play(AudioClipName::RoyalHuntHitRewardDuck);
     PlayMoneyEffect(*duck);
-    _disappearingTextService->ShowMessage(Foundation::TextToLettersConverter::FormatWithSpace(money),
-                                          duck->Target().Position(), _config->MoneyTextScale);
+    Vector3 place = duck->MessagePlace().Position();
+    place.x *= 0.55f; // a large amount needs room at the edges
+    _disappearingTextService->ShowMessage(Foundation::TextToLettersConverter::FormatWithSpace(money), place,
+                                          _config->MoneyTextScale);
     co_await duck->PlayHit();
     co_await HideDuckAnimation(duck);
 }

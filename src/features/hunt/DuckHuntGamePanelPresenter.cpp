@@ -45,10 +45,10 @@ Task<> DuckHuntGamePanelPresenter::ShowResult(CancellationToken token) {
     Panel()->Hoard->SetLocalScale(Vector3::All(hoardScales.at(std::size_t(hits))));
     Panel()->Result->SetMoney(_runtimeService->Reward());
     const Task<> entry = Panel()->Animation->PlayToEnd(Panel()->ResultClip, token);
-    if (hits == _runtimeService->MaxAttempts())
+    if (hits == _runtimeService->MaxAttempts()) {
+        Panel()->PerfectText->Holder().SetActive(true);
         Panel()->PerfectText->Play();
-    else
-        Panel()->PerfectText->Holder().SetActive(false);
+    }
     co_await entry;
     Panel()->Lamps->PlayResultDuckAnimation();
 }
