@@ -28,10 +28,11 @@ void DuckActor::Close() {
     Get<Image>()->SetEnabled(false); // a tap reaches the duck behind it
 }
 
-Task<> DuckActor::PlayShow(double delay) {
+Task<> DuckActor::PlayShow(double delay, CancellationToken token) {
+    const auto inWater = CancellationSource::Linked({_life.Token(), token});
     _animation->Sample(_showClip, 0);
-    if (!co_await WasCancelled(Pause(delay, _life.Token())))
-        co_await WasCancelled(_animation->PlayToEnd(_showClip, _life.Token()));
+    if (!co_await WasCancelled(Pause(delay, inWater.Token())))
+        co_await WasCancelled(_animation->PlayToEnd(_showClip, inWater.Token()));
 }
 
 }

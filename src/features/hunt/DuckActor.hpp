@@ -25,10 +25,16 @@ public:
     void Close();
 
     // Out of the water, after some seconds below it. A shot ends it.
-    engine::Task<> PlayShow(double delay);
-    engine::Task<> PlayHit() { return _animation->PlayToEnd(_hitClip, DestroyToken()); }
-    engine::Task<> PlayMiss() { return _animation->PlayToEnd(_missClip, DestroyToken()); }
-    engine::Task<> PlayHide() { return _animation->PlayToEnd(_hideClip, DestroyToken()); }
+    engine::Task<> PlayShow(double delay, engine::CancellationToken token);
+    engine::Task<> PlayHit(const engine::CancellationToken& token) {
+        return _animation->PlayToEnd(_hitClip, token);
+    }
+    engine::Task<> PlayMiss(const engine::CancellationToken& token) {
+        return _animation->PlayToEnd(_missClip, token);
+    }
+    engine::Task<> PlayHide(const engine::CancellationToken& token) {
+        return _animation->PlayToEnd(_hideClip, token);
+    }
 
 private:
     engine::Ref<engine::ClipPlayer> _animation;
