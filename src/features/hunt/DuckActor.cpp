@@ -1,7 +1,6 @@
 #include "features/hunt/DuckActor.hpp"
 
 #include "engine/animation/Motions.hpp"
-#include "engine/drawing/Image.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 
@@ -24,6 +23,7 @@ void DuckActor::Turn(bool isLeft) { _bob->SetLocalScale({isLeft ? -1.f : 1.f, 1,
 
 void DuckActor::Close() {
     _life.Cancel();
+    SetInteractable(false);
     _target->SetActive(false);
     Get<Image>()->SetEnabled(false); // a tap reaches the duck behind it
 }
