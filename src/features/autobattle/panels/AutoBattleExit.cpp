@@ -27,7 +27,7 @@ Task<> AutoBattleExit::Go() {
     _rewardGiver->GiveOutBag();
     _saveLoadService->Save();
     co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
-    HideCover();
+    co_await HideCover();
 }
 
 Task<> AutoBattleExit::ShowCover() {
@@ -37,6 +37,8 @@ Task<> AutoBattleExit::ShowCover() {
     co_await While([animations] { return animations && animations->IsPlaying(); });
 }
 
-void AutoBattleExit::HideCover() { _panelService->HidePanelWithAnimation(PanelName::AutoBattleLoadingPanel); }
+Task<> AutoBattleExit::HideCover() {
+    return _panelService->HidePanelWithAnimation(PanelName::AutoBattleLoadingPanel);
+}
 
 }

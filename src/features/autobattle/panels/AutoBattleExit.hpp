@@ -15,7 +15,7 @@ public:
     // Pays out the bag and leads back to the table. Ends when the player is there; taps and the run's end
     // share one way.
     engine::Task<> Leave();
-    void HideCover();
+    engine::Task<> HideCover();
 
 private:
     engine::Task<> Go();
