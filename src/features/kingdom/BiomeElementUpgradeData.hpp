@@ -32,6 +32,12 @@ struct BiomeElementUpgradeData {
     // Of what its button does now.
     int PriceForNextStep() const { return IsBroken ? RepairPrice() : PriceForNextLevel(); }
     bool IsFinished() const { return OnMaxLevel() && !IsBroken; }
+    // An attack costs a level.
+    void Break(std::string destroyerId) {
+        DestroyerId = std::move(destroyerId);
+        IsBroken = true;
+        Level = std::max(Level - 1, -1);
+    }
 
 private:
     int PriceOf(int level) const { return int(float(Prices.at(level)) * PriceMultiplier); }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
 #include "features/raids/BotsNewsData.hpp"
@@ -14,6 +15,9 @@ class IBotsNewsService {
 public:
     virtual ~IBotsNewsService() = default;
     virtual engine::Task<> AddNews(Raids::BotsNewsData newsData, bool showNotify) = 0;
+    // Without a word to the player; saved with the next save of the bots.
+    virtual void Remember(Raids::BotsNewsData newsData) = 0;
+    virtual engine::Event<const Raids::BotsNewsData&>& NewsAdded() = 0;
     virtual const std::vector<Raids::BotsNewsData>& BotsNewsData() const = 0;
     virtual void Initialize() = 0;
     virtual bool NeedToShowNewsPanel() const = 0;

@@ -1,6 +1,7 @@
 #include "markov/blackjack/BonusModeCoins.hpp"
 
 #include "balance/BiomeAttackDataContainer.hpp"
+#include "balance/GatesRobberyRewardsDataContainer.hpp"
 
 #include <numeric>
 
@@ -16,8 +17,15 @@ std::int64_t BonusModeCoins(const BlackJackMarkovProcessData& data, Balance::IGl
             Balance::TableOf<Balance::BiomeAttackDataContainer>(balance).GetRewardByCardLevel(cardLevel);
         return data.IsShieldAttackScenario ? row.Lose : row.Win;
     }
-    case UniqueResultType::Queens:
-        return std::int64_t(double(loot) * double(data.RobberyPercentPredictReward) / 100);
+    case UniqueResultType::Queens: {
+        std::int64_t coins = 0;
+        const auto& row =
+            Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(balance).GetRewardByCardLevel(
+                cardLevel);
+        for (const float share : row.SharesFor(data.RobberyPercentPredictReward))
+            coins += row.CoinsOf(share, loot);
+        return coins;
+    }
     case UniqueResultType::Kings:
         return std::accumulate(data.DuckHuntRewards.begin(), data.DuckHuntRewards.end(), std::int64_t{});
     default:

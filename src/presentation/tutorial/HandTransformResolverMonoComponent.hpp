@@ -6,19 +6,25 @@
 
 namespace Presentation {
 
-// Puts the tip of the hand's finger somewhere.
+// Puts the tip of the hand's finger somewhere. The hand comes from the lower right; where the screen has no
+// room for it there, it is mirrored.
 class HandTransformResolverMonoComponent final : public engine::Component {
 public:
     engine::Transform& Root() const { return GetTransform(); }
-    void SetPositionUI(const engine::RectTransform& rect) { GetTransform().SetPosition(rect.Position()); }
+    void SetPositionUI(const engine::RectTransform& rect) { SetPosition(rect.Position()); }
     void SetPositionWorld(const engine::Transform& transform) {
-        GetTransform().SetPosition({transform.Position().x, transform.Position().y, 0});
+        SetPosition({transform.Position().x, transform.Position().y, 0});
     }
     void SetParent(engine::SceneObject& parent) { Holder().SetParent(parent); }
     void Destroy() { Holder().Destroy(); }
 
 private:
-    BOOST_DESCRIBE_CLASS(HandTransformResolverMonoComponent, (), (), (), ())
+    void SetPosition(engine::Vector3 position);
+
+    // How far the hand reaches from the tip, to the right and down.
+    engine::Vector2 _room{150, 200};
+
+    BOOST_DESCRIBE_CLASS(HandTransformResolverMonoComponent, (), (), (), (_room))
 };
 
 }

@@ -17,8 +17,6 @@ public:
     }
 
 private:
-    std::int64_t WithBooster(std::int64_t money) const;
-
     const HandCoins _coins;
     engine::Config<EffectRewardsConfig> _effectRewardsConfig;
     engine::Inject<ComboRewards> _comboRewards;

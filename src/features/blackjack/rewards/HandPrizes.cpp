@@ -2,6 +2,7 @@
 
 #include "balance/GatesRobberyRewardsDataContainer.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
+#include "features/boosters/IGoldenMadnessService.hpp"
 #include "markov/blackjack/BonusModeCoins.hpp"
 
 #include <map>
@@ -40,7 +41,8 @@ HandPrize HandPrizes::Of(const std::vector<CardData>& cards) const {
         auto* table = _runtimeService.Find();
         prize.FoldCurrency = table && table->FoldButton() ? prize.Bet : 0;
     } else if (const auto* game = dynamic_cast<const GameModeReward*>(additional))
-        prize.Coins = _deckLevelsService->GetMultipliedValue(GameCoins(game->Mode));
+        prize.Coins = Boosters::WithGoldenMadness(
+            _globalBoosterService.Find(), _deckLevelsService->GetMultipliedValue(GameCoins(game->Mode)));
     else if (dynamic_cast<const EnergyReward*>(additional))
         prize.Energy = _deckLevelsService->GetMultipliedValue(additional->Value());
     else if (dynamic_cast<const ShieldsReward*>(additional))

@@ -7,6 +7,7 @@
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/CardData.hpp"
 #include "features/blackjack/rewards/HandPrize.hpp"
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "features/raids/IFakePlayersService.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
@@ -33,6 +34,7 @@ private:
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
     engine::Inject<Raids::IFakePlayersService> _fakePlayersService;
+    engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
 };
 
 }

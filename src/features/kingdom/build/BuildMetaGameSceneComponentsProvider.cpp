@@ -33,7 +33,8 @@ void BuildMetaGameSceneComponentsProvider::OnUpdate() {
     const Vector2 room = visible * (1 / scale);
     const float offset = std::abs(_sky->GetTransform().LocalPosition().y);
     const Vector2 sky = _sky->Size();
-    const float cover = std::max({1.f, room.x / sky.x, (room.y + 2 * offset) / sky.y});
+    constexpr float shake = 0.6f; // of the camera
+    const float cover = std::max({1.f, (room.x + shake) / sky.x, (room.y + shake + 2 * offset) / sky.y});
     _sky->GetTransform().SetLocalScale({cover, cover, 1});
 }
 

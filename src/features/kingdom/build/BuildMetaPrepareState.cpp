@@ -3,8 +3,6 @@
 #include "features/kingdom/BiomeConfig.hpp"
 #include "features/kingdom/build/BuildMetaLoadUIState.hpp"
 #include "features/kingdom/buildings/BuildElementsMonoComponent.hpp"
-#include "features/kingdom/buildings/BuildMetaBrokenBuildingMonoComponent.hpp"
-#include "features/kingdom/buildings/BuildMetaExplosionEffectMonoComponent.hpp"
 #include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
 
 namespace Features::Kingdom {
@@ -45,16 +43,7 @@ void BuildMetaPrepareState::SetUpBuilding(BuildBiomeElement& building, const Bio
     building.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->InitializeWithLevel(data.Level,
                                                                                        data.MaxLevel);
     if (data.IsBroken)
-        SetUpBroken(building, data);
-}
-
-void BuildMetaPrepareState::SetUpBroken(BuildBiomeElement& building, const BiomeElementUpgradeData& data) {
-    building.ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->BrokeInitialize(data.Level);
-    const auto fire = building.ResolveMonoComponent<BuildMetaExplosionEffectMonoComponent>();
-    _destroyEffect->BrokenBuildMetaSmokeEffect(building, fire->Root->GetTransform().Position());
-    SceneObject& explosion = _config->BiomeAttackExplodeContainer.Instantiate(*fire->Root);
-    explosion.GetTransform().SetLocalScale(fire->ScaleEffect);
-    _destroyEffect->AddExplode(building, explosion);
+        _destroyEffect->ShowBroken(building, _config->BiomeAttackExplodeContainer);
 }
 
 }

@@ -22,7 +22,6 @@ public:
 private:
     void SpawnIsland();
     void SetUpBuilding(BuildBiomeElement& building, const BiomeElementUpgradeData& data);
-    void SetUpBroken(BuildBiomeElement& building, const BiomeElementUpgradeData& data);
     void SetUpPrices();
 
     engine::Config<BuildMetaConfig> _config;

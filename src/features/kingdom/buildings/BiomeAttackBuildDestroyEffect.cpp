@@ -1,6 +1,7 @@
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
 
 #include "features/kingdom/buildings/BuildMetaBrokenBuildingMonoComponent.hpp"
+#include "features/kingdom/buildings/BuildMetaExplosionEffectMonoComponent.hpp"
 #include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
 
 namespace Features::Kingdom {
@@ -29,6 +30,20 @@ void BiomeAttackBuildDestroyEffect::PlayBoomEffect(Vector3 position) {
 
 void BiomeAttackBuildDestroyEffect::PlayCoinsParticle(Vector3 position) {
     Play(EffectName::ChestWinCoins, position);
+}
+
+void BiomeAttackBuildDestroyEffect::ShowBroken(BuildBiomeElement& element, const TemplateHandle& fire) {
+    const int level = element.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->Level();
+    element.ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->BrokeInitialize(level);
+    Ignite(element, fire);
+}
+
+void BiomeAttackBuildDestroyEffect::Ignite(BuildBiomeElement& element, const TemplateHandle& fire) {
+    const auto place = element.ResolveMonoComponent<BuildMetaExplosionEffectMonoComponent>();
+    BrokenBuildMetaSmokeEffect(element, place->Root->GetTransform().Position());
+    SceneObject& explosion = fire.Instantiate(*place->Root);
+    explosion.GetTransform().SetLocalScale(place->ScaleEffect);
+    AddExplode(element, explosion);
 }
 
 void BiomeAttackBuildDestroyEffect::BrokenBuildMetaSmokeEffect(BuildBiomeElement& element, Vector3 position) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/templates/Templates.hpp"
 #include "features/kingdom/buildings/BuildBiomeElement.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 
@@ -15,6 +16,11 @@ public:
     void PlayBuildingDestroyedEffect(engine::Vector3 position, BuildBiomeElement& element);
     void PlayBoomEffect(engine::Vector3 position);
     void PlayCoinsParticle(engine::Vector3 position);
+
+    // A building that was broken before: its looks, smoke and fire.
+    void ShowBroken(BuildBiomeElement& element, const engine::TemplateHandle& fire);
+    // Smoke and fire alone.
+    void Ignite(BuildBiomeElement& element, const engine::TemplateHandle& fire);
 
     // One for each building.
     void BrokenBuildMetaSmokeEffect(BuildBiomeElement& element, engine::Vector3 position);

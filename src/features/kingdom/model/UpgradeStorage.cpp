@@ -44,10 +44,7 @@ Task<> UpgradeStorage::CheckBiomeBuildings() {
 }
 
 Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
-    BiomeElementUpgradeData& building = _data.Building(buildIndex);
-    building.DestroyerId = std::move(enemyUserId);
-    building.IsBroken = true;
-    building.Level = std::max(building.Level - 1, -1);
+    _data.Building(buildIndex).Break(std::move(enemyUserId));
     UpdateCurrentUpgradesCount();
     UpdateAvailable(_wallet->Money.Balance);
     return Save();

@@ -1,0 +1,113 @@
+#include "features/raids/attack/BiomeAttackDirigibleEffect.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "engine/tasks/Pace.hpp"
+
+#include <numbers>
+
+namespace Features::Raids {
+
+using namespace engine;
+using Presentation::AudioClipName;
+
+namespace {
+
+constexpr float flightEnd = 12; // beyond both edges of the screen
+constexpr double flightSeconds = 3.6;
+// To the target, when the doors open and when the bomb drops.
+constexpr float doorsDistance = 7, bombDistance = 4;
+constexpr double shieldDelay = 0.1;
+
+}
+
+void BiomeAttackDirigibleEffect::OnCreated() {
+    for (const Transform* hidden : {&*_bombTransform, &*_tail, &_shadow->GetTransform()})
+        hidden->Holder().SetActive(false);
+}
+
+void BiomeAttackDirigibleEffect::PlaySound(AudioClipName sound) const {
+    _soundsService->PlayAudio(Presentation::SoundsGroupName::BiomeAttack, sound,
+                              Presentation::SoundType::Sound);
+}
+
+Task<> BiomeAttackDirigibleEffect::PlayAttackAnimation(Vector3 targetPosition, bool isShield,
+                                                       CancellationToken token) {
+    const auto hasPassed = [this, targetPosition](float distance) {
+        return While([this, targetPosition, distance] {
+            return _dirigibleMoveTransform->Position().x > targetPosition.x + distance;
+        });
+    };
+    MoveLocalXTo(*_dirigibleMoveTransform, -flightEnd, flightSeconds)
+        .SetFrom(flightEnd)
+        .SetEase(Ease::Linear);
+    co_await Pause(0.5, token);
+    PlaySound(AudioClipName::AttackAirshipFlyAway);
+    co_await hasPassed(doorsDistance);
+    _hull->SetSprite(_openHull);
+    co_await hasPassed(bombDistance);
+    co_await DropBomb(targetPosition, isShield, token);
+}
+
+Task<> BiomeAttackDirigibleEffect::DropBomb(Vector3 targetPosition, bool isShield, CancellationToken token) {
+    _bombTransform->SetPosition(_bombStartPoint->Position());
+    _bombTransform->Holder().SetActive(true);
+    _dropped = _bombTransform->Position();
+    _shadow->GetTransform().SetPosition(targetPosition);
+    PlaySound(AudioClipName::AttackDropBomb);
+    const double fall = double(_dropped.y - targetPosition.y) / 22 * 0.7;
+    co_await MoveLocalYTo(*_bombTransform, _bombTransform->LocalPosition().y - 1, 0.15).SetEase(Ease::Linear);
+    _bombTransform->Holder().SetParent(Holder());
+    const Task<> landing = Fall(targetPosition, std::max(fall, 0.1));
+    if (isShield) {
+        co_await Pause(std::max(fall - shieldDelay, 0.0), token);
+        PlaySound(AudioClipName::AttackExplosionBombLose);
+        HideBomb(shieldDelay, token);
+        co_return;
+    }
+    co_await landing;
+    HideBomb(0, token);
+    PlaySound(AudioClipName::AttackExplosionBombVictory);
+}
+
+Task<> BiomeAttackDirigibleEffect::Fall(Vector3 targetPosition, double seconds) {
+    _tail->Holder().SetActive(true);
+    _shadow->Holder().SetActive(true);
+    const Vector3 start = _bombTransform->Position();
+    auto share = std::make_shared<float>(0);
+    const auto move = [this, start, targetPosition, share](const float& now) {
+        *share = now;
+        const Vector3 end(targetPosition.x, targetPosition.y, start.z);
+        _bombTransform->SetPosition(
+            {Mix(start.x, end.x, now), Mix(start.y, end.y, _bombFallCurve.At(now)), start.z});
+        _bombTransform->SetLocalAngles({0, 0, 30 * now});
+        _shadow->SetAlpha(0.2f + 0.5f * now);
+        _shadow->GetTransform().SetLocalScale(Vector3::All(1.5f - 0.8f * now));
+    };
+    Motion<float> fall = Change<float>([share] { return *share; }, move, 1, seconds);
+    fall.SetEase(Ease::Linear).LinkTo(*this);
+    return fall.Wait();
+}
+
+void BiomeAttackDirigibleEffect::OnUpdate() {
+    if (!_tail->Holder().IsActiveItself())
+        return;
+    const Vector3 way = _bombTransform->Position() - _dropped;
+    _tail->SetPosition({_dropped.x, _dropped.y, _dropped.z + 0.1f});
+    _tail->SetLocalAngles({0, 0, std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>});
+    _tail->SetLocalScale({way.Length(), _tail->LocalScale().y, 1});
+}
+
+Task<> BiomeAttackDirigibleEffect::HideBomb(double afterSeconds, CancellationToken token) {
+    if (afterSeconds > 0)
+        co_await Pause(afterSeconds, token);
+    _bombTransform->Holder().SetActive(false);
+    _shadow->Holder().SetActive(false);
+    Change<float>([this] { return _tail->LocalScale().y; },
+                  [this](const float& width) {
+                      _tail->SetLocalScale({_tail->LocalScale().x, width, 1});
+                  },
+                  0, 0.2)
+        .LinkTo(*this);
+}
+
+}

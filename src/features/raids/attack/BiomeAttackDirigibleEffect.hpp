@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/animation/Curve.hpp"
+#include "engine/drawing/SpriteRenderer.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+
+namespace Features::Raids {
+
+// The airship flies over the island from right to left, without a stop, and drops its bomb on the way.
+class BiomeAttackDirigibleEffect final : public engine::Component {
+public:
+    void OnCreated() override;
+    void OnUpdate() override;
+    // Ends when the bomb lands, or just before that where a shield stops it.
+    engine::Task<> PlayAttackAnimation(engine::Vector3 targetPosition, bool isShield,
+                                       engine::CancellationToken token);
+
+private:
+    engine::Task<> DropBomb(engine::Vector3 targetPosition, bool isShield, engine::CancellationToken token);
+    engine::Task<> Fall(engine::Vector3 targetPosition, double seconds);
+    engine::Task<> HideBomb(double afterSeconds, engine::CancellationToken token);
+    void PlaySound(Presentation::AudioClipName sound) const;
+
+    engine::Ref<engine::Transform> _dirigibleMoveTransform;
+    engine::Ref<engine::SpriteRenderer> _hull;
+    engine::SpriteHandle _openHull;
+    engine::Ref<engine::Transform> _bombTransform;
+    engine::Ref<engine::Transform> _bombStartPoint;
+    engine::Curve _bombFallCurve;
+    // From the doors to the bomb, one unit long.
+    engine::Ref<engine::Transform> _tail;
+    // On what will be hit.
+    engine::Ref<engine::SpriteRenderer> _shadow;
+    engine::Vector3 _dropped; // from where
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    BOOST_DESCRIBE_CLASS(BiomeAttackDirigibleEffect, (), (), (),
+                         (_dirigibleMoveTransform, _hull, _openHull, _bombTransform, _bombStartPoint,
+                          _bombFallCurve, _tail, _shadow))
+};
+
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "features/player/IPlayerStatisticManipulateDataService.hpp"
+#include "features/raids/attack/BiomeAttackDirigibleEffect.hpp"
+#include "features/raids/attack/BiomeAttackGamePanelPresenter.hpp"
+#include "features/raids/attack/BiomeAttackPlayersSelectionService.hpp"
+#include "features/raids/attack/EnemyKingdom.hpp"
+#include "features/raids/raid/Raid.hpp"
+#include "features/raids/raid/RaidState.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+
+namespace Features::Raids {
+
+// The one shot of an attack.
+class BiomeAttackGameLoopState : public RaidState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+protected:
+    using Target = BiomeAttackGamePanelPresenter::Target;
+
+    // The building that the player taps.
+    virtual engine::Task<Target> ChooseTarget(engine::CancellationToken token);
+    BiomeAttackGamePanelPresenter& Presenter() const;
+    // What was decided with the hand.
+    Markov::BlackJackMarkovProcessData& Outcome() const;
+    virtual engine::Task<> Play(engine::CancellationToken token);
+    engine::Task<> Bomb(Target target, engine::CancellationToken token);
+    void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName sound) const;
+
+private:
+    void PlayShieldReflectAnimation(engine::Vector3 position);
+    void ShakeCamEffect();
+
+    engine::Config<BiomeAttackConfig> _config;
+    engine::Inject<Boot::ISceneService<BiomeAttackGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Boot::ICameraService> _cameraService;
+    engine::Inject<IBiomeAttackPlayersSelectionService> _selection;
+    engine::Inject<EnemyKingdom> _kingdom;
+    engine::Inject<IBotsNewsService> _botsNewsService;
+    engine::Inject<Player::IPlayerStatisticManipulateDataService> _statistics;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

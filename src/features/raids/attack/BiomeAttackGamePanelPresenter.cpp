@@ -1,0 +1,75 @@
+#include "features/raids/attack/BiomeAttackGamePanelPresenter.hpp"
+
+#include "engine/ui/Fades.hpp"
+#include "features/kingdom/buildings/UITargetMonoComponent.hpp"
+#include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
+#include "foundation/text/PlayerNameConverter.hpp"
+#include "ui/extensions/CameraExtensions.hpp"
+#include "ui/widgets/PopIn.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+using Foundation::PlayerNameConverter;
+
+Task<> BiomeAttackGamePanelPresenter::Initialize() {
+    _targets.clear();
+    Panel()->Result->Holder().SetActive(false);
+    _subscriptions += Panel()->RevengeButton->Clicked.Subscribe([this] {
+        _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::BiomeAttackRevengePanel);
+    });
+    return {};
+}
+
+std::string BiomeAttackGamePanelPresenter::GetNickName(const std::string& name) {
+    constexpr int mostSymbols = PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME;
+    constexpr int countDots = 3;
+    const bool isShort = PlayerNameConverter::FormatName(name, mostSymbols) == name;
+    return isShort ? name : PlayerNameConverter::FormatName(name, mostSymbols - countDots);
+}
+
+void BiomeAttackGamePanelPresenter::ShowIsland(
+    const FakePlayer& enemy, const std::vector<Ref<Kingdom::BuildBiomeElement>>& buildings) {
+    FakePlayer shown = enemy;
+    shown.Name = GetNickName(enemy.Name);
+    Panel()->Enemy->Init(&shown);
+    for (const auto& building : buildings) {
+        auto& mark = _config->TargetElement.Instantiate<Button>(Panel()->TargetsRoot->Holder());
+        mark.Holder().Rect()->SetAnchoredPosition(Ui::CameraExtensions::GetScreenPositionFromViewport(
+            *_cameraService->MainCamera(), Panel()->TargetsRoot->Size(), building->GetTransform(),
+            AimOf(*building) - building->GetTransform().Position()));
+        _targets.push_back({mark, building});
+    }
+    Panel()->TargetsRoot->Get<Ui::PopIn>()->Play();
+}
+
+void BiomeAttackGamePanelPresenter::PrepareAttack() {
+    Panel()->RevengeButton->SetInteractable(false);
+    Panel()->RevengeLabel->SetActive(false);
+    for (const Target& target : _targets)
+        target.Mark->Holder().SetActive(false);
+}
+
+Vector3 BiomeAttackGamePanelPresenter::AimOf(Kingdom::BuildBiomeElement& building) {
+    constexpr float share = 0.6f; // of the height
+    const int level = building.ResolveMonoComponent<Kingdom::UpgradeBuildingMonoComponent>()->Level();
+    const Transform& top =
+        building.ResolveMonoComponent<Kingdom::UITargetMonoComponent>()->GetAttackerTargetRoot(level);
+    return Mix(building.GetTransform().Position(), top.Position(), share);
+}
+
+Task<> BiomeAttackGamePanelPresenter::PlayRadioAnimationEffect() {
+    return MoveAnchoredYTo(*Panel()->RadioSet, 0, 0.35).SetId("PlayRadioAnimationEffect").Wait();
+}
+
+Task<> BiomeAttackGamePanelPresenter::ShowReward(bool isShield) {
+    Panel()->BlockedTextGroup->SetActive(isShield);
+    Panel()->StolenTextGroup->SetActive(!isShield);
+    CanvasGroup& result = *Panel()->Result;
+    result.Holder().SetActive(true);
+    result.Alpha = 0;
+    FadeTo(result, 1, 0.3);
+    return ScaleTo(*Panel()->ResultRoot, 1, 0.5).SetFrom(Vector3::All(0.6f)).SetEase(Ease::OutBack).Wait();
+}
+
+}

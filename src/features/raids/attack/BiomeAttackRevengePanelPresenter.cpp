@@ -1,0 +1,46 @@
+#include "features/raids/attack/BiomeAttackRevengePanelPresenter.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "engine/ui/Button.hpp"
+#include "features/raids/attack/BiomeAttackPlayersSelectionService.hpp"
+#include "features/raids/attack/BiomeAttackReloadState.hpp"
+#include "ui/components/VisualUIPlayerMonoComponent.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+
+Task<> BiomeAttackRevengePanelPresenter::Initialize() {
+    _isChosen = false;
+    for (const auto& setup :
+         _gameModesService->BiomeAttack()->Resolve<IBiomeAttackPlayersSelectionService>()->FakeAttacks())
+        Spawn(setup);
+    return {};
+}
+
+void BiomeAttackRevengePanelPresenter::Spawn(const std::shared_ptr<FakeAttackSetup>& setup) {
+    auto& selection = *_gameModesService->BiomeAttack()->Resolve<IBiomeAttackPlayersSelectionService>();
+    const bool isCurrent = setup == selection.CurrentEnemy(), isRandom = setup == selection.RandomEnemy();
+    const TemplateHandle& look = isCurrent  ? _config->RevengePlayerViewSelected
+                                 : isRandom ? _config->RevengePlayerViewRandom
+                                            : _config->RevengePlayerViewChange;
+    SceneObject& view = look.Instantiate(*Panel()->RevengeRoot);
+    if (isRandom)
+        view.SetSiblingIndex(0);
+    if (setup->ShowView)
+        view.GetInChildren<Ui::VisualUIPlayerMonoComponent>()->Init(&setup->FakeEnemy);
+    if (!isCurrent)
+        _subscriptions +=
+            view.GetInChildren<Button>()->Clicked.Subscribe([this, setup] { OnChangePlayerClick(setup); });
+}
+
+void BiomeAttackRevengePanelPresenter::OnChangePlayerClick(std::shared_ptr<FakeAttackSetup> setup) {
+    if (std::exchange(_isChosen, true))
+        return;
+    _panelService->HidePanelWithAnimation(Global::PanelName::BiomeAttackRevengePanel);
+    const auto& machine = _gameModesService->BiomeAttack();
+    machine->Resolve<IBiomeAttackPlayersSelectionService>()->ChangeCurrentEnemy(std::move(setup));
+    machine->EnterState<BiomeAttackReloadState>();
+}
+
+}

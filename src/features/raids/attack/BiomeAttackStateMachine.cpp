@@ -1,0 +1,49 @@
+#include "features/raids/attack/BiomeAttackStateMachine.hpp"
+
+#include "boot/modes/GameModeScene.hpp"
+#include "features/raids/attack/BiomeAttackArmageddonState.hpp"
+#include "features/raids/attack/BiomeAttackBootstrapState.hpp"
+#include "features/raids/attack/BiomeAttackCleanupState.hpp"
+#include "features/raids/attack/BiomeAttackLazyInitializationState.hpp"
+#include "features/raids/attack/BiomeAttackReloadState.hpp"
+#include "features/raids/attack/BiomeAttackResultState.hpp"
+#include "features/raids/attack/BiomeAttackRevengePanelPresenter.hpp"
+#include "features/raids/attack/BiomeAttackTutorialGameLoopState.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+using Global::PanelName;
+
+BiomeAttackStateMachine::BiomeAttackStateMachine(Scope* container) : GameModeStateMachine(*container) {
+    Add<BiomeAttackLazyInitializationState>();
+    Add<BiomeAttackBootstrapState>();
+    Add<BiomeAttackGameLoopState>();
+    Add<BiomeAttackTutorialGameLoopState>();
+    Add<BiomeAttackArmageddonState>();
+    Add<BiomeAttackReloadState>();
+    Add<BiomeAttackResultState>();
+    Add<BiomeAttackCleanupState>();
+}
+
+void BiomeAttackStateMachine::Initialize() { EnterState<BiomeAttackLazyInitializationState>(); }
+Task<> BiomeAttackStateMachine::EnterBootstrapState() { return EnterState<BiomeAttackBootstrapState>(); }
+Task<> BiomeAttackStateMachine::EnterCleanupState() { return EnterState<BiomeAttackCleanupState>(); }
+
+void InstallAttackDebug(Scope& scope) { scope.Bind<DebugAttackWithBiomes>(); }
+
+void AddBiomeAttack() {
+    ComponentTypes::Add<BiomeAttackDirigibleEffect>();
+    Ui::PanelPresenterTypes::Add<BiomeAttackGamePanelPresenter>(PanelName::BiomeAttackGamePanel);
+    Ui::PanelPresenterTypes::Add<BiomeAttackRevengePanelPresenter>(PanelName::BiomeAttackRevengePanel);
+    Boot::AddGameMode<BiomeAttackStateMachine, BiomeAttackGameSceneComponentsProvider>(
+        Boot::GlobalState::LoadBiomeAttack, [](Scope& scope) {
+            scope.Bind<BiomeAttackPlayersSelectionService, IBiomeAttackPlayersSelectionService>();
+            scope.Bind<EnemyKingdom>();
+            scope.Bind<Kingdom::BiomeAttackBuildDestroyEffect>();
+            scope.Bind<Raid>();
+        });
+}
+
+}

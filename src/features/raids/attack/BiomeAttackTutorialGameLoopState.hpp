@@ -1,0 +1,18 @@
+#pragma once
+
+#include "features/raids/attack/BiomeAttackGameLoopState.hpp"
+#include "presentation/tutorial/ITutorialFactory.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
+
+namespace Features::Raids {
+
+// A player's first attack: a hand shows what to tap.
+class BiomeAttackTutorialGameLoopState final : public BiomeAttackGameLoopState {
+private:
+    engine::Task<Target> ChooseTarget(engine::CancellationToken token) override;
+
+    engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
+    engine::Inject<Presentation::ITutorialService> _tutorialService;
+};
+
+}

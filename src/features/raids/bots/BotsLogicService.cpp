@@ -1,0 +1,135 @@
+#include "features/raids/bots/BotsLogicService.hpp"
+
+#include "engine/tasks/Together.hpp"
+#include "features/raids/bots/BotTables.hpp"
+#include "foundation/collections/CollectionExtensions.hpp"
+#include "foundation/math/MathExtensions.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+using Foundation::MetaDataCreator;
+using Foundation::RandomExtensions;
+using Kingdom::BiomeElementUpgradeData;
+
+namespace {
+
+// A robbery has to be worth the way.
+constexpr std::int64_t minimumMoney = 10'000;
+
+bool IsBuilt(const BiomeElementUpgradeData& building) { return building.Level >= 0; }
+
+bool BuildingsExist(const BotsTarget& target) {
+    return std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
+        return IsBuilt(building) && !building.IsBroken;
+    });
+}
+
+}
+
+BotsTarget BotsLogicService::FindTarget() const {
+    return {.Money = _wallet->Money.Balance.Value(),
+            .Shields = _shieldsService->Shields().Value(),
+            .Buildings = _upgradeStorage->Data().ElementUpgradeData};
+}
+
+BotsNewsData BotsLogicService::Attack(BotsTarget& target, const FakePlayer& player,
+                                      BotsAttackType attack) const {
+    BotsNewsData news{.FakePlayer = player};
+    switch (attack) {
+    case BotsAttackType::Robbery:
+        ProcessRobbery(target, news, BotRobberyContainer::RobberyAttack);
+        return news;
+    case BotsAttackType::Attack:
+        ProcessAttackBuilding(target, news);
+        return news;
+    case BotsAttackType::CoreLogic:
+        if (!BuildingsExist(target))
+            ProcessRobbery(target, news, BotRobberyContainer::RobberyNoBuilding);
+        else if (RandomExtensions::GetRandom())
+            ProcessAttackBuilding(target, news);
+        else
+            ProcessRobbery(target, news, BotRobberyContainer::RobberyAttack);
+        return news;
+    default:
+        throw std::invalid_argument("attack");
+    }
+}
+
+void BotsLogicService::ProcessAttackBuilding(BotsTarget& target, BotsNewsData& news) const {
+    if (target.Shields > 0) {
+        --target.Shields;
+        ++target.ShieldsLost;
+        news.AttackType = BotsAttackType::Shield;
+        return;
+    }
+    std::vector<BiomeElementUpgradeData*> built;
+    for (BiomeElementUpgradeData& building : target.Buildings)
+        if (IsBuilt(building))
+            built.push_back(&building);
+    if (built.empty())
+        return;
+    Foundation::CollectionExtensions::GetRandom(built)->Break(news.FakePlayer.Name);
+    ++target.LevelsLost;
+    news.AttackType = BotsAttackType::Attack;
+}
+
+void BotsLogicService::ProcessRobbery(BotsTarget& target, BotsNewsData& news, const char* table) const {
+    const std::int64_t amount = MoneyToSteal(target.Money, DrawPercent(table));
+    if (amount <= minimumMoney)
+        return;
+    target.Money -= amount;
+    target.MoneyStolen += amount;
+    news.AttackType = BotsAttackType::Robbery;
+    news.MoneyStolen = amount;
+}
+
+std::int64_t BotsLogicService::MoneyToSteal(std::int64_t balance, int percent) {
+    const std::int64_t amount =
+        Foundation::MathExtensions::RoundToNearestThousand(float(percent) / 100 * float(balance));
+    return std::min(amount, balance);
+}
+
+int BotsLogicService::DrawPercent(const char* table) const {
+    const auto* robberies = _globalBalanceService->Get<BotRobberyContainer>(table);
+    if (!robberies) {
+        Log::Bots::Error("Bot Robbery Data is null");
+        return 0;
+    }
+    const int drawn = RandomExtensions::GetRandom(0, 100);
+    int sum = 0;
+    for (const BotRobberyData& row : robberies->Get())
+        if ((sum += row.Probability) >= drawn)
+            return row.MoneyPercentSteal;
+    Log::Bots::Error("Cant apply percents");
+    return robberies->Get().empty() ? 0 : robberies->Get().front().MoneyPercentSteal;
+}
+
+Task<> BotsLogicService::Apply(BotsTarget target) const {
+    std::vector<Task<>> losses;
+    if (target.MoneyStolen > 0)
+        losses.push_back(_wallet->Money.Sub(target.MoneyStolen,
+                                            MetaDataCreator::Create("BotsStealMoney", target.MoneyStolen)));
+    if (target.ShieldsLost > 0) {
+        losses.push_back(_statistics->Add(Player::PlayerStatisticType::Defend, target.ShieldsLost));
+        losses.push_back(_shieldsService->RemoveShields(
+            target.ShieldsLost, MetaDataCreator::Create("BotsAttack", target.ShieldsLost)));
+    }
+    if (target.LevelsLost > 0)
+        losses.push_back(BreakBuildings(std::move(target)));
+    return WhenAll(std::move(losses));
+}
+
+Task<> BotsLogicService::BreakBuildings(BotsTarget target) const {
+    _upgradeStorage->Data().ElementUpgradeData = std::move(target.Buildings);
+    _upgradeStorage->UpdateCurrentUpgradesCount();
+    _upgradeStorage->UpdateAvailable(_wallet->Money.Balance.Value());
+    co_await _upgradeStorage->Save();
+    const std::int64_t crowns = std::min(target.LevelsLost, _wallet->Crown.Balance.Value());
+    if (crowns > 0)
+        co_await _countBuildingsService->AddCrowns(-crowns,
+                                                   MetaDataCreator::Create("BuildMeta", "Bot Attack 1"));
+}
+
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
+#include "features/player/IPlayerStatisticManipulateDataService.hpp"
+#include "features/raids/BotsNewsData.hpp"
+#include "features/raids/bots/BotsTarget.hpp"
+#include "rewards/wallet/ICountBuildingsService.hpp"
+#include "rewards/wallet/IShieldsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+
+namespace Features::Raids {
+
+struct BotRobberyData;
+
+// The rules of an attack: what a bot does, and what the player loses by it.
+class BotsLogicService final : public engine::Object {
+public:
+    BotsTarget FindTarget() const;
+    // Tells what was done to the target; the kind None when nothing was. Raises std::invalid_argument for a
+    // kind that can't be asked for.
+    BotsNewsData Attack(BotsTarget& target, const FakePlayer& player, BotsAttackType attack) const;
+    // Lets the player lose what the target has lost.
+    engine::Task<> Apply(BotsTarget target) const;
+
+    static std::int64_t MoneyToSteal(std::int64_t balance, int percent);
+
+private:
+    void ProcessAttackBuilding(BotsTarget& target, BotsNewsData& news) const;
+    void ProcessRobbery(BotsTarget& target, BotsNewsData& news, const char* table) const;
+    int DrawPercent(const char* table) const;
+    engine::Task<> BreakBuildings(BotsTarget target) const;
+
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Kingdom::IUpgradeStorage> _upgradeStorage;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Rewards::IShieldsService> _shieldsService;
+    engine::Inject<Rewards::ICountBuildingsService> _countBuildingsService;
+    engine::Inject<Player::IPlayerStatisticManipulateDataService> _statistics;
+};
+
+}

@@ -1,0 +1,68 @@
+#include "features/raids/bots/BotsNewsService.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "features/raids/bots/BlackJackBotsNewsShowPanelScenario.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+
+namespace {
+
+constexpr std::size_t mostNews = 10;
+
+}
+
+void BotsNewsService::Initialize() {
+    for (Raids::BotsNewsData& news : _botsNewsData) {
+        // Who isn't among the opponents any more keeps the name and the face that were saved.
+        if (const auto known = _fakePlayersService->GetFakePlayer(news.FakePlayer.Name))
+            news.FakePlayer = *known;
+        news.FakePlayer.Icon = _fakePlayersService->GetFakeIcon(news.FakePlayer.IconIndex);
+    }
+}
+
+void BotsNewsService::Remember(Raids::BotsNewsData newsData) {
+    if (_botsNewsData.size() >= mostNews)
+        _botsNewsData.erase(_botsNewsData.begin());
+    _botsNewsData.push_back(newsData);
+    _newsAdded.Raise(newsData);
+}
+
+Task<> BotsNewsService::AddNews(Raids::BotsNewsData newsData, bool showNotify) {
+    Remember(newsData);
+    const Task<> saving = _botsSaveLoadService->Save();
+    if (showNotify)
+        co_await _botsNewsNotifier->AddNews(std::move(newsData));
+    co_await saving;
+}
+
+bool BotsNewsService::NeedToShowNewsPanel() const {
+    return !_firstTimeAfterGameOpened &&
+           !std::ranges::all_of(_botsNewsData, &Raids::BotsNewsData::WasShownInNews);
+}
+
+Task<> BotsNewsService::ConfirmNewsPanelWasShown() {
+    bool isChanged = !std::exchange(_firstTimeAfterGameOpened, true);
+    for (Raids::BotsNewsData& news : _botsNewsData)
+        isChanged |= !std::exchange(news.WasShownInNews, true);
+    return isChanged ? _botsSaveLoadService->Save() : Task<>();
+}
+
+Task<> BotsNewsService::RemovePlayerFromNewsList(FakePlayer player) {
+    std::erase_if(_botsNewsData,
+                  [&](const Raids::BotsNewsData& news) { return news.FakePlayer.Name == player.Name; });
+    return _botsSaveLoadService->Save();
+}
+
+Task<> BotsNewsService::AddScenarioToBlackJack(CancellationToken token) {
+    if (!NeedToShowNewsPanel())
+        co_return;
+    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, token);
+    auto& queue = *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    queue.Keep(GlobalEvents::ContentType::BotsNews,
+               _container->Create<BlackJackBotsNewsShowPanelScenario>(queue));
+}
+
+}

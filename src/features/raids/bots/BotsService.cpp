@@ -1,0 +1,100 @@
+#include "features/raids/bots/BotsService.hpp"
+
+#include "foundation/tasks/Tolerate.hpp"
+#include "foundation/values/CurrentTime.hpp"
+
+#include <cmath>
+
+namespace Features::Raids {
+
+using namespace engine;
+using Foundation::CurrentTime;
+
+const BotDefinitionData* BotsService::Definition() const {
+    const auto* table = _globalBalanceService->Get<BotDefinitionContainer>();
+    const BotDefinitionData* definition = table ? table->Get() : nullptr;
+    if (definition && definition->AttackIntervalMinutes > 0)
+        return definition;
+    Log::Bots::Error("Invalid bot definition");
+    return nullptr;
+}
+
+Task<> BotsService::Initialize(CancellationToken) {
+    _botsNewsService->Initialize();
+    const BotDefinitionData* definition = Definition();
+    if (!definition)
+        co_return;
+    BotsTarget target;
+    if (_lastBotsAttackTime.IsSet())
+        target = CatchUp(std::chrono::minutes(definition->AttackIntervalMinutes));
+    else
+        _lastBotsAttackTime = CurrentTime::Now();
+    StartTimer(definition->FirstAttackInterval);
+    // Saved first: if the game ends between the two, the player is spared, and never robbed twice.
+    co_await _botsSaveLoadService->Save();
+    co_await Foundation::Tolerate<Log::Bots>("The player keeps what bots have taken:",
+                                             _botsLogicService->Apply(std::move(target)));
+}
+
+BotsTarget BotsService::CatchUp(TimeSpan interval) {
+    const auto count = std::int64_t(
+        std::floor(TotalSeconds(CurrentTime::Now() - _lastBotsAttackTime) / TotalSeconds(interval)));
+    Log::Bots::Debug("Attack was done {0} times", count);
+    _lastBotsAttackTime += interval * count;
+    BotsTarget target = _botsLogicService->FindTarget();
+    if (!_tutorialService->GetTutorialStage(Presentation::StageId::BuildMeta).IsCompleted)
+        return target;
+    for (std::int64_t number = 0; number < count; ++number) {
+        const auto attacker = _fakePlayersService->GetRandomFakeEnemy();
+        if (!attacker)
+            break;
+        BotsNewsData news = _botsLogicService->Attack(target, *attacker, BotsAttackType::CoreLogic);
+        news.DateTime = _lastBotsAttackTime - interval * number;
+        if (news.AttackType == BotsAttackType::None)
+            continue;
+        _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + 1);
+        _botsNewsService->Remember(std::move(news));
+    }
+    return target;
+}
+
+Task<> BotsService::StartTimer(int minutes) {
+    while (true) {
+        Log::Bots::Debug("Start attack in {0}", minutes);
+        co_await Seconds(minutes * 60.0, _timer.Token());
+        _lastBotsAttackTime = CurrentTime::Now();
+        ++_delayedAttacks;
+        _botsSaveLoadService->Save();
+        const BotDefinitionData* definition = Definition();
+        if (!definition)
+            co_return;
+        minutes = definition->AttackIntervalMinutes;
+    }
+}
+
+Task<> BotsService::ApplyBotsAttack() {
+    for (int count = std::exchange(_delayedAttacks, 0); count > 0; --count)
+        co_await Foundation::Tolerate<Log::Bots>(
+            "An attack has failed:", ApplyBotAttack(_lastBotsAttackTime, BotsAttackType::CoreLogic));
+}
+
+void BotsService::ForceAttackDebug(BotsAttackType attackType) {
+    ApplyBotAttack(CurrentTime::Now(), attackType);
+}
+
+Task<> BotsService::ApplyBotAttack(DateTime dateTime, BotsAttackType attack) {
+    const auto attacker = _fakePlayersService->GetRandomFakeEnemy();
+    if (!attacker)
+        co_return;
+    BotsTarget target = _botsLogicService->FindTarget();
+    BotsNewsData news = _botsLogicService->Attack(target, *attacker, attack);
+    if (news.AttackType == BotsAttackType::None)
+        co_return;
+    Log::Bots::Debug("Bots attack {0} {1}", dateTime.Text(), NameOf(news.AttackType));
+    news.DateTime = dateTime;
+    co_await _botsLogicService->Apply(std::move(target));
+    _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + 1);
+    co_await _botsNewsService->AddNews(std::move(news), true);
+}
+
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "features/kingdom/BiomeElementUpgradeData.hpp"
+
+#include <cstdint>
+
+namespace Features::Raids {
+
+// What bots find at the player's, and what they have taken from it. Any number of attacks is worked out on
+// one such copy, each on what the one before has left, and then booked at once.
+struct BotsTarget {
+    std::int64_t Money = 0;
+    std::int64_t Shields = 0;
+    std::vector<Kingdom::BiomeElementUpgradeData> Buildings;
+
+    std::int64_t MoneyStolen = 0;
+    std::int64_t ShieldsLost = 0;
+    std::int64_t LevelsLost = 0;
+};
+
+}

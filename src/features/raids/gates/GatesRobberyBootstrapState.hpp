@@ -1,0 +1,47 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "boot/camera/ICameraService.hpp"
+#include "boot/modes/SceneService.hpp"
+#include "engine/config/Config.hpp"
+#include "features/progression/IKingdomAdvancementDataService.hpp"
+#include "features/raids/IFakePlayersService.hpp"
+#include "features/raids/gates/GatesRobberyGameSceneComponentsProvider.hpp"
+#include "features/raids/raid/Raid.hpp"
+#include "features/raids/raid/RaidState.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
+
+namespace Features::Raids {
+
+struct GatesRobberyDataConfiguration {
+    static constexpr const char* FileName = "raids/GatesRobbery";
+
+    // So many gates that pay make a robbery perfect: as many as the longest list of Steal.StealBalance.
+    int CountTaps = 4;
+};
+BOOST_DESCRIBE_STRUCT(GatesRobberyDataConfiguration, (), (CountTaps))
+
+// Puts the player before the wall of his victim.
+class GatesRobberyBootstrapState final : public RaidState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    void Prepare();
+
+    engine::Config<GatesRobberyDataConfiguration> _config;
+    engine::Inject<Boot::ISceneService<GatesRobberyGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Boot::ICameraService> _cameraService;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
+    engine::Inject<IFakePlayersService> _fakePlayersService;
+    engine::Inject<GatesRobberyDataService> _dataService;
+    engine::Inject<Raid> _raid;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Presentation::ITutorialService> _tutorialService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+};
+
+}

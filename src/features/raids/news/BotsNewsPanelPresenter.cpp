@@ -1,0 +1,36 @@
+#include "features/raids/news/BotsNewsPanelPresenter.hpp"
+
+#include "features/raids/news/NewsElementView.hpp"
+#include "ui/widgets/PopIn.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+
+Task<> BotsNewsPanelPresenter::Initialize() {
+    std::vector<BotsNewsData> news = _botsNewsService->BotsNewsData();
+    std::ranges::stable_sort(news, std::greater(), &BotsNewsData::DateTime);
+    for (const BotsNewsData& each : news)
+        Spawn(each);
+    ShowRoots(!news.empty());
+    Panel()->RootToSpawnNews->Get<Ui::PopIn>()->Play();
+    _subscriptions += _botsNewsService->NewsAdded().Subscribe([this](const BotsNewsData& added) {
+        Spawn(added);
+        ShowRoots(true);
+    });
+    _botsNewsNotifier->SetCountNewNotifies(0);
+    return {};
+}
+
+void BotsNewsPanelPresenter::Spawn(const BotsNewsData& news) {
+    _config->ElementTemplates.at(news.AttackType)
+        .Instantiate<NewsElementView>(*Panel()->RootToSpawnNews)
+        .Initialize(news);
+}
+
+void BotsNewsPanelPresenter::ShowRoots(bool hasNews) {
+    Panel()->NewsRoot->SetActive(hasNews);
+    Panel()->NoNewsRoot->SetActive(!hasNews);
+}
+
+}

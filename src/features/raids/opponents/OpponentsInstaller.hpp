@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/scopes/Scope.hpp"
+
+namespace Features::Raids {
+
+// Binds the people whom the player meets.
+void InstallOpponents(engine::Scope& scope);
+
+}

@@ -1,0 +1,54 @@
+#include "features/raids/raid/Raid.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "engine/base/AtEnd.hpp"
+#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/boosters/IGoldenMadnessService.hpp"
+#include "foundation/values/CurrentTime.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+#include "tools/api/SimulationGameModeData.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+
+void Raid::Begin(Rewards::GameModeType mode) {
+    if (_isWon)
+        return; // it begins anew against another opponent
+    auto& table = *_gameModesService->BlackJack();
+    const auto won = table.Resolve<BlackJack::IWonGameService>()->Take();
+    _isWon = won && won->Mode == mode;
+    _game = _isWon
+                ? *won
+                : BlackJack::WonGame{mode, table.Resolve<BlackJack::IDeckLevelsService>()->GetMultiplier()};
+}
+
+std::int64_t Raid::PayoutOf(std::int64_t coins) const {
+    return _isWon ? _game.Coins
+                  : Boosters::WithGoldenMadness(_globalBoosterService.Find(), coins * _game.Bet);
+}
+
+Task<> Raid::Pay(std::int64_t payout, Foundation::MetaData reason) {
+    _wallet->Money.ShowWinnings();
+    _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovProcessData>()->CoinCap += payout;
+    auto record = std::make_shared<Tools::SimulationGameModeData>();
+    record->Description = std::string("GameMode ") + NameOf(_game.Mode);
+    record->RewardAmount = payout;
+    record->Bet = int(_game.Bet);
+    _gameSimulator->AddLog(std::move(record));
+    if (payout <= _game.Coins)
+        co_return;
+    reason.CallId = reason.Source + " " + Foundation::CurrentTime::Now().Text();
+    _giveoutRewardsService->AddReward(std::make_shared<Rewards::MoneyReward>(payout - _game.Coins), reason);
+    co_await _giveoutRewardsService->GiveRewardsWithoutWindow(reason.CallId);
+}
+
+Task<> Raid::Leave(Global::PanelName panelName) {
+    co_await _loadingScreen->FastShow();
+    const AtEnd uncover([cover = &*_loadingScreen] { cover->FastHide(); });
+    _moneyService->ForceUpdateView();
+    _panelService->HidePanelForce(panelName);
+    co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
+}
+
+}

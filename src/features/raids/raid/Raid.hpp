@@ -1,0 +1,47 @@
+#pragma once
+
+#include "boot/IGameModesService.hpp"
+#include "boot/IGameStateMachine.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/blackjack/IWonGameService.hpp"
+#include "features/boosters/IGlobalBoosterService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/wallet/IMoneyService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulator.hpp"
+#include "ui/covers/ILoadingScreen.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Raids {
+
+// What both raids have in common: the game that a hand has won, its payment, and the way back to the table.
+class Raid final : public engine::Object {
+public:
+    // Takes the game over from the table. A visit to which no hand has led, such as a tester's, plays with
+    // the present bet.
+    void Begin(Rewards::GameModeType mode);
+    Rewards::GameModeType Mode() const { return _game.Mode; }
+    std::int64_t Bet() const { return _game.Bet; }
+    // What the player gets for coins that he has won in the raid.
+    std::int64_t PayoutOf(std::int64_t coins) const;
+
+    // Shows the payout in the purse, where a won game's coins lie since the hand; what goes beyond them is
+    // given out now.
+    engine::Task<> Pay(std::int64_t payout, Foundation::MetaData reason);
+    engine::Task<> Leave(Global::PanelName panelName);
+
+private:
+    BlackJack::WonGame _game;
+    bool _isWon = false;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Rewards::IMoneyService> _moneyService;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+    engine::Inject<Ui::ILoadingScreen> _loadingScreen;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

@@ -1,0 +1,8 @@
+#pragma once
+
+namespace Features::Raids {
+
+// Makes known to templates what both raids show.
+void AddRaidParts();
+
+}

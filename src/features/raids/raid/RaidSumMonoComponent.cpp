@@ -1,0 +1,38 @@
+#include "features/raids/raid/RaidSumMonoComponent.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "features/raids/raid/RaidParts.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+#include "ui/hud/MultiplierFromDeckLevelViewMonoComponent.hpp"
+
+namespace Features::Raids {
+
+using namespace engine;
+
+void RaidSumMonoComponent::SetMoneyText(std::int64_t money) {
+    _text->SetText(Foundation::TextToLettersConverter::FormatWithSpace(money));
+}
+
+Task<> RaidSumMonoComponent::Count(std::int64_t won, std::int64_t bet, std::int64_t payout) {
+    SetMoneyText(won);
+    if (bet != 1)
+        co_await _multiplier->Jump();
+    co_await SetMoneyDelayed(won, won * bet);
+    if (payout == won * bet)
+        co_return;
+    co_await _goldenMadness->PlayAnimation();
+    co_await SetMoneyDelayed(won * bet, payout);
+}
+
+Task<> RaidSumMonoComponent::SetMoneyDelayed(std::int64_t from, std::int64_t to) {
+    if (from == to)
+        return {};
+    return CountTo(from, to, _seconds, [this](std::int64_t money) { SetMoneyText(money); })
+        .LinkTo(*this)
+        .Wait();
+}
+
+void AddRaidParts() { ComponentTypes::Add<RaidSumMonoComponent>(); }
+
+}

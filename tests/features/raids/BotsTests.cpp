@@ -1,0 +1,139 @@
+#include "features/kingdom/IUpgradeStorage.hpp"
+#include "features/raids/IBotsNewsNotifierService.hpp"
+#include "features/raids/IBotsNewsService.hpp"
+#include "features/raids/IBotsService.hpp"
+#include "features/raids/IFakePlayersService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features::Raids;
+using Boot::GlobalState;
+using testing::HasSubstr;
+using testing::SizeIs;
+
+namespace {
+
+class PlayerUnderAttack : public WholeGame {
+protected:
+    // With a few buildings, and much to lose.
+    void Start(std::int64_t money = 1'000'000) {
+        Play("tutorial off");
+        Play("clock 2031-05-06 12:00:00");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        for (auto& building : Get<Features::Kingdom::IUpgradeStorage>().Data().ElementUpgradeData)
+            building.Level = 2;
+        Get<Features::Kingdom::IUpgradeStorage>().Save();
+        Run(1);
+        Server.Line().Server.SetBalance("money", money);
+        Server.Line().Server.SetBalance("crown", 15);
+        Server.Line().Server.SetBalance("shields", 0);
+    }
+    void ComeBack(const std::string& date) {
+        Game->Restart(false);
+        Play("clock " + date);
+        Game->Restart(true);
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        SecondsToTheTable = Game->Running().Loop().Time();
+    }
+    const std::vector<BotsNewsData>& News() { return Get<IBotsNewsService>().BotsNewsData(); }
+    std::int64_t Stored(const char* currency) { return Server.Line().Server.Balance(currency); }
+    double SecondsToTheTable = 0;
+    std::string SavedBots() { return Server.Line().Server.StoredObject("Game", "Bots").value_or(""); }
+};
+
+TEST_F(PlayerUnderAttack, IsAtTheTableAtOnceAfterAMonth) {
+    Start();
+    Server.Line().TakeCalls();
+    ComeBack("2031-05-06 12:10:00");
+    const std::size_t usualCalls = Server.Line().TakeCalls().size();
+    const double usualSeconds = SecondsToTheTable;
+    ComeBack("2031-06-06 12:10:00");
+    EXPECT_LT(Server.Line().TakeCalls().size(), usualCalls + 12);
+    EXPECT_LT(SecondsToTheTable, usualSeconds + 1);
+    EXPECT_THAT(News(), SizeIs(10));
+    EXPECT_LT(Stored("money"), 1'000'000);
+    EXPECT_GT(Stored("money"), 0);
+    EXPECT_LT(Stored("crown"), 15);
+    EXPECT_GT(Get<IBotsNewsNotifierService>().CountNewNotifies(), 10);
+}
+
+TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
+    Start();
+    const std::string today = SavedBots();
+    EXPECT_THAT(today, HasSubstr("2031-05-06"));
+    // An attack for certain: no shields, and a robbery takes something always.
+    Play("table Bots.RobberyAttack 10,100");
+    ComeBack("2031-05-08 06:00:00"); // three and a half
+    ASSERT_THAT(News(), SizeIs(3));
+    for (std::size_t index = 1; index < 3; ++index)
+        EXPECT_EQ(News()[index - 1].DateTime - News()[index].DateTime, std::chrono::hours(12));
+    ComeBack("2031-05-08 06:30:00");
+    EXPECT_THAT(News(), SizeIs(3)) << "nobody comes twice for one interval";
+    for (const BotsNewsData& news : News())
+        EXPECT_TRUE(news.FakePlayer.Icon) << news.FakePlayer.Name;
+}
+
+TEST_F(PlayerUnderAttack, LosesNothingTwiceWhenTheGameDiesDuringTheStart) {
+    Start();
+    Play("table Bots.RobberyAttack 10,100");
+    Play("table Bots.RobberyNoBuilding 10,100");
+    Play("clock 2031-05-07 01:00:00"); // one interval
+    for (int attempt = 1; attempt < 40; ++attempt) {
+        Game->Restart(true);
+        Run(attempt * 0.05);
+    }
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_GE(Stored("money"), 900'000);
+    EXPECT_GE(Stored("crown"), 14);
+}
+
+TEST_F(PlayerUnderAttack, LosesAShieldBeforeABuilding) {
+    Start();
+    Server.Line().Server.SetBalance("shields", 1);
+    ComeBack("2031-05-06 12:30:00");
+    Play("bots Attack");
+    Run(6);
+    EXPECT_EQ(Stored("shields"), 0);
+    EXPECT_EQ(Stored("crown"), 15);
+    Play("bots Attack");
+    Run(6);
+    EXPECT_EQ(Stored("crown"), 14);
+    ASSERT_THAT(News(), SizeIs(2));
+    EXPECT_EQ(News()[0].AttackType, BotsAttackType::Shield);
+    EXPECT_EQ(News()[1].AttackType, BotsAttackType::Attack);
+}
+
+TEST_F(PlayerUnderAttack, ReadsTheNewsWhenHeComesBack) {
+    Start();
+    Server.Line().Server.SetBalance("crown", 3); // the daily rewards would come first
+    Play("table Bots.RobberyAttack 10,100");
+    ComeBack("2031-05-07 06:00:00");
+    Play("until BotsNewsPanel 20");
+    Run(1);
+    Play("tap BotsNewsPanel/Window/CloseButton");
+    Run(2);
+    EXPECT_THAT(SavedBots(), HasSubstr(R"("WasShownInNews":true)"));
+}
+
+TEST_F(PlayerUnderAttack, IsLeftAloneWithoutAnInterval) {
+    Start();
+    Play("table Bots.Definition 720,20"); // as it is
+    Server.Line().Server.SetTable("Bots.Definition", "AttackIntervalMinutes,FirstAttackInterval\n0,1\n");
+    ComeBack("2031-07-06 12:00:00");
+    Run(90);
+    EXPECT_TRUE(News().empty());
+    EXPECT_TRUE(Log.Has("Invalid bot definition"));
+}
+
+TEST_F(PlayerUnderAttack, MeetsTheSameVictimAfterARestart) {
+    Start();
+    const std::string victim = Get<IFakePlayersService>().FakeEnemyForSteal().Name;
+    ComeBack("2031-05-06 12:30:00");
+    EXPECT_EQ(Get<IFakePlayersService>().FakeEnemyForSteal().Name, victim);
+    for (int draw = 0; draw < 300; ++draw)
+        EXPECT_NE(Get<IFakePlayersService>().GetRandomFakeEnemy()->Name, victim);
+    EXPECT_THAT(Get<IFakePlayersService>().GetFakeEnemies(100), SizeIs(100)) << "a tournament needs so many";
+}
+
+}

@@ -1,0 +1,116 @@
+#include "features/player/IPlayerService.hpp"
+#include "features/raids/IBotsNewsService.hpp"
+#include "features/raids/IFakePlayersService.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features::Raids;
+using Boot::GlobalState;
+using testing::HasSubstr;
+
+namespace {
+
+class Raider : public WholeGame {
+protected:
+    void Start() {
+        Play("tutorial off");
+        Play("clock 2031-05-06 12:00:00");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Play("until DeckView");
+        Run(3);
+    }
+    // The hand is drawn, and the mode of its game begins.
+    void Draw(const std::string& hand, GlobalState mode) {
+        Play(hand);
+        Play("tap DeckView");
+        ASSERT_TRUE(RunTo(mode));
+        Run(2);
+    }
+    std::int64_t Money() { return Server.Line().Server.Balance("money"); }
+    void TapGates(int count) {
+        for (int gate = 1; gate <= count; ++gate) {
+            Play("tap Gate" + std::to_string(gate) + "/Front");
+            Run(1);
+        }
+        Run(4);
+    }
+    void GoOn(const std::string& button) {
+        Play("until " + button + " 10");
+        Run(4);
+        Play("tap " + button);
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    }
+};
+
+TEST_F(Raider, TakesAllOfHisFirstRobbery) {
+    Start();
+    const std::int64_t before = Money();
+    Draw("queens 100", GlobalState::LoadGatesRobberyState);
+    EXPECT_EQ(Money(), before + 24'000) << "booked with the hand";
+    TapGates(4);
+    EXPECT_THAT(Play("text Plate/Sum"), HasSubstr("24 000"));
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 24'000);
+    EXPECT_EQ(Get<Features::Player::IPlayerService>().GatesRobberyCount(), 1);
+}
+
+TEST_F(Raider, IsStoppedByTheDragon) {
+    Start();
+    const std::int64_t before = Money();
+    Draw("queens 70", GlobalState::LoadGatesRobberyState);
+    TapGates(3); // two pay
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 24'000 * 7 / 10);
+}
+
+TEST_F(Raider, BombsABuildingOrAShield) {
+    Start();
+    const std::int64_t before = Money();
+    Draw("jacks", GlobalState::LoadBiomeAttack);
+    Play("tap Target");
+    Run(8);
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 12'000);
+    Run(3);
+    Draw("jacks shield", GlobalState::LoadBiomeAttack);
+    Play("tap Target");
+    Run(8);
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 16'000);
+    EXPECT_EQ(Get<Features::Player::IPlayerService>().AttacksCount(), 2);
+}
+
+TEST_F(Raider, CanChooseAnotherOpponentBeforeHeFires) {
+    Start();
+    Draw("jacks", GlobalState::LoadBiomeAttack);
+    Play("tap Revenge");
+    Play("until BiomeAttackRevengePanel");
+    Run(1);
+    Play("tap RevengeRandom/Attack");
+    Run(5);
+    Play("tap Target");
+    Run(1);
+    EXPECT_THROW(Play("tap Revenge"), Driving::DriveError) << "he has fired";
+    Run(7);
+    GoOn("Next");
+}
+
+// Killed at each moment of both raids.
+TEST_F(Raider, IsPaidOnceWhateverHappens) {
+    Start();
+    for (const auto& [hand, mode, tap, coins] :
+         {std::tuple{"queens 100", GlobalState::LoadGatesRobberyState, "tap Gate5/Front", 24'000},
+          std::tuple{"jacks", GlobalState::LoadBiomeAttack, "tap Target", 12'000}})
+        for (const double seconds : {0.1, 0.8, 2.5, 6.0, 9.0}) {
+            const std::int64_t before = Money();
+            Draw(hand, mode);
+            Play(tap);
+            Run(seconds);
+            Game->Restart(false);
+            ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+            Play("until DeckView");
+            Run(4);
+            EXPECT_EQ(Money(), before + coins) << hand << " ended after " << seconds;
+        }
+}
+
+}
