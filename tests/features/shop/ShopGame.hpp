@@ -10,9 +10,14 @@ protected:
     ShopGame() {
         Play("tutorial off");
         Play("clock 2030-05-02 09:00:00");
-        Play("table EventsCalendar.MainVersion /dev/null");
-        Play("table OfferCalendar.MainVersion /dev/null");
+        PlanEvents("EventsCalendar.MainVersion");
+        PlanEvents("OfferCalendar.MainVersion");
         ComeToTable();
+    }
+    // Nothing else is on.
+    void PlanEvents(const char* calendar, const std::string& row = "") {
+        Server.Line().Server.SetTable(calendar,
+                                      "GameContentType,GameContentID,DateStart,DateEnd,Context\n" + row);
     }
     void ComeToTable() {
         ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));

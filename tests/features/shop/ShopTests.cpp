@@ -35,7 +35,8 @@ TEST_F(Shop, SellsATopOfferAsOftenAsItsPeriodAllows) {
     EXPECT_EQ(Available(), "0/2 Available");
     OpenShop();
     EXPECT_THROW(Play("tap OfferView/Frame/BuyButton#1"), Driving::DriveError);
-    Run(12 * 3600);
+    Play("clock 2030-05-02 22:00:00");
+    Run(3);
     EXPECT_EQ(Available(), "2/2 Available");
 }
 
