@@ -1,5 +1,7 @@
 #include "backend/CurlTransport.hpp"
 
+#include "backend/WebSocket.hpp"
+
 #include <curl/curl.h>
 
 namespace BackEnd {
@@ -97,11 +99,18 @@ private:
 }
 
 CurlTransport::CurlTransport(const std::string& address, Limits limits)
-    : ThreadTransport(connectionCount, [address, limits]() -> Carrier {
-          return [connection = std::make_shared<Connection>(address, limits)](
-                     const HttpRequest& request, const std::stop_token& closing) {
-              return connection->Send(request, closing);
-          };
-      }) {}
+    : ThreadTransport(connectionCount,
+                      [address, limits]() -> Carrier {
+                          return [connection = std::make_shared<Connection>(address, limits)](
+                                     const HttpRequest& request, const std::stop_token& closing) {
+                              return connection->Send(request, closing);
+                          };
+                      }),
+      _address(address) {}
+
+std::shared_ptr<Mailbox> CurlTransport::OpenSocket(const std::string& loginToken) {
+    const auto socket = std::make_shared<WebSocket>(_address, "/ws?lang=en&status=false&token=" + loginToken);
+    return {socket, &socket->Messages};
+}
 
 }

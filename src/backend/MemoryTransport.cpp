@@ -65,4 +65,20 @@ Task<HttpReply> MemoryTransport::Send(HttpRequest request) {
     co_return *reply;
 }
 
+std::shared_ptr<Mailbox> MemoryTransport::OpenSocket(const std::string& loginToken) {
+    auto arrived = std::make_shared<Mailbox>();
+    Carry(_line.Server.MailboxOf(loginToken), arrived);
+    return arrived;
+}
+
+Task<> MemoryTransport::Carry(std::shared_ptr<Mailbox> sent, std::weak_ptr<Mailbox> arrived) {
+    while (const auto socket = arrived.lock()) {
+        if (sent->HasEnded() || _line.IsDown)
+            co_return socket->End();
+        if (auto message = sent->Take())
+            socket->Put(std::move(*message));
+        co_await NextFrame();
+    }
+}
+
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "backend/IHttpTransport.hpp"
+#include "backend/ISocketTransport.hpp"
 #include "engine/base/Object.hpp"
 #include "gameserver/GameServer.hpp"
 
@@ -47,12 +48,16 @@ private:
     std::vector<std::string> _calls;
 };
 
-class MemoryTransport final : public engine::Object, public IHttpTransport {
+class MemoryTransport final : public engine::Object, public IHttpTransport, public ISocketTransport {
 public:
     explicit MemoryTransport(ServerLine* line) : _line(*line) {}
     engine::Task<GameServers::HttpReply> Send(GameServers::HttpRequest request) override;
+    std::shared_ptr<GameServers::Mailbox> OpenSocket(const std::string& loginToken) override;
 
 private:
+    engine::Task<> Carry(std::shared_ptr<GameServers::Mailbox> sent,
+                         std::weak_ptr<GameServers::Mailbox> arrived);
+
     ServerLine& _line;
 };
 

@@ -13,15 +13,29 @@ using namespace GameServers;
 namespace {
 
 // Runs the game's own server on a thread, so that its disk never holds up a frame.
-class OwnServerTransport final : public ThreadTransport {
+class OwnServerTransport final : public ThreadTransport, public ISocketTransport {
 public:
     explicit OwnServerTransport(const GameServerSettings& settings)
-        : ThreadTransport(1, [&settings]() -> Carrier {
-              return [server = std::make_shared<GameServer>(settings)](const HttpRequest& request,
-                                                                       const std::stop_token&) {
-                  return server->Handle(request);
-              };
-          }) {}
+        : OwnServerTransport(std::make_shared<GameServer>(settings)) {}
+    std::shared_ptr<Mailbox> OpenSocket(const std::string& loginToken) override {
+        return _server->MailboxOf(loginToken);
+    }
+    void Dispose() override {
+        ThreadTransport::Dispose();
+        _server = nullptr; // which closes its file
+    }
+
+private:
+    explicit OwnServerTransport(const std::shared_ptr<GameServer>& server)
+        : ThreadTransport(1,
+                          [&server]() -> Carrier {
+                              return [server](const HttpRequest& request, const std::stop_token&) {
+                                  return server->Handle(request);
+                              };
+                          }),
+          _server(server) {}
+
+    std::shared_ptr<GameServer> _server;
 };
 
 }
@@ -29,7 +43,7 @@ public:
 void InstallServerConnection(Scope& scope, const ConnectionSettings& settings) {
     InstallBackend(scope, settings.ServerKey);
     if (settings.Host.empty())
-        scope.Bind<OwnServerTransport, IHttpTransport>(GameServerSettings{
+        scope.Bind<OwnServerTransport, IHttpTransport, ISocketTransport>(GameServerSettings{
             .DataFile = DataFolder() / "gameserver.db",
             .TablesFolder = ContentFolder() / "tables",
             .CalendarFolder = ContentFolder() / "calendar",
@@ -37,8 +51,8 @@ void InstallServerConnection(Scope& scope, const ConnectionSettings& settings) {
             .IsForOnePlayer = true,
         });
     else
-        scope.Bind<CurlTransport, IHttpTransport>(settings.Scheme + "://" + settings.Host + ":" +
-                                                  std::to_string(settings.Port));
+        scope.Bind<CurlTransport, IHttpTransport, ISocketTransport>(settings.Scheme + "://" + settings.Host +
+                                                                    ":" + std::to_string(settings.Port));
 }
 
 }

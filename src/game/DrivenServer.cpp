@@ -57,7 +57,7 @@ DrivenServer::DrivenServer(std::filesystem::path dataFile, std::filesystem::path
 Game::Connect DrivenServer::Connect() {
     return [this](Scope& scope) {
         BackEnd::InstallBackend(scope, "");
-        scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&_line);
+        scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport, BackEnd::ISocketTransport>(&_line);
         scope.Bind<Driving::DrivenDesktop, IDesktop>();
         FrameLoop& loop = FrameLoop::Current();
         _ticks = loop.Every(FramePoint::Input, [this, &loop, last = loop.RealTime()]() mutable {

@@ -365,6 +365,29 @@ std::string GameServer::LatestUser() {
     throw std::runtime_error("Nobody has logged in yet");
 }
 
+const std::shared_ptr<Mailbox>& GameServer::MailboxOfUser(const std::string& user) {
+    auto& mailbox = _mailboxes[user];
+    if (!mailbox)
+        mailbox = std::make_shared<Mailbox>();
+    return mailbox;
+}
+
+std::shared_ptr<Mailbox> GameServer::MailboxOf(const std::string& loginToken) {
+    const std::lock_guard lock(_mutex);
+    if (const auto user = _players->UserOfToken(loginToken, Now()))
+        return MailboxOfUser(*user);
+    const auto nobodys = std::make_shared<Mailbox>();
+    nobodys->End();
+    return nobodys;
+}
+
+void GameServer::Notify(int code, const std::string& content) {
+    const std::lock_guard lock(_mutex);
+    const Json notification{{"id", RandomId()}, {"code", code}, {"content", content}};
+    MailboxOfUser(LatestUser())
+        ->Put(Json{{"notifications", {{"notifications", Json::array({notification})}}}}.dump());
+}
+
 std::optional<std::string> GameServer::StoredObject(const std::string& collection, const std::string& key) {
     const std::lock_guard lock(_mutex);
     return _players->ObjectOf(LatestUser(), collection, key);

@@ -3,9 +3,11 @@
 #include "engine/time/DateTime.hpp"
 #include "gameserver/Calendar.hpp"
 #include "gameserver/HttpMessages.hpp"
+#include "gameserver/Mailbox.hpp"
 #include "gameserver/PlayerFile.hpp"
 
 #include <functional>
+#include <memory>
 #include <mutex>
 
 namespace GameServers {
@@ -32,7 +34,11 @@ public:
     // Any thread may call it; calls are answered one after the other.
     HttpReply Handle(const HttpRequest& request);
 
+    // What the server tells a player by itself, for his socket. It has ended without a valid login.
+    std::shared_ptr<Mailbox> MailboxOf(const std::string& loginToken);
+
     // For tests and the driver, past all logins: the player who logged in last.
+    void Notify(int code, const std::string& content);
     std::optional<std::string> StoredObject(const std::string& collection, const std::string& key);
     void StoreObject(const std::string& collection, const std::string& key, const std::string& json);
     std::int64_t Balance(const std::string& walletKey);
@@ -58,6 +64,7 @@ private:
     std::string WithBalancesOfNow(const std::string& user, const std::string& reply);
     std::string UserOfToken(const HttpRequest& request);
     std::string LatestUser();
+    const std::shared_ptr<Mailbox>& MailboxOfUser(const std::string& user);
 
     // A call that is sent again, since its answer got lost, must not change anything twice.
     enum class Repetition { RunsAgain, GetsFirstAnswer, GetsBalancesOfNow };
@@ -83,6 +90,7 @@ private:
     const GameServerSettings _settings;
     std::mutex _mutex;
     PlayerFile _players;
+    std::map<std::string, std::shared_ptr<Mailbox>> _mailboxes; // by player
     std::optional<Tables> _tables;
     Calendar _calendar;
 };

@@ -1,5 +1,7 @@
 #include "gameserver/HttpFront.hpp"
 
+#include "gameserver/WebSocketFrames.hpp"
+
 #include <httplib.h>
 
 #include <algorithm>
@@ -22,6 +24,36 @@ HttpRequest Read(const httplib::Request& request) {
         result.Headers[lower] = value;
     }
     return result;
+}
+
+// The answer to a request for a socket never ends: it goes on with a frame for each thing that the server
+// says.
+void OpenSocket(GameServer& server, const httplib::Request& request, httplib::Response& response) {
+    const auto mailbox = server.MailboxOf(request.get_param_value("token"));
+    if (mailbox->HasEnded() || !request.has_header("Sec-WebSocket-Key")) {
+        const HttpReply refusal = mailbox->HasEnded()
+                                      ? ErrorAnswer(401, "The login is missing or no longer valid")
+                                      : ErrorAnswer(400, "This place is for sockets");
+        response.status = refusal.Status;
+        response.set_content(refusal.Body, "application/json");
+        return;
+    }
+    response.status = 101;
+    response.set_header("Upgrade", "websocket");
+    response.set_header("Connection", "Upgrade");
+    response.set_header("Sec-WebSocket-Accept",
+                        AnswerToWebSocketKey(request.get_header_value("Sec-WebSocket-Key")));
+    response.set_content_provider("application/json", [mailbox](std::size_t, httplib::DataSink& sink) {
+        constexpr std::chrono::milliseconds untilNextLook(100); // whether the game or the server is gone
+        const auto message = mailbox->Take(untilNextLook);
+        const bool isOpen = sink.is_writable();
+        if (message && !isOpen)
+            mailbox->Put(*message); // for the game's next socket
+        if (!message || !isOpen)
+            return isOpen;
+        const std::string frame = ServersFrame({.Content = *message});
+        return sink.write(frame.data(), frame.size());
+    });
 }
 
 }
@@ -49,6 +81,9 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
         response.status = reply.Status;
         response.set_content(reply.Body, "application/json");
     };
+    http.Get("/ws", [&server](const httplib::Request& request, httplib::Response& response) {
+        OpenSocket(server, request, response);
+    });
     http.Get(".*", answer);
     http.Post(".*", answer);
     http.Put(".*", answer);

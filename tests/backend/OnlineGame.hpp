@@ -25,7 +25,7 @@ protected:
 
     OnlineGame() {
         engine::SetDataFolder(Folder);
-        Project->Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&Line);
+        Project->Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport, BackEnd::ISocketTransport>(&Line);
         Project->Bind<PatientReconnection, BackEnd::IReconnectionService>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Project->BindInstance<BackEnd::IWalletUpdater>(Wallet);

@@ -1,9 +1,11 @@
 #include "backend/CurlTransport.hpp"
 #include "backend/NakamaService.hpp"
+#include "backend/NakamaSocket.hpp"
 #include "backend/ServerConnection.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "gameserver/HttpFront.hpp"
+#include "support/HeardNotifications.hpp"
 #include "support/LogCapture.hpp"
 #include "support/PatientReconnection.hpp"
 
@@ -19,6 +21,7 @@ using namespace BackEnd;
 using namespace engine;
 using namespace GameServers;
 using namespace std::chrono_literals;
+using testing::SizeIs;
 
 namespace {
 
@@ -73,6 +76,33 @@ TEST_F(Transports, ReachAServerOverTheNetwork) {
     EXPECT_TRUE(Log.Has("Cant connect to Nakama The server key is wrong"));
     settings = {.Scheme = "https", .Host = "127.0.0.1", .Port = front.Port()};
     EXPECT_EQ(Earn(5, settings), -1); // never in the clear by accident
+}
+
+TEST_F(Transports, HearTheServerAgainAfterItWasGone) {
+    GameServer server({});
+    auto front = std::make_unique<HttpFront>(server, 0);
+    const int port = front->Port();
+    const OpenScope project = Scope::OpenRoot("Project");
+    InstallServerConnection(*project, {.Host = "127.0.0.1", .Port = port});
+    auto& nakama = project->Get<INakamaService>();
+    ASSERT_TRUE(Await(nakama.Initialize({})));
+    HeardNotifications heard;
+    project->Create<NakamaSocket>(nakama.Profile(), heard);
+    const auto hears = [&](const std::string& content) -> Task<> {
+        return AsTask(Until([&heard, content] { return heard.Last() == content; }));
+    };
+
+    const std::string longContent(70'000, 'x');
+    for (const std::string& content : {std::string("hello"), std::string(300, 'y'), longContent}) {
+        server.Notify(7, content);
+        Await(hears(content));
+    }
+    front.reset();
+    server.Notify(7, "said while nobody could hear it");
+    Await(AsTask(Until([this] { return Log.Has("Disconnect from nakama socket"); })));
+    front = std::make_unique<HttpFront>(server, port);
+    Await(hears("said while nobody could hear it"));
+    EXPECT_THAT(heard.Contents, SizeIs(4)); // each once
 }
 
 // Takes connections and never answers.

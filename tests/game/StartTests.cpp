@@ -240,7 +240,7 @@ TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
 
 TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-    const std::string scene = "PlinkoGameScene";
+    const std::string scene = "ExcavationGameScene";
     const Boot::SceneType working = Boot::SceneTypes::Find(scene);
     using SceneService = Boot::ISceneService<Features::ComingSoon::ComingSoonSceneProvider>;
     const auto withoutPart = [working](Scope& scope) {
@@ -252,21 +252,23 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
         {{withoutPart, working.Start}, std::string(TypeName<SceneService>()) + " is not bound"}};
     for (const auto& [type, fault] : torn) {
         Boot::SceneTypes::Add(scene, type);
-        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadExcavationState);
         Run(1);
-        EXPECT_TRUE(Log.Has("PlinkoGameScene did not open, the table comes back: " + fault));
+        EXPECT_TRUE(Log.Has("ExcavationGameScene did not open, the table comes back: " + fault));
         EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
         EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
     }
 
     Boot::SceneTypes::Add(scene, working);
-    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadPlinkoState);
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadExcavationState);
     Run(1);
-    EXPECT_EQ(Mode(), GlobalState::LoadPlinkoState);
+    EXPECT_EQ(Mode(), GlobalState::LoadExcavationState);
 }
 
 TEST_F(WholeGame, EndsAtTheTableWhateverModesAreAskedFor) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("event start Plinko Plinko_Weekend"); // without it there are no balls
+    Run(1);
     const std::vector modes{GlobalState::LoadBuildMetaState,    GlobalState::LoadMoveMetaState,
                             GlobalState::LoadObserveMetaState,  GlobalState::LoadBiomeAttack,
                             GlobalState::LoadGatesRobberyState, GlobalState::LoadDuckHuntPartyState,

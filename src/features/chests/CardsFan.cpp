@@ -4,29 +4,41 @@ namespace Features::Collections {
 
 namespace {
 
-void AddRow(std::vector<CardPlace>& fan, std::size_t count, float height, float scale) {
-    constexpr float width = 290, turn = 6, arc = 56;
+struct RowShape {
+    float Width; // from card to card
+    float Turn = 0, Arc = 0;
+};
+
+void AddRow(std::vector<CardPlace>& places, std::size_t count, float height, float scale,
+            const RowShape& shape) {
     for (std::size_t card = 0; card < count; ++card) {
         const float fromMiddle = float(card) - float(count - 1) / 2;
-        fan.push_back({{fromMiddle * width * scale, height - fromMiddle * fromMiddle * arc * scale},
-                       -fromMiddle * turn,
-                       scale});
+        places.push_back(
+            {{fromMiddle * shape.Width * scale, height - fromMiddle * fromMiddle * shape.Arc * scale},
+             -fromMiddle * shape.Turn,
+             scale});
     }
+}
+
+std::vector<CardPlace> InRows(std::size_t count, const RowShape& shape) {
+    constexpr std::size_t mostInOneRow = 3;
+    std::vector<CardPlace> places;
+    if (count <= mostInOneRow) {
+        AddRow(places, count, 0, 1, shape);
+    } else {
+        constexpr float half = 160, small = 0.78f;
+        AddRow(places, count / 2, half, small, shape);
+        AddRow(places, count - count / 2, -half, small, shape);
+    }
+    return places;
 }
 
 }
 
 std::vector<CardPlace> CardsFan(std::size_t count) {
-    constexpr std::size_t mostInOneRow = 3;
-    std::vector<CardPlace> fan;
-    if (count <= mostInOneRow) {
-        AddRow(fan, count, 0, 1);
-    } else {
-        constexpr float half = 160, small = 0.78f;
-        AddRow(fan, count / 2, half, small);
-        AddRow(fan, count - count / 2, -half, small);
-    }
-    return fan;
+    return InRows(count, {.Width = 290, .Turn = 6, .Arc = 56});
 }
+
+std::vector<CardPlace> CardsGrid(std::size_t count) { return InRows(count, {.Width = 322}); }
 
 }

@@ -14,5 +14,7 @@ struct CardPlace {
     bool operator==(const CardPlace&) const = default;
 };
 std::vector<CardPlace> CardsFan(std::size_t count);
+// While the booster StampsFestival runs, they lie straight and in rows, as on a sheet of stamps.
+std::vector<CardPlace> CardsGrid(std::size_t count);
 
 }

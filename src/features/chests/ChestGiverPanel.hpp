@@ -18,12 +18,14 @@ public:
     std::vector<engine::Ref<engine::RectTransform>> CurrencyPlaces;
     // Says that the booster StampsFestival makes chests better.
     engine::Ref<engine::SceneObject> StampsFestival;
+    // Its cards lie on a sheet of their own.
+    engine::Ref<engine::RectTransform> FestivalSheet;
     engine::TemplateHandle Chest, Card;
 
 private:
     BOOST_DESCRIBE_CLASS(ChestGiverPanel, (),
                          (PanelButton, TapHint, QueueChestsScroll, ChestRoot, CardsRoot, CurrencyPlaces,
-                          StampsFestival, Chest, Card),
+                          StampsFestival, FestivalSheet, Chest, Card),
                          (), ())
 };
 using ChestGiverPanelPresenter = Ui::SilentPresenter<ChestGiverPanel>;

@@ -3,13 +3,14 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
-#include "features/chests/CardsFan.hpp"
 #include "features/chests/ChestView.hpp"
 #include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
 #include "rewards/boxes/ChestGiverCardMoveMonoComponent.hpp"
 #include "rewards/boxes/ChestSpawnMoveMonoComponent.hpp"
 #include "rewards/boxes/RewardSpawnMoveMonoComponent.hpp"
 #include "rewards/items/IPlayWithoutFlyingEffects.hpp"
+
+#include <algorithm>
 
 namespace Features::Collections {
 
@@ -23,6 +24,7 @@ ChestReveal::ChestReveal(Ref<ChestGiverPanel> panel, std::shared_ptr<const Chest
       _token(_panel->DestroyToken()),
       _chest(std::move(chest)),
       _cards(std::move(cards)),
+      _cardPlaces(IsFestival() ? CardsGrid(_cards.size()) : CardsFan(_cards.size())),
       _itemViewsFactory(_container->Create<GameRewardItemViewsFactory>()) {
     _itemViewsFactory->Construct(Config<GameRewardItemViewConfig>("rewards/items/ChestGiver"));
 }
@@ -65,37 +67,51 @@ Task<> ChestReveal::DeliverCurrencies() {
     co_await LetVanish(items, 0.16);
 }
 
+void ChestReveal::ShowFestivalSheet() {
+    constexpr Vector2 card(300, 392), margin(64, 60);
+    Vector2 farthest;
+    for (const CardPlace& place : _cardPlaces) {
+        farthest.x = std::max(farthest.x, place.Position.x + card.x / 2 * place.Scale);
+        farthest.y = std::max(farthest.y, place.Position.y + card.y / 2 * place.Scale);
+    }
+    _panel->FestivalSheet->SetSize(farthest * 2 + margin);
+    _panel->FestivalSheet->Holder().SetActive(true);
+    ScaleTo(*_panel->FestivalSheet, 1, 0.3).SetFrom(Vector3::All(0.6f)).SetEase(Ease::OutBack);
+}
+
 Task<> ChestReveal::DeliverCards(bool isLast) {
+    if (IsFestival())
+        ShowFestivalSheet();
     _chestActor->Get<JumpedChestRewardAnimationMonoComponent>()->PlayUpdateChestAnimation();
     co_await Pause(0.25, _token);
     PlaySound(AudioClipName::MainGamePlayChestCardShow);
     const auto cards = CreateCards();
     std::vector<Vector3> places;
-    const auto fan = CardsFan(cards.size());
     for (std::size_t card = 0; card < cards.size(); ++card) {
-        places.push_back(_panel->CardsRoot->GetTransform().ToWorld().Point(Vector3(fan[card].Position)));
-        RotateLocalTo(*cards[card], {0, 0, fan[card].Angle}, 0.5);
+        places.push_back(
+            _panel->CardsRoot->GetTransform().ToWorld().Point(Vector3(_cardPlaces[card].Position)));
+        RotateLocalTo(*cards[card], {0, 0, _cardPlaces[card].Angle}, 0.5);
     }
     co_await _chestActor->Get<ChestGiverCardMoveMonoComponent>()->MoveCardFromChest(cards, places, _token);
     if (isLast)
         co_await WaitForTap();
     else
         co_await Pause(1.1, _token);
+    _panel->FestivalSheet->Holder().SetActive(false);
     co_await LetVanish(cards, 0);
 }
 
 ChestReveal::Items ChestReveal::CreateCards() {
     constexpr float goldenSize = 1.2f;
     Items cards;
-    const auto fan = CardsFan(_cards.size());
     for (const CollectableCardModel& model : _cards) {
         auto& view = _panel->Card.Instantiate<CollectionCardViewMonoComponent>(*_panel->CardsRoot);
         view.Initialize(model);
         view.ShowNew(model.IsNew);
         SceneObject& card = *view.Holder().Parent();
         card.SetActive(false);
-        card.GetTransform().SetLocalScale(
-            Vector3::All(fan[cards.size()].Scale * (model.IsGolden ? goldenSize : 1)));
+        card.GetTransform().SetLocalScale(Vector3::All(_cardPlaces[cards.size()].Scale *
+                                                       (model.IsGolden && !IsFestival() ? goldenSize : 1)));
         cards.emplace_back(card.GetTransform());
     }
     return cards;

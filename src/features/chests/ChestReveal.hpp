@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
+#include "features/chests/CardsFan.hpp"
 #include "features/chests/ChestGiverPanel.hpp"
 #include "features/collections/CollectableCardModel.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
@@ -20,6 +21,8 @@ public:
     engine::Task<> Play(bool isLast);
 
 private:
+    bool IsFestival() const { return _panel->StampsFestival->IsActiveItself(); }
+    void ShowFestivalSheet();
     engine::Task<> ShowChest();
     engine::Task<> DeliverCurrencies();
     engine::Task<> DeliverCards(bool isLast);
@@ -35,6 +38,7 @@ private:
     const engine::CancellationToken _token; // cancelled with the panel
     const std::shared_ptr<const Rewards::ChestReward> _chest;
     const ChestCards _cards;
+    const std::vector<CardPlace> _cardPlaces;
     engine::Ref<engine::SceneObject> _chestActor;
     std::shared_ptr<void> _haste;
     engine::Inject<engine::Scope> _container;

@@ -2,6 +2,7 @@
 
 #include "engine/time/DateTime.hpp"
 #include "features/collections/CollectableCardModel.hpp"
+#include "rewards/kinds/MainRewardType.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
 
 #include <map>
@@ -16,6 +17,13 @@ struct CollectableExchangeCounterSaveData {
 };
 BOOST_DESCRIBE_STRUCT(CollectableExchangeCounterSaveData, (), (endTime, index))
 
+// A chest that the player has paid with spare cards. The id names the exchange for ever.
+struct CollectableExchangedChest {
+    Rewards::MainRewardType ChestType{};
+    std::string CallId;
+};
+BOOST_DESCRIBE_STRUCT(CollectableExchangedChest, (), (ChestType, CallId))
+
 // The player's album. It outlasts the runs of the event.
 struct CollectableSaveData {
     // By the set's index, in the order of the cards.
@@ -26,13 +34,15 @@ struct CollectableSaveData {
     bool IsNewGame = false;
     std::vector<CollectableExchangeCounterSaveData> ExchangeCounterSaveData;
     int CountExchanges = 0;
+    // Saved together with their payment; they leave when the give-out has them.
+    std::vector<CollectableExchangedChest> ExchangedChests;
     // The last chests whose cards are in the album. Should one be opened again after the game was killed, it
     // gives none.
     std::vector<std::string> OpenedChests;
 };
 BOOST_DESCRIBE_STRUCT(CollectableSaveData, (),
                       (CardsModels, CompleteSetsRewards, CompletedAllSetsReward, CountStars, IsNewGame,
-                       ExchangeCounterSaveData, CountExchanges, OpenedChests))
+                       ExchangeCounterSaveData, CountExchanges, ExchangedChests, OpenedChests))
 
 struct CollectableStorageData {
     Collections::CollectableSaveData CollectableSaveData;

@@ -36,20 +36,28 @@ bool ExchangeCardsService::Exchange(int index) {
         return false;
     CollectableSaveData& album = _runtimeData->Album;
     const Rewards::MainRewardType chestType = GetAllChests().at(std::size_t(index)).RewardType;
-    const Rewards::SharedReward chest = _chestDataService->GetChestReward(chestType);
-    auto reason = Foundation::MetaDataCreator::Create("Exchange Chest Reward", chest);
-    // The same until the album is saved: killed before that, the game lets the player exchange again.
-    reason.CallId = fmt::format("album-exchange-{}-{}", album.CountExchanges, index);
-    _giveoutRewardsService->AddReward(chest, reason);
-
+    album.ExchangedChests.push_back({chestType, fmt::format("album-exchange-{}", album.CountExchanges)});
     for (CollectableCardModel* card : _selection->Cards())
         card->CountDuplicates -= std::exchange(card->SelectedDuplicates, 0);
     album.CountStars -= _selection->MaxCountStarsSelect();
     ++album.CountExchanges;
     Lock(index);
     _runtimeData->Save();
+    HandOverChests();
     _analyticService->CollectableExchange(chestType);
     return true;
+}
+
+void ExchangeCardsService::HandOverChests() {
+    const auto chests = std::exchange(_runtimeData->Album.ExchangedChests, {});
+    for (const auto& [chestType, callId] : chests) {
+        const Rewards::SharedReward chest = _chestDataService->GetChestReward(chestType);
+        auto reason = Foundation::MetaDataCreator::Create("Exchange Chest Reward", chest);
+        reason.CallId = callId;
+        _giveoutRewardsService->AddReward(chest, reason);
+    }
+    if (!chests.empty())
+        _runtimeData->Save();
 }
 
 void ExchangeCardsService::Lock(int index) {

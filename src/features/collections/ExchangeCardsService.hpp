@@ -24,6 +24,8 @@ public:
     // Takes the selected cards and queues the chest. What the selection has beyond the price stays as credit.
     // False when the selection isn't enough, or the offer can't be used.
     bool Exchange(int index);
+    // Queues the chests that are paid. Also after the start, for those before which the game was killed.
+    void HandOverChests();
 
 private:
     void Lock(int index);

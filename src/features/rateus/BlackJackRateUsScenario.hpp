@@ -5,6 +5,7 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/player/IRateUsService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -29,8 +30,10 @@ public:
     explicit BlackJackRateUsScenario(BlackJack::IBlackJackCustomRewardsScenarioService& queue)
         : _queue(queue) {}
 
+    // Whoever has earned something gets it first.
     bool CanBePlayed() override {
-        return _rateUsService->NeedToShowRateUs() && !_gameSimulator->IsSimulation();
+        return _rateUsService->NeedToShowRateUs() && !_giveoutRewardsService->RewardsExist() &&
+               !_gameSimulator->IsSimulation();
     }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
@@ -41,6 +44,7 @@ private:
     BlackJack::IBlackJackCustomRewardsScenarioService& _queue;
     engine::Config<StoreConfig> _store;
     engine::Inject<Player::IRateUsService> _rateUsService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<engine::IDesktop> _desktop;

@@ -7,7 +7,8 @@ namespace Rewards {
 const engine::TemplateHandle* GameRewardItemViewConfig::Resolve(const SharedReward& reward) const {
     if (IsAnyOf<MoneyReward>(reward))
         return &MoneyRewardViewContainer;
-    if (IsAnyOf<EventReward, FoldReward>(reward))
+    if (IsAnyOf<EventReward, FoldReward, CrownReward, ShieldsReward, HunterLeagueReward,
+                AchievementMedalReward>(reward))
         return &EventRewardViewContainer;
     if (IsAnyOf<EnergyReward>(reward))
         return &EnergyRewardViewContainer;

@@ -35,7 +35,10 @@ void GameRewardItemViewsFactory::Spawn(const SharedReward& reward, SceneObject& 
         return Log::Rewards::Error("There is no view for {}, it is given unseen",
                                    reward ? reward->Class().Name : "none");
     auto& view = viewTemplate->Instantiate<RewardViewMonoComponent>(root);
-    view.Initialize(reward);
+    if (viewTemplate == &_config->EventRewardViewContainer)
+        view.InitializeWithIcon(reward);
+    else
+        view.Initialize(reward);
     views.emplace_back(view);
 }
 

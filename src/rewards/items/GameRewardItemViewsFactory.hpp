@@ -15,8 +15,8 @@ public:
     void Construct(engine::Config<GameRewardItemViewConfig> configItemViewsConfig) {
         _config = std::move(configItemViewsConfig);
     }
-    // In the order of the rewards; a bundle is shown as what is in it. What has no view, such as crowns, is
-    // left out with a line in the log.
+    // In the order of the rewards; a bundle is shown as what is in it. What has no view, such as the way into
+    // another mode, is left out with a line in the log.
     RewardItemViews SpawnItemViews(const RewardsList& rewardBases, engine::SceneObject& root) const;
 
     // Whether any of them can be shown.

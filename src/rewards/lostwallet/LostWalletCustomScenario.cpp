@@ -3,6 +3,7 @@
 #include "balance/EqualityContainer.hpp"
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
+#include "logging/Log.hpp"
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
 
 namespace Rewards {
@@ -12,6 +13,7 @@ using Global::PanelName;
 
 Task<> LostWalletCustomScenario::Apply(CancellationToken token) {
     _wasPlayed = true;
+    Log::Gameplay::Warn("Fake Warning, Playing lost wallet scenario");
     const std::int64_t balance = _account->Balance.Value();
     const std::int64_t rate = TableOf<Balance::EqualityContainer>(*_globalBalanceService)
                                   .Get(MainRewardType::EventCurrency)

@@ -32,6 +32,8 @@ void RewardViewMonoComponent::Initialize(SharedReward rewardBase) {
 
 void RewardViewMonoComponent::InitializeWithIcon(SharedReward rewardBase) {
     Initialize(rewardBase);
+    if (IsAnyOf<CrownReward, ShieldsReward>(rewardBase))
+        SetCount(TextToLettersConverter::FormatWithSpace(rewardBase->Value()));
     if (!IsAnyOf<ChestReward, BoosterReward>(rewardBase)) // which differ among themselves
         SetIcon(std::move(rewardBase));
 }

@@ -66,6 +66,7 @@ private:
         auto& save = Run->Get<CollectableNakamaSaveLoadService>();
         _save = save.Register(Run->Get<CollectableRuntimeDataService>());
         Await(save.InitializeAndLoad());
+        Run->Get<ExchangeCardsService>().HandOverChests();
     }
     void CloseAlbum() {
         _save = {};

@@ -186,3 +186,22 @@ TEST_F(CardAlbum, SwapsSparesForAChestOnceADay) {
     Pass(std::chrono::hours(2));
     EXPECT_TRUE(Of<ExchangeCardsService>().CanExchange(0));
 }
+
+TEST_F(CardAlbum, GivesOneChestForEachPaymentWheneverTheGameIsKilled) {
+    Start();
+    Card(0, 0).CountDuplicates = Album().CountStars = 1000; // one star each
+    Await(Of<CollectableRuntimeDataService>().Save());
+    for (int frames = 0; frames < 12; ++frames) {
+        const int offer = frames % 2;
+        auto& exchange = Of<ExchangeCardsService>();
+        Of<CardSelectorRuntimeDataService>().Initialize(
+            exchange.GetAllChests()[std::size_t(offer)].ExchangePrice);
+        EXPECT_TRUE(exchange.Exchange(offer));
+        for (int frame = 0; frame < frames; ++frame)
+            Loop->RunFrame();
+        Restart();
+        EXPECT_THAT(Get<Rewards::IGiveoutRewardsService>().GetRewards(), SizeIs(Album().CountExchanges))
+            << "killed after " << frames << " frames";
+        Pass(std::chrono::hours(25));
+    }
+}

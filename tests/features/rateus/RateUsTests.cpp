@@ -75,9 +75,14 @@ TEST_F(RateUsTests, GoesOnWhenItsPanelIsTakenAway) {
 TEST_F(RateUsTests, ComesOnceInTheSecondKingdom) {
     EXPECT_FALSE(Get<Player::IRateUsService>().NeedToShowRateUs());
     Get<Kingdom::IBiomeService>().SetupNewBiome(2, {});
+    auto& giveout = Get<Rewards::IGiveoutRewardsService>();
+    giveout.AddReward(std::make_shared<Rewards::MoneyReward>(5), Foundation::MetaDataCreator::Create("Test"));
     Run(2);
     Game->Restart(false);
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(1);
+    EXPECT_FALSE(IsOpen(PanelName::RateUsPanel)) << "before the player has what he has earned";
+    ASSERT_TRUE(RunUntilPaid());
     Run(3);
     ASSERT_TRUE(IsOpen(PanelName::RateUsPanel));
     Play("tap RateUsPanel/Window/Stars/Star5");

@@ -3,6 +3,7 @@
 #include "engine/ui/Button.hpp"
 #include "features/collections/IChestGiver.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "rewards/views/RewardViewMonoComponent.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/IPanelStorage.hpp"
 
@@ -108,6 +109,20 @@ TEST_F(GiveoutWindow, TellsTheServerEachRewardsOwnReason) {
         EXPECT_THAT(calls, testing::Contains(testing::AllOf(
                                HasSubstr("update_wallet"), HasSubstr(source),
                                testing::ContainsRegex(": *" + std::to_string(reward->Value()) + "[^0-9]"))));
+}
+
+TEST_F(GiveoutWindow, ShowsEachCurrencyWithPictureAndAmount) {
+    Start();
+    Giveout().AddReward({Of<CrownReward>(3), Of<ShieldsReward>(2), Of<FoldReward>(4)}, Why());
+    const Task<> giveout = Giveout().PlayRewardsGiveout();
+    Loop().Run(1);
+    const auto panel = Get<Ui::IPanelService>().GetPanel(PanelName::RewardsPanel);
+    ASSERT_TRUE(panel);
+    std::vector<std::string> shown;
+    for (const auto* view : panel->Holder().GetAllInChildren<RewardViewMonoComponent>())
+        shown.push_back(view->Icon()->GetSprite()->Address + " " + view->Text()->GetText());
+    EXPECT_THAT(shown, ElementsAre("icons/crown 3", "icons/shield 2", "icons/swords 4"));
+    Await(giveout);
 }
 
 TEST_F(GiveoutWindow, NeedsNoBox) {

@@ -58,6 +58,7 @@ bool CollectableGameContentEntity::IsFarEnough() const {
 
 Task<> CollectableGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<CollectableNakamaSaveLoadService, CollectableRuntimeDataService>();
+    Container().Get<ExchangeCardsService>().HandOverChests();
     Keep(_menuPanelService->Add(Ui::MenuPanelButtonType::Collectable,
                                 TemplateHandle("collections/MenuPanelCollectableButton"), Container()));
     AddTableButton();

@@ -2,6 +2,7 @@
 
 #include "features/kingdom/build/CongratulationsPanel.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
+#include "presentation/tutorial/TutorialStage.hpp"
 
 namespace Features::Kingdom {
 
@@ -18,6 +19,7 @@ Task<> BuildMetaCongratulationsState::Enter(CancellationToken token) {
 
 Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
     if (!_gameSimulator->IsSimulation()) {
+        co_await PraiseFirstKingdom(token);
         _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
                                   SoundType::Sound);
         const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
@@ -27,6 +29,12 @@ Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
     co_await _loadingScreen->FastShow();
     co_await MoveToNextBiome();
     _loadingScreen->FastHide();
+}
+
+Task<> BuildMetaCongratulationsState::PraiseFirstKingdom(CancellationToken token) {
+    auto* dialogue = _dialogueService.Find();
+    if (dialogue && _biomeService->GetCurrentKingdomLevel() == 1)
+        co_await dialogue->PlayTutorialDialogue(StageId::BuildMetaCompleteBiome).Under(token);
 }
 
 Task<> BuildMetaCongratulationsState::MoveToNextBiome() {

@@ -5,6 +5,7 @@
 #include "boot/IGameStateMachine.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/build/BuildMetaState.hpp"
+#include "features/player/IDialogueSystemService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -20,6 +21,7 @@ public:
 
 private:
     engine::Task<> ShowUI(engine::CancellationToken token);
+    engine::Task<> PraiseFirstKingdom(engine::CancellationToken token);
     engine::Task<> MoveToNextBiome();
     // The first kingdoms bring luck along.
     void AddLuck();
@@ -32,6 +34,7 @@ private:
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Player::IDialogueSystemService> _dialogueService;
 };
 
 }

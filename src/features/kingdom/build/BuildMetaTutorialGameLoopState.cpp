@@ -33,11 +33,18 @@ Task<> BuildMetaTutorialGameLoopState::Guide(CancellationToken token) {
     const auto& target = _runtimeService->ElementModels.at(firstBuilding).TargetElement;
     if (target->Button->CanBeTapped()) {
         SetCountersShown(false);
+        co_await Say(StageId::BuildMetaStartGame, token);
         co_await ShowBuilding(target, token);
     }
     co_await _tutorialService->CompleteTutorial(StageId::BuildMeta);
     co_await Seconds(1, token); // for the building, which grows
+    co_await Say(StageId::BuildMeta, token);
     co_await ShowWayHome(token);
+}
+
+Task<> BuildMetaTutorialGameLoopState::Say(StageId stageId, CancellationToken token) {
+    if (auto* dialogue = _dialogueService.Find())
+        co_await dialogue->PlayTutorialDialogue(stageId).Under(token);
 }
 
 Task<> BuildMetaTutorialGameLoopState::ShowBuilding(Ref<TargetElement> target, CancellationToken token) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
+#include "features/player/IDialogueSystemService.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
@@ -14,6 +15,7 @@ public:
 
 private:
     engine::Task<> Guide(engine::CancellationToken token);
+    engine::Task<> Say(Presentation::StageId stageId, engine::CancellationToken token);
     engine::Task<> ShowBuilding(engine::Ref<TargetElement> target, engine::CancellationToken token);
     engine::Task<> ShowWayHome(engine::CancellationToken token);
     // Menu and shields mean nothing to him yet.
@@ -24,6 +26,7 @@ private:
     engine::Ref<Foundation::Actor> _hand;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
+    engine::Inject<Player::IDialogueSystemService> _dialogueService;
 };
 
 }

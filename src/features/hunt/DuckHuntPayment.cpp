@@ -1,0 +1,67 @@
+#include "features/hunt/DuckHuntPayment.hpp"
+
+#include "balance/DuckHuntRewardDataContainer.hpp"
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/boosters/IGoldenMadnessService.hpp"
+#include "foundation/tasks/Tolerate.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+#include "tools/api/SimulationGameModeData.hpp"
+
+namespace Features::Hunt {
+
+using namespace engine;
+using Foundation::MetaDataCreator;
+using Progression::KingdomAdvancementCardType;
+
+void DuckHuntPayment::Begin() {
+    const auto& table = *_gameModesService->BlackJack();
+    _runtimeService->WonGame = table.Resolve<BlackJack::IWonGameService>()->Take();
+    if (const auto& wonGame = _runtimeService->WonGame) {
+        const auto& decided = *table.Resolve<Markov::BlackJackMarkovProcessData>();
+        _runtimeService->Bet = wonGame->Bet;
+        _runtimeService->RewardsScenario =
+            ScenarioOfHand(decided.DuckHuntRewards, decided.DuckHuntPercentPredictReward);
+    } else {
+        _runtimeService->Bet = table.Resolve<BlackJack::IDeckLevelsService>()->GetMultiplier();
+        _runtimeService->RewardsScenario = ScenarioOfCard(RewardsOfCard());
+    }
+}
+
+std::vector<std::int64_t> DuckHuntPayment::RewardsOfCard() const {
+    const int level = _cards->ClaimedLevel(KingdomAdvancementCardType::Royal_hunt);
+    try {
+        return Balance::TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService)
+            .GetReward(level)
+            .Rewards;
+    } catch (const std::out_of_range& error) {
+        Log::Balance::Error("A hunt pays nothing: {}", error.what());
+        return {};
+    }
+}
+
+DuckHuntCoins DuckHuntPayment::Count() const {
+    const std::int64_t withBet = _runtimeService->Reward() * _runtimeService->Bet;
+    if (const auto& wonGame = _runtimeService->WonGame)
+        return {withBet, wonGame->Coins};
+    return {withBet, Boosters::WithGoldenMadness(_globalBoosterService.Find(), withBet)};
+}
+
+DuckHuntCoins DuckHuntPayment::Pay() {
+    const DuckHuntCoins coins = Count();
+    if (_runtimeService->WonGame)
+        _wallet->Money.ShowWinnings();
+    else if (coins.Paid > 0)
+        Foundation::Tolerate<Log::Network>(
+            "The coins of a hunt were refused:",
+            _wallet->Money.Add(coins.Paid, MetaDataCreator::Create("DuckHunt", "Result")));
+    _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovProcessData>()->CoinCap += coins.Paid;
+    const auto record = std::make_shared<Tools::SimulationGameModeData>();
+    record->Description = "GameMode DuckHunt";
+    record->RewardAmount = coins.Paid;
+    record->Bet = int(_runtimeService->Bet);
+    _gameSimulator->AddLog(record);
+    return coins;
+}
+
+}

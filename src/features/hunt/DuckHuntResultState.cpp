@@ -1,0 +1,60 @@
+#include "features/hunt/DuckHuntResultState.hpp"
+
+#include "engine/tasks/Pace.hpp"
+
+namespace Features::Hunt {
+
+using namespace engine;
+using Global::PanelName;
+using Presentation::AudioClipName;
+using Presentation::SoundsGroupName;
+
+Task<> DuckHuntResultState::Enter(CancellationToken token) {
+    const DuckHuntCoins coins = _payment->Pay();
+    co_await ShowDucks().Under(token);
+    if (!_gameSimulator->IsSimulation())
+        co_await ShowResult(coins, token);
+    co_await ExitGameMode();
+}
+
+Task<> DuckHuntResultState::ShowDucks() {
+    std::vector<Task<>> ways;
+    for (const Ref<DuckActor>& duck : _spawner->Ducks())
+        ways.push_back(_interactor->PlaySpareDuck(duck));
+    return WhenAll(std::move(ways));
+}
+
+Task<> DuckHuntResultState::ShowResult(DuckHuntCoins coins, CancellationToken token) {
+    Play(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle);
+    co_await PanelPresenter().ShowResult(token);
+    BrokenDuckUIFxPlay(token);
+    co_await PanelPresenter().CountCoins(coins, token);
+    Button& next = *PanelPresenter().Panel()->NextButton;
+    next.SetInteractable(true);
+    co_await next.WaitForClick(token);
+}
+
+Task<> DuckHuntResultState::BrokenDuckUIFxPlay(CancellationToken token) {
+    while (_runtimeService->HasMiss())
+        for (const double pause : {1.5, 0.15, 0.3}) {
+            co_await Pause(pause, token);
+            PanelPresenter().Panel()->Lamps->PlayBrokenLump();
+            Play(SoundsGroupName::RoyalHuntGameMode, AudioClipName::RoyalHuntBrokenDuckUI);
+        }
+}
+
+Task<> DuckHuntResultState::ExitGameMode() {
+    co_await _loadingScreen->FastShow();
+    co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
+    _loadingScreen->FastHide();
+}
+
+void DuckHuntResultState::Play(SoundsGroupName group, AudioClipName sound) {
+    _soundsService->PlayAudio(group, sound, Presentation::SoundType::Sound);
+}
+
+DuckHuntGamePanelPresenter& DuckHuntResultState::PanelPresenter() const {
+    return _panelService->GetPanelPresenter<DuckHuntGamePanelPresenter>(PanelName::DuckHuntPartyGamePanel);
+}
+
+}

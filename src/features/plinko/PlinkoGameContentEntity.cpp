@@ -1,0 +1,91 @@
+#include "features/plinko/PlinkoGameContentEntity.hpp"
+
+#include "engine/drawing/Sprites.hpp"
+#include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "features/plinko/states/PlinkoStateMachine.hpp"
+#include "foundation/scene/Actor.hpp"
+#include "presentation/sounds/GroupSoundsConfig.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+#include "rewards/applying/RewardsPlayers.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+using Rewards::EventReward;
+
+namespace {
+
+constexpr int firstBalls = 10;
+constexpr std::int64_t mostOnButton = 99;
+
+}
+
+Task<bool> PlinkoWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    _tables = {_globalBalanceService->Get<PlinkoMultipliersContainer>(),
+               _globalBalanceService->Get<PlinkoTicketsContainer>(),
+               _globalBalanceService->Get<PlinkoProgressContainer>(),
+               _globalBalanceService->Get<PlinkoBoostContainer>(),
+               _globalBalanceService->Get<PlinkoBoostRewardContainer>()};
+    co_return _tables.AreComplete();
+}
+
+Task<bool> PlinkoWarmupEntity::WarmupUI(CancellationToken) {
+    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
+        {Presentation::SoundsGroupName::PlinkoEventMode,
+         Config<Presentation::GroupSoundsConfig>("sounds/groups/PlinkoEventMode")}));
+    co_return true;
+}
+
+void PlinkoGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<PlinkoNakamaSaveLoadService>();
+    container.Bind<PlinkoDataService>();
+    container.Bind<Rewards::EventRewardsPlayer>();
+}
+
+Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<PlinkoNakamaSaveLoadService, PlinkoDataService>();
+    auto& data = Container().Get<PlinkoDataService>();
+    data.Initialize(LocalWarmupEntity().DefinitionData(), LocalWarmupEntity().Tables());
+    co_await InstallBalls();
+    co_await data.StartRun(ContentData(), {.Currency = _wallet->EventAccount(),
+                                           .ResetReason = "PlinkoReset",
+                                           .StartAmount = firstBalls,
+                                           .StartReason = "Plinko First Open",
+                                           .Tutorials = {Presentation::StageId::Plinko}});
+    AddButton({.Spawned = [](Foundation::Actor& button) {
+        button.Holder().GetInParents<BlackJack::IBlackJackGamePanel>()->GameModeButton() = button;
+    }});
+    auto& balls = _wallet->EventAccount()->Balance;
+    Keep(balls.OnValueChanged([this](const std::int64_t& count) { ShowBallsOnButton(count); }));
+    ShowBallsOnButton(balls);
+}
+
+Task<> PlinkoGameContentEntity::InstallBalls() {
+    Keep(_iconService->Add(TypeOf<EventReward>(), Sprites::Get("icons/ball")));
+    const auto balls = Container().Create<Rewards::Account>("plinko_balls");
+    co_await balls->Initialize().Under(ContentAliveToken());
+    _wallet->SetEventAccount(balls);
+    Keep(_rewards->AddRewardsPlayer(typeid(EventReward), Container().Get<Rewards::EventRewardsPlayer>()));
+}
+
+void PlinkoGameContentEntity::ShowBallsOnButton(std::int64_t balls) {
+    if (balls > mostOnButton)
+        Button()->SetMark(std::to_string(mostOnButton) + "+");
+    else
+        Button()->SetMark(balls > 0 ? std::to_string(balls) : "");
+}
+
+Task<> PlinkoGameContentEntity::ExitGameMode() {
+    auto* board = dynamic_cast<PlinkoStateMachine*>(_gameModesService->Plinko().Get());
+    if (!board)
+        co_return;
+    board->Leave();
+    co_await While([this] { return bool(_gameModesService->Plinko()); });
+}
+
+Task<> PlinkoGameContentEntity::ProcessDeactivationLogic() {
+    co_await ExitGameMode();
+    _wallet->RemoveEventAccount();
+}
+
+}

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "boot/IGameStateMachine.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/plinko/rules/PlinkoDataService.hpp"
+#include "presentation/icons/IIconService.hpp"
+#include "rewards/applying/IGlobalRewardsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+
+namespace Features::Plinko {
+
+class PlinkoWarmupEntity final : public GlobalEvents::WarmupEntityOf<PlinkoDefinitionContainer> {
+public:
+    using WarmupEntityOf::WarmupEntityOf;
+
+    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
+    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
+    const PlinkoTables& Tables() const { return _tables; }
+
+private:
+    PlinkoTables _tables;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+};
+
+// While it is on, the player has balls to drop, and a button on the table leads to their board.
+class PlinkoGameContentEntity final : public GlobalEvents::GameContentEntityOf<PlinkoWarmupEntity> {
+public:
+    using GameContentEntityOf::GameContentEntityOf;
+
+private:
+    void InstallContainer(engine::Scope& container) override;
+    engine::Task<> ProcessInitializationLogic() override;
+    engine::Task<> ProcessDeactivationLogic() override;
+
+    engine::Task<> InstallBalls();
+    void ShowBallsOnButton(std::int64_t balls);
+    // Ends when the player is out of the mode, if he was in it.
+    engine::Task<> ExitGameMode();
+
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Rewards::IGlobalRewardsService> _rewards;
+    engine::Inject<Presentation::IIconService> _iconService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+};
+
+// Makes the event known to the calendar, with its tables, its mode and its panels.
+void AddPlinko();
+
+}

@@ -1,0 +1,51 @@
+#include "balance/BalanceTables.hpp"
+#include "boot/modes/GameModeScene.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/plinko/PlinkoGameContentEntity.hpp"
+#include "features/plinko/board/PlinkoBoostBonusMonoComponent.hpp"
+#include "features/plinko/board/PlinkoHitAnimationMonoComponent.hpp"
+#include "features/plinko/board/PlinkoSceneGameComponentsProvider.hpp"
+#include "features/plinko/panel/PlinkoGamePanelPresenter.hpp"
+#include "features/plinko/states/PlinkoStateMachine.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+using Global::PanelName;
+
+namespace {
+
+// The board shares the record of the run, without which it can't be entered.
+void InstallPlinkoMode(Scope& scope) {
+    const auto run =
+        scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<PlinkoGameContentEntity>();
+    if (!run)
+        throw std::logic_error("The ball board needs a live run of its event");
+    scope.BindInstance(Share<PlinkoDataService>(&run->Container().Get<PlinkoDataService>()));
+    scope.Bind<PlinkoMultiplyBallsService>();
+    scope.Bind<BoostRewardGiver>();
+    scope.Bind<PlinkoRound>();
+    Markov::InstallPlinkoChain(scope);
+}
+
+}
+
+void AddPlinko() {
+    Balance::BalanceTables::AddAll<PlinkoDefinitionContainer, PlinkoMultipliersContainer,
+                                   PlinkoTicketsContainer, PlinkoProgressContainer, PlinkoBoostContainer,
+                                   PlinkoBoostRewardContainer>();
+    GlobalEvents::GameContentKinds::Add<PlinkoGameContentEntity>(GlobalEvents::ContentType::Plinko);
+    ComponentTypes::Add<PhysicsWorld, Collider, PhysicsBody, PlinkoBallMotion, PlinkoBallCollisionDetector,
+                        PlinkoHitAnimationMonoComponent, PlinkoElevatorBonusMonoComponent,
+                        PlinkoBoostBonusMonoComponent, PlinkoBucketRewardMonoComponent,
+                        PlinkoTargetViewMonoComponent, PlinkoProgressRewardViewMonoComponent,
+                        PlinkoProgressRewardsMonoComponent, PlinkoBagMonoComponent>();
+    Ui::PanelPresenterTypes::Add<PlinkoGamePanelPresenter>(PanelName::PlinkoGamePanel);
+    Ui::PanelPresenterTypes::Add<PlinkoInfoPanelPresenter>(PanelName::PlinkoInfoPanel);
+    Boot::AddGameMode<PlinkoStateMachine, PlinkoSceneGameComponentsProvider>(
+        Boot::GlobalState::LoadPlinkoState, InstallPlinkoMode);
+}
+
+}

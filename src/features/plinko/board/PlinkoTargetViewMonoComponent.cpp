@@ -1,0 +1,50 @@
+#include "features/plinko/board/PlinkoTargetViewMonoComponent.hpp"
+
+#include "engine/ui/Fades.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+
+void PlinkoTargetViewMonoComponent::OnStarted() {
+    _subscriptions += _animationClicksHandler->PointerDown.Subscribe([this] {
+        Press(true);
+        Tapped.Raise();
+    });
+    _subscriptions += _animationClicksHandler->PointerUp.Subscribe([this] { Press(false); });
+}
+
+void PlinkoTargetViewMonoComponent::Press(bool isDown) {
+    Tweens::KillOf(*_buttonScaleRoot);
+    ScaleTo(*_buttonScaleRoot, isDown ? Vector3(0.96f, 0.9f, 1) : Vector3::One(), 0.1)
+        .SetEase(Ease::InOutSine);
+}
+
+void PlinkoTargetViewMonoComponent::SetReady(bool isReady) {
+    _tapArea->SetEnabled(isReady);
+    FadeTo(*_disableButtonView, isReady ? 0 : 1, isReady ? 0.1 : 0.2).SetEase(Ease::InSine);
+    if (!isReady)
+        _idleEffectParticle->Stop();
+}
+
+void PlinkoTargetViewMonoComponent::PlayIdleParticle(float delay) {
+    _idleEffectParticle->Settings().StartDelay = delay;
+    _idleEffectParticle->Play();
+}
+
+void PlinkoTargetViewMonoComponent::RunBallAnimation() {
+    _startingEffectParticle->Play();
+    PlaySign();
+}
+
+void PlinkoTargetViewMonoComponent::PlaySign() {
+    _signTween.Kill();
+    Sequence light;
+    light.Append(FadeTo(*_litSign, 1, 0.1));
+    light.AppendInterval(0.8);
+    light.Append(FadeTo(*_litSign, 0, 0.4));
+    light.LinkTo(*this);
+    _signTween = light;
+}
+
+}

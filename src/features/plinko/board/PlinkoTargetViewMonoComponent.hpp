@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/drawing/SpriteRenderer.hpp"
+#include "engine/particles/ParticleSystem.hpp"
+#include "engine/ui/TapArea.hpp"
+#include "ui/components/ClicksHandler.hpp"
+
+namespace Features::Plinko {
+
+// A button from which a ball is dropped, with its sign on the frame above.
+class PlinkoTargetViewMonoComponent final : public engine::Component {
+public:
+    engine::Event<> Tapped;
+
+    // Greyed and deaf, or ready for a tap; a ready one glitters from time to time.
+    void SetReady(bool isReady);
+    void PlayIdleParticle(float delay);
+    // Its ball falls: the sign lights up.
+    void RunBallAnimation();
+    void PlaySign();
+
+    void OnStarted() override;
+
+private:
+    void Press(bool isDown);
+
+    engine::Ref<Ui::ClicksHandler> _animationClicksHandler;
+    engine::Ref<engine::TapArea> _tapArea;
+    engine::Ref<engine::Transform> _buttonScaleRoot;
+    engine::Ref<engine::SpriteRenderer> _disableButtonView; // lies over the green one
+    engine::Ref<engine::SpriteRenderer> _litSign;
+    engine::Ref<engine::ParticleSystem> _startingEffectParticle;
+    engine::Ref<engine::ParticleSystem> _idleEffectParticle;
+    engine::Tween _signTween;
+    engine::Subscriptions _subscriptions;
+
+    BOOST_DESCRIBE_CLASS(PlinkoTargetViewMonoComponent, (), (), (),
+                         (_animationClicksHandler, _tapArea, _buttonScaleRoot, _disableButtonView, _litSign,
+                          _startingEffectParticle, _idleEffectParticle))
+};
+
+}

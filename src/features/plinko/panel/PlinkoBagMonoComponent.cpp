@@ -1,0 +1,46 @@
+#include "features/plinko/panel/PlinkoBagMonoComponent.hpp"
+
+#include "rewards/views/RewardViewMonoComponent.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+
+namespace {
+
+constexpr std::size_t rewardsInRow = 5;
+constexpr float heightOfRow = 150;
+
+}
+
+void PlinkoBagMonoComponent::OnEnabled() {
+    _subscriptions += _bagButton->Clicked.Subscribe([this] { Show(); });
+    _subscriptions += _panelBagButton->Clicked.Subscribe([this] { Hide(); });
+}
+
+void PlinkoBagMonoComponent::PlaySound() {
+    _soundsService->PlayAudio(Presentation::SoundsGroupName::PlinkoEventMode,
+                              Presentation::AudioClipName::PlinkoOpenBag, Presentation::SoundType::Sound);
+}
+
+void PlinkoBagMonoComponent::Show() {
+    PlaySound();
+    const Rewards::RewardsList& bag = _dataService->SaveData().BagRewards;
+    _emptyBagText->SetActive(bag.empty());
+    if (!_defaultRootSize)
+        _defaultRootSize = _rewardPanel->SizeDelta();
+    _rewardPanel->SetSizeDelta(*_defaultRootSize +
+                               Vector2{0, heightOfRow * float(bag.size() / rewardsInRow)});
+    for (const Rewards::SharedReward& reward : bag)
+        _rewardTemplate.Instantiate<Rewards::RewardViewMonoComponent>(*_rewards).InitializeWithIcon(reward);
+    _panelBagButton->Holder().SetActive(true);
+}
+
+void PlinkoBagMonoComponent::Hide() {
+    PlaySound();
+    for (const auto& reward : _rewards->Children())
+        reward->Destroy();
+    _panelBagButton->Holder().SetActive(false);
+}
+
+}

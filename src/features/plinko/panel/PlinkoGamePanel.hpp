@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/ui/Button.hpp"
+#include "features/plinko/panel/PlinkoBagMonoComponent.hpp"
+#include "features/plinko/panel/PlinkoProgressRewardsMonoComponent.hpp"
+#include "ui/panels/PanelBase.hpp"
+#include "ui/panels/SilentPresenter.hpp"
+
+namespace Features::Plinko {
+
+// What stands above the board.
+class PlinkoGamePanel final : public Ui::PanelBase {
+public:
+    engine::Ref<engine::Button> ExitButton, InfoButton, BagButton, MultiplierButton;
+    engine::Ref<engine::Text> BallsCounter, MultiplierCounter;
+    engine::Ref<engine::SceneObject> MaxBetTitle;
+    engine::Ref<engine::Image> MultiplierImage;
+    engine::SpriteHandle DefaultMultiplierButton, MaxMultiplierButton;
+    engine::Ref<PlinkoProgressRewardsMonoComponent> Progress;
+
+private:
+    BOOST_DESCRIBE_CLASS(PlinkoGamePanel, (),
+                         (ExitButton, InfoButton, BagButton, MultiplierButton, BallsCounter,
+                          MultiplierCounter, MaxBetTitle, MultiplierImage, DefaultMultiplierButton,
+                          MaxMultiplierButton, Progress),
+                         (), ())
+};
+
+// Tells how the game is played.
+class PlinkoInfoPanel final : public Ui::PanelBase {};
+using PlinkoInfoPanelPresenter = Ui::SilentPresenter<PlinkoInfoPanel>;
+
+}

@@ -1,0 +1,42 @@
+#include "features/plinko/panel/PlinkoGamePanelPresenter.hpp"
+
+#include "engine/ui/Clicks.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+
+Task<> PlinkoGamePanelPresenter::Initialize() {
+    auto& balls = _wallet->EventAccount()->Balance;
+    _subscriptions += balls.OnValueChanged([this](const std::int64_t& count) { ShowBalls(count); });
+    _subscriptions += _multiplyBallsService->OnUpdateValue.Subscribe([this] { ShowMultiplier(); });
+    _subscriptions +=
+        Panel()->MultiplierButton->Clicked.Subscribe([this] { _multiplyBallsService->IncrementValue(); });
+    _subscriptions += Panel()->ExitButton->Clicked.Subscribe([this] { ExitTapped.Raise(); });
+    ShowBalls(balls);
+    ShowMultiplier();
+    Progress().SpawnAllRewards();
+    SetButtonsInput(false);
+    return {};
+}
+
+void PlinkoGamePanelPresenter::ShowBalls(std::int64_t balls) {
+    Panel()->BallsCounter->SetText(std::to_string(balls));
+    ShowMultiplier(); // more balls allow more
+}
+
+void PlinkoGamePanelPresenter::ShowMultiplier() {
+    const bool isMax = _multiplyBallsService->IsMaxBet();
+    Panel()->MultiplierCounter->SetText(fmt::format("x{}", _multiplyBallsService->CurrentValue()));
+    Panel()->MaxBetTitle->SetActive(isMax);
+    Panel()->MultiplierImage->SetSprite(isMax ? Panel()->MaxMultiplierButton
+                                              : Panel()->DefaultMultiplierButton);
+}
+
+void PlinkoGamePanelPresenter::SetButtonsInput(bool isOn) {
+    if (Panel())
+        engine::SetInput(
+            {Panel()->ExitButton, Panel()->InfoButton, Panel()->BagButton, Panel()->MultiplierButton}, isOn);
+}
+
+}

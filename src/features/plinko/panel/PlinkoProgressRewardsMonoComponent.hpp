@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/templates/Templates.hpp"
+#include "features/plinko/panel/PlinkoProgressRewardViewMonoComponent.hpp"
+#include "features/plinko/rules/PlinkoDataService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "ui/widgets/FillBarHorizontal.hpp"
+
+namespace Features::Plinko {
+
+// The way from prize to prize above the board, which the tickets fill.
+class PlinkoProgressRewardsMonoComponent final : public engine::Component {
+public:
+    // Everything as it is now, at once.
+    void SpawnAllRewards();
+    // One step of what a landing has won.
+    engine::Task<> Play(PlinkoLadderPass pass, engine::CancellationToken token);
+    // The tickets of the ball in play; none hides them.
+    void ShowRound(int tickets);
+
+    void OnCreated() override;
+
+private:
+    void Spawn(int prize);
+    void SetCount(int completed);
+    engine::Task<> Shift(PlinkoLadderPass pass, engine::CancellationToken token);
+    float PlaceOf(int slot) const;
+
+    engine::Ref<engine::Image> _fillBar;
+    engine::Ref<engine::RectTransform> _rewardsRoot;
+    engine::Ref<engine::Text> _counter;
+    engine::Ref<engine::Text> _roundCounter;
+    engine::Ref<engine::Transform> _ticketIcon;
+    engine::TemplateHandle _prizeTemplate, _lastPrizeTemplate;
+    Ui::FillBarHorizontal _fillBarHorizontal;
+    std::map<int, engine::Ref<PlinkoProgressRewardViewMonoComponent>> _rewardsViews; // by their prizes
+    engine::Inject<PlinkoDataService> _dataService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+
+    BOOST_DESCRIBE_CLASS(PlinkoProgressRewardsMonoComponent, (), (), (),
+                         (_fillBar, _rewardsRoot, _counter, _roundCounter, _ticketIcon, _prizeTemplate,
+                          _lastPrizeTemplate))
+};
+
+}

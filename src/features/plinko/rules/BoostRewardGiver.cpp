@@ -1,0 +1,77 @@
+#include "features/plinko/rules/BoostRewardGiver.hpp"
+
+#include "foundation/collections/CollectionExtensions.hpp"
+
+namespace Features::Plinko {
+
+using Rewards::MainRewardType;
+using Rewards::SharedReward;
+
+namespace {
+
+constexpr int bumpers = 2;
+
+SharedReward MakeReward(MainRewardType kind, int amount) {
+    switch (kind) {
+    case MainRewardType::Money:
+        return std::make_shared<Rewards::MoneyReward>(amount);
+    case MainRewardType::Energy:
+        return std::make_shared<Rewards::EnergyReward>(amount);
+    case MainRewardType::EventCurrency:
+        return std::make_shared<Rewards::EventReward>(amount);
+    default:
+        return nullptr; // bumpers give nothing else
+    }
+}
+
+auto HasBumper(int indexBoost) {
+    return [indexBoost](const BoostReward& reward) {
+        return reward.IsActive && reward.IndexBoost == indexBoost;
+    };
+}
+
+}
+
+void BoostRewardGiver::Initialize() {
+    auto& rewards = _dataService->SaveData().BoostAllRewards;
+    if (!rewards.empty())
+        return;
+    for (const auto& row : _dataService->Tables().BoostRewards->Get(_dataService->PlinkoType()))
+        if (SharedReward reward = MakeReward(row.BoostRewardType, DrawAmount(row.BoostRewardType)))
+            rewards.push_back({std::move(reward)});
+    for (int bumper = 0; bumper < bumpers; ++bumper) {
+        rewards.at(std::size_t(bumper)).IsActive = true;
+        rewards.at(std::size_t(bumper)).IndexBoost = bumper;
+    }
+}
+
+const BoostReward& BoostRewardGiver::GetBoostReward(int indexBoost) const {
+    const auto& rewards = _dataService->SaveData().BoostAllRewards;
+    const auto reward = std::ranges::find_if(rewards, HasBumper(indexBoost));
+    if (reward == rewards.end())
+        throw std::out_of_range("No reward for the bumper " + std::to_string(indexBoost));
+    return *reward;
+}
+
+void BoostRewardGiver::ChangeReward(int indexBoost) {
+    auto& rewards = _dataService->SaveData().BoostAllRewards;
+    const auto next = std::ranges::find(rewards, false, &BoostReward::IsActive);
+    const auto last = std::ranges::find_if(rewards, HasBumper(indexBoost));
+    if (next == rewards.end() || last == rewards.end())
+        return;
+    last->IsActive = false;
+    next->IsActive = true;
+    next->IndexBoost = indexBoost;
+    for (const MainRewardType kind : {MainRewardType::Money, MainRewardType::Energy})
+        if (SharedReward fresh = MakeReward(kind, DrawAmount(kind));
+            &fresh->Class() == &next->Reward->Class())
+            next->Reward = std::move(fresh);
+}
+
+int BoostRewardGiver::DrawAmount(MainRewardType kind) const {
+    const auto rows = _dataService->Tables().BoostRewards->Get(_dataService->PlinkoType());
+    const auto row = std::ranges::find(rows, kind, &PlinkoBoostRewardData::BoostRewardType);
+    return row == rows.end() ? 0 : Foundation::CollectionExtensions::GetRandom(row->RewardsAmount);
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "features/plinko/rules/PlinkoDataService.hpp"
+
+namespace Features::Plinko {
+
+// Says what each of the two small bumpers gives, and what comes after it.
+class BoostRewardGiver final : public engine::Object {
+public:
+    // In a new run, draws the rewards and gives each bumper its first.
+    void Initialize();
+    // An error for a bumper that has none.
+    const BoostReward& GetBoostReward(int indexBoost) const;
+    // When it was given.
+    void ChangeReward(int indexBoost);
+
+private:
+    int DrawAmount(Rewards::MainRewardType kind) const;
+
+    engine::Inject<PlinkoDataService> _dataService;
+};
+
+}

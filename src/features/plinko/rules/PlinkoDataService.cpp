@@ -1,0 +1,66 @@
+#include "features/plinko/rules/PlinkoDataService.hpp"
+
+#include "logging/Log.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+
+void PlinkoDataService::Initialize(PlinkoDefinitionData run, PlinkoTables tables) {
+    _run = std::move(run);
+    _tables = tables;
+}
+
+void PlinkoDataService::SetupProgressRewards() {
+    std::vector<PlinkoProgressRewardData> prizes;
+    for (const auto& row : _tables.Progress->Get(_run, PlinkoBalanceType(_saveData.IndexBalance))) {
+        const Rewards::SharedReward reward =
+            _rewardTypeExtensions->CreateReward(row.RewardType, row.RewardAmount);
+        if (!reward) {
+            Log::Plinko::Error("The prize for {} tickets has no reward", row.RequiredScore);
+            continue;
+        }
+        _biomeMultiplierService->MultiplyGameRewards(reward);
+        prizes.push_back({row.RequiredScore, reward});
+    }
+    std::ranges::stable_sort(prizes, {}, &PlinkoProgressRewardData::RequiredScore);
+    PlinkoLadder::Begin(_saveData, std::move(prizes));
+}
+
+bool PlinkoDataService::HasNextStage() const {
+    return !_tables.Progress->Get(_run, PlinkoBalanceType(_saveData.IndexBalance + 1)).empty();
+}
+
+void PlinkoDataService::EnterNextStage() {
+    _saveData.AmountTickets =
+        std::max(0, _saveData.AmountTickets - _saveData.ProgressRewards.back().RequiredScore);
+    ++_saveData.IndexBalance;
+    SetupProgressRewards();
+}
+
+void PlinkoDataService::GiveOutBag() {
+    Rewards::RewardsList& bag = _saveData.BagRewards;
+    if (bag.empty())
+        return;
+    for (const Rewards::SharedReward& reward : bag) {
+        auto reason = Foundation::MetaDataCreator::Create("Plinko rewards", "rewards");
+        reason.CallId = fmt::format("plinko {} {}", _saveData.ID, _saveData.GivenRewards++);
+        _giveoutRewardsService->AddReward(reward, reason);
+    }
+    bag.clear();
+}
+
+void PlinkoDataService::ReadSave(const PlinkoStorageData* data) {
+    _saveData = data ? data->PlinkoSaveData : PlinkoSaveData();
+    _purchases = data ? data->MiniShopProductsData : std::vector<Shop::ProductAmountedSaveData>();
+    _runOfPurchases = _saveData.ID;
+}
+
+void PlinkoDataService::WriteSave(PlinkoStorageData& data) {
+    if (_runOfPurchases != _saveData.ID) // those of an earlier run
+        _purchases.clear();
+    _runOfPurchases = _saveData.ID;
+    data = {_saveData, _purchases};
+}
+
+}

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "features/globalevents/RunRecord.hpp"
+#include "features/plinko/rules/PlinkoLadder.hpp"
+#include "features/plinko/rules/PlinkoTables.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
+#include "rewards/model/RewardTypeExtensions.hpp"
+
+namespace Features::Plinko {
+
+// How far the player has come in this run: tickets, prizes and the bag of what he has won.
+class PlinkoDataService final : public GlobalEvents::RunRecord<PlinkoSaveData, &PlinkoSaveData::ID>,
+                                public SaveSystem::ISaveReader<PlinkoStorageData>,
+                                public SaveSystem::ISaveWriter<PlinkoStorageData> {
+public:
+    // Before anything else is asked for.
+    void Initialize(PlinkoDefinitionData run, PlinkoTables tables);
+    const PlinkoTables& Tables() const { return _tables; }
+    const std::string& PlinkoType() const { return _run.PlinkoType; }
+
+    // The current stage's prizes, from the tables.
+    void SetupProgressRewards();
+    bool HasNextStage() const;
+    // Takes the tickets along that the last prize has left.
+    void EnterNextStage();
+
+    // Hands everything in the bag to the give-out, which pays each reward once, whatever is saved of this.
+    void GiveOutBag();
+
+    engine::Task<> Save() override { return _storage->Save(); }
+    void ReadSave(const PlinkoStorageData* data) override;
+    void WriteSave(PlinkoStorageData& data) override;
+
+private:
+    PlinkoDefinitionData _run;
+    PlinkoTables _tables;
+    std::vector<Shop::ProductAmountedSaveData> _purchases;
+    std::string _runOfPurchases;
+    engine::Inject<PlinkoNakamaSaveLoadService> _storage;
+    engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
+    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+};
+
+}

@@ -1,0 +1,120 @@
+#include "features/plinko/rules/PlinkoRound.hpp"
+
+#include "logging/Log.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+using Foundation::MetaDataCreator;
+
+namespace {
+
+// What rounding leaves of a charge is none.
+constexpr float emptyCharge = 0.01f;
+
+}
+
+Task<bool> PlinkoRound::Pay(int target) {
+    PlinkoDrop& drop = _dataService->SaveData().Drop;
+    drop = {drop.Number, _multiplyBallsService->CurrentValue(), target};
+    return PayAgain();
+}
+
+Task<bool> PlinkoRound::PayAgain() {
+    PlinkoSaveData& record = _dataService->SaveData();
+    _tickets = _ballRewards = 0;
+    const Task<> saved = _dataService->Save();
+    auto reason = MetaDataCreator::Create("plinko ball", _wallet->EventAccount()->Balance.Value());
+    reason.CallId = fmt::format("plinko ball {} {}", record.ID, record.Drop.Number);
+    try {
+        co_await _wallet->EventAccount()->Sub(record.Drop.Balls, std::move(reason));
+        co_await saved;
+        co_return true;
+    } catch (const Rewards::WalletRefusedError&) {
+        ++record.Drop.Number; // the server remembers its refusal by this number
+        record.Drop.Balls = 0;
+    }
+    co_await _dataService->Save();
+    co_return false;
+}
+
+PlinkoBoostType PlinkoRound::KindOf(int indexBoost) {
+    return indexBoost == 0 ? PlinkoBoostType::R_Boost : PlinkoBoostType::L_Boost;
+}
+
+float PlinkoRound::ChargeOfHit(PlinkoBoostType bumper, float full) const {
+    const int hits = _dataService->Tables().Boosts->Get(_dataService->PlinkoType(), bumper).CountActivation;
+    const std::vector<int>& fewer = _config->Bonuses.at(bumper).CountCollisionsByPlayerMultiplier;
+    const auto step = std::min(std::size_t(_multiplyBallsService->IndexMultiplier()), fewer.size() - 1);
+    return full / std::max(1.f, std::ceil(float(hits) / float(fewer.at(step))));
+}
+
+int PlinkoRound::TicketsOfHit(PlinkoBoostType bumper, bool isRunning) const {
+    const PlinkoBoostData& row = _dataService->Tables().Boosts->Get(_dataService->PlinkoType(), bumper);
+    return row.TicketsAmount * _multiplyBallsService->CurrentValue() + (isRunning ? row.BonusTickets : 0);
+}
+
+PlinkoRound::Hit PlinkoRound::HitElevator() {
+    float& charge = _dataService->SaveData().MainBonusViewSliderProgress;
+    charge = std::max(charge - ChargeOfHit(PlinkoBoostType::Elevator, PlinkoSaveData::FullElevator), 0.f);
+    const bool isBonus = charge < emptyCharge && !_isElevatorRunning;
+    _isElevatorRunning |= isBonus;
+    const int tickets = TicketsOfHit(PlinkoBoostType::Elevator, _isElevatorRunning);
+    _tickets += tickets;
+    if (isBonus)
+        BucketsChanged.Raise();
+    return {tickets, isBonus};
+}
+
+PlinkoRound::Hit PlinkoRound::HitBoost(int indexBoost) {
+    float& charge = _dataService->SaveData().CurrentBoostProgressViewByIndexBoost[indexBoost];
+    charge -= ChargeOfHit(KindOf(indexBoost), PlinkoSaveData::FullBoost);
+    const bool isBonus = charge < emptyCharge;
+    if (isBonus) {
+        Give(_boostRewardGiver->GetBoostReward(indexBoost).Reward);
+        _runningBoosts.insert(indexBoost);
+    }
+    const int tickets = TicketsOfHit(KindOf(indexBoost), IsBoostRunning(indexBoost));
+    _tickets += tickets;
+    return {tickets, isBonus};
+}
+
+void PlinkoRound::Give(const Rewards::SharedReward& reward) {
+    if (!dynamic_cast<const Rewards::EventReward*>(reward.get())) {
+        _dataService->SaveData().BagRewards.push_back(reward->Copy());
+        return;
+    }
+    const PlinkoSaveData& record = _dataService->SaveData();
+    auto reason = MetaDataCreator::Create("PlinkoBoost", reward->Value());
+    reason.CallId = fmt::format("plinko boost {} {} {}", record.ID, record.Drop.Number, _ballRewards++);
+    _wallet->EventAccount()->Add(reward->Value(), std::move(reason));
+}
+
+void PlinkoRound::ChargeBoost(int indexBoost) {
+    if (!_runningBoosts.erase(indexBoost))
+        return;
+    float& charge = _dataService->SaveData().CurrentBoostProgressViewByIndexBoost[indexBoost];
+    charge = std::max(PlinkoSaveData::FullBoost - std::abs(charge), 1.f);
+    _boostRewardGiver->ChangeReward(indexBoost);
+}
+
+int PlinkoRound::TicketsOf(int bucket) const {
+    const int tickets = _dataService->Tables().Tickets->Rows().at(std::size_t(bucket)).AmountTickets;
+    return tickets * (_isElevatorRunning ? 2 : 1) * _multiplyBallsService->CurrentValue();
+}
+
+void PlinkoRound::Land(int bucket) { _tickets += TicketsOf(bucket); }
+
+void PlinkoRound::End() {
+    PlinkoSaveData& record = _dataService->SaveData();
+    record.AmountTickets = std::max(0, record.AmountTickets + _tickets);
+    record.Drop = {.Number = record.Drop.Number + 1};
+    for (const int boost : std::set(_runningBoosts))
+        ChargeBoost(boost);
+    if (std::exchange(_isElevatorRunning, false)) {
+        record.MainBonusViewSliderProgress = PlinkoSaveData::FullElevator;
+        BucketsChanged.Raise();
+    }
+}
+
+}

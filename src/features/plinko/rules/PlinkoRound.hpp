@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/config/Config.hpp"
+#include "features/plinko/rules/BoostRewardGiver.hpp"
+#include "features/plinko/rules/PlinkoConfig.hpp"
+#include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
+
+namespace Features::Plinko {
+
+// What one ball brings, from its payment to its landing.
+class PlinkoRound final : public engine::Object {
+public:
+    // The buckets' tickets have changed.
+    engine::Event<> BucketsChanged;
+
+    // Of the ball in play, and of the last one until the next falls.
+    int CountTicketsPerRound() const { return _tickets; }
+
+    // Pays a new ball. False when the server refuses, and then there is no ball.
+    engine::Task<bool> Pay(int target);
+    // The same for one whose flight was cut off; what was paid before isn't paid again.
+    engine::Task<bool> PayAgain();
+    bool IsBallInPlay() const { return _dataService->SaveData().Drop.Balls > 0; }
+
+    // The large bumper: when its charge is gone, all buckets hold double until the ball lands.
+    struct Hit {
+        int Tickets = 0;
+        bool IsBonus = false; // it empties the charge
+    };
+    Hit HitElevator();
+    bool IsElevatorRunning() const { return _isElevatorRunning; }
+    // A small one: when its charge is gone it gives its reward, each time until it is charged again.
+    Hit HitBoost(int indexBoost);
+    bool IsBoostRunning(int indexBoost) const { return _runningBoosts.contains(indexBoost); }
+    void ChargeBoost(int indexBoost);
+
+    static PlinkoBoostType KindOf(int indexBoost);
+
+    int TicketsOf(int bucket) const;
+    void Land(int bucket);
+    // Adds the ball's tickets to the player's, also for one that is taken from the board.
+    void End();
+
+private:
+    float ChargeOfHit(PlinkoBoostType bumper, float full) const;
+    int TicketsOfHit(PlinkoBoostType bumper, bool isRunning) const;
+    void Give(const Rewards::SharedReward& reward);
+    int _tickets = 0;
+    int _ballRewards = 0; // that this ball has won
+    bool _isElevatorRunning = false;
+    std::set<int> _runningBoosts;
+    engine::Config<PlinkoConfig> _config;
+    engine::Inject<PlinkoDataService> _dataService;
+    engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
+    engine::Inject<BoostRewardGiver> _boostRewardGiver;
+    engine::Inject<Rewards::Wallet> _wallet;
+};
+
+}

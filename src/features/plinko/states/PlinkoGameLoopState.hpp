@@ -1,0 +1,31 @@
+#pragma once
+
+#include "features/plinko/states/PlinkoState.hpp"
+#include "features/progression/IQuestService.hpp"
+#include "ui/panels/IPanelStorage.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+
+namespace Features::Plinko {
+
+// The player chooses where the next ball falls.
+class PlinkoGameLoopState : public PlinkoState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+    engine::Task<> Exit(engine::CancellationToken token) override;
+
+protected:
+    virtual void OnPointerDown(int indexTarget, const engine::CancellationToken& token);
+
+private:
+    void SetInput(bool isOn);
+    // Everything is locked before the payment, so that no second ball and no other bet comes between.
+    engine::Task<> RunBall(int indexTarget, engine::CancellationToken token);
+    void Simulate(const engine::CancellationToken& token);
+
+    engine::Subscriptions _subscriptions;
+    engine::Inject<Progression::IQuestService> _questService;
+    engine::Inject<Ui::IPanelStorage> _panelStorage;
+    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+};
+
+}

@@ -1,0 +1,18 @@
+#include "features/plinko/states/PlinkoPrepareState.hpp"
+
+#include "features/plinko/states/PlinkoResolveGameLoopState.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+using Presentation::AudioClipName;
+
+Task<> PlinkoPrepareState::Enter(CancellationToken token) {
+    PlaySound(AudioClipName::PlinkoOpenGameMode);
+    PlaySound(AudioClipName::PlinkoAmbient, Presentation::SoundType::Music);
+    co_await Scene().PlayPlinkoOpen(token);
+    Presenter().Show();
+    co_await EnterNext<PlinkoResolveGameLoopState>(token);
+}
+
+}

@@ -1,0 +1,37 @@
+#include "features/plinko/states/PlinkoProgressRewardsState.hpp"
+
+#include "features/plinko/states/PlinkoReloadGameState.hpp"
+#include "features/plinko/states/PlinkoResolveGameLoopState.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+
+Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
+    PlinkoSaveData& record = _dataService->SaveData();
+    if (_round->IsBallInPlay()) {
+        Scene().Bonus().ResetAnimation();
+        _round->End();
+    }
+    const bool wasComplete = PlinkoLadder::IsComplete(record);
+    const auto passes = PlinkoLadder::Claim(record);
+    const Task<> saved = _dataService->Save();
+    co_await Show(passes, token);
+    co_await saved.Under(token);
+    Presenter().Progress().ShowRound(0);
+    _multiplyBallsService->UpdateValue();
+    if (PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage()))
+        co_await EnterNext<PlinkoReloadGameState>(token);
+    else
+        co_await EnterNext<PlinkoResolveGameLoopState>(token);
+}
+
+Task<> PlinkoProgressRewardsState::Show(std::vector<PlinkoLadderPass> passes, CancellationToken token) {
+    for (const PlinkoLadderPass& pass : passes) {
+        if (pass.Claim)
+            _analyticService->PlinkoClaimReward(*pass.Claim);
+        co_await Presenter().Progress().Play(pass, token);
+    }
+}
+
+}

@@ -1,0 +1,20 @@
+#include "features/plinko/states/PlinkoResolveGameLoopState.hpp"
+
+#include "features/plinko/states/PlinkoTutorialGameLoopState.hpp"
+#include "features/plinko/states/PlinkoWaitBallState.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+
+Task<> PlinkoResolveGameLoopState::Enter(CancellationToken token) {
+    if (_round->IsBallInPlay() && co_await _round->PayAgain())
+        co_return co_await EnterNext<PlinkoWaitBallState>(token);
+    const bool isTaught = _tutorialService->GetTutorialStage(Presentation::StageId::Plinko).IsCompleted;
+    if (isTaught || !_multiplyBallsService->CanDrop())
+        co_await EnterNext<PlinkoGameLoopState>(token);
+    else
+        co_await EnterNext<PlinkoTutorialGameLoopState>(token);
+}
+
+}

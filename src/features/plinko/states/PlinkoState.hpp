@@ -1,0 +1,41 @@
+#pragma once
+
+#include "boot/IAnalyticService.hpp"
+#include "features/plinko/board/PlinkoSceneGameComponentsProvider.hpp"
+#include "features/plinko/panel/PlinkoGamePanelPresenter.hpp"
+#include "foundation/states/StateMachine.hpp"
+#include "tools/api/IGameSimulator.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Plinko {
+
+// The base of the mode's steps.
+class PlinkoState : public Foundation::State {
+protected:
+    // Unless the player has left meanwhile.
+    template <class Next>
+    engine::Task<> EnterNext(const engine::CancellationToken& token) {
+        return token.IsCancelled() ? engine::Task<>() : StateMachine().EnterState<Next>();
+    }
+    PlinkoSceneGameComponentsProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
+    PlinkoGamePanelPresenter& Presenter() const {
+        return _panelService->GetPanelPresenter<PlinkoGamePanelPresenter>(Global::PanelName::PlinkoGamePanel);
+    }
+    void PlaySound(Presentation::AudioClipName clip,
+                   Presentation::SoundType type = Presentation::SoundType::Sound) const {
+        _soundsService->PlayAudio(Presentation::SoundsGroupName::PlinkoEventMode, clip, type);
+    }
+
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<PlinkoDataService> _dataService;
+    engine::Inject<PlinkoRound> _round;
+    engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+    engine::Inject<Boot::IAnalyticService> _analyticService;
+
+private:
+    engine::Inject<Boot::ISceneService<PlinkoSceneGameComponentsProvider>> _sceneService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+};
+
+}

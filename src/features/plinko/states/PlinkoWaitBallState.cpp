@@ -1,0 +1,38 @@
+#include "features/plinko/states/PlinkoWaitBallState.hpp"
+
+#include "features/plinko/states/PlinkoProgressRewardsState.hpp"
+
+namespace Features::Plinko {
+
+using namespace engine;
+
+Task<> PlinkoWaitBallState::Enter(CancellationToken) {
+    const int target = _dataService->SaveData().Drop.Target;
+    _plinkoProcessData->ButtonIndex = target;
+    _plinkoChain->Process();
+    PlaySound(Presentation::AudioClipName::PlinkoBallSpawn);
+    Scene().Targets().at(std::size_t(target))->RunBallAnimation();
+    PlinkoBallCollisionDetector& ball = Scene().CreateBall(target);
+    _subscriptions +=
+        ball.Bumped.Subscribe([this](int tickets, const Transform& bumper) { ShowTickets(tickets, bumper); });
+    for (const auto& bucket : Scene().Buckets())
+        _subscriptions += bucket->Given.Subscribe(
+            [this, bucket](int tickets) { ShowTickets(tickets, bucket->GetTransform()); });
+    _subscriptions +=
+        ball.Landed.Subscribe([this] { StateMachine().EnterState<PlinkoProgressRewardsState>(); });
+    if (_gameSimulator->IsSimulation())
+        Scene().FinishFall(*ball.Get<PlinkoBallMotion>());
+    return {};
+}
+
+Task<> PlinkoWaitBallState::Exit(CancellationToken) {
+    _subscriptions.Clear();
+    return {};
+}
+
+void PlinkoWaitBallState::ShowTickets(int tickets, const Transform& place) {
+    Scene().ShowTickets(tickets, place);
+    Presenter().Progress().ShowRound(_round->CountTicketsPerRound());
+}
+
+}

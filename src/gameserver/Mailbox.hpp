@@ -1,0 +1,29 @@
+#pragma once
+
+#include <chrono>
+#include <condition_variable>
+#include <deque>
+#include <mutex>
+#include <optional>
+#include <string>
+
+namespace GameServers {
+
+// What a server says by itself, in its order, until somebody takes it. Any thread may use it.
+class Mailbox {
+public:
+    void Put(std::string message);
+    // None when nothing comes for so long.
+    std::optional<std::string> Take(std::chrono::milliseconds patience = {});
+    // Nothing more comes; what is there can still be taken.
+    void End();
+    bool HasEnded() const;
+
+private:
+    mutable std::mutex _mutex;
+    std::condition_variable _changed;
+    std::deque<std::string> _messages;
+    bool _isClosed = false;
+};
+
+}

@@ -1,0 +1,183 @@
+#include "boot/IGameModesService.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/plinko/PlinkoGameContentEntity.hpp"
+#include "features/plinko/rules/PlinkoRound.hpp"
+#include "features/plinko/states/PlinkoStateMachine.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features;
+using namespace Features::Plinko;
+using Boot::GlobalState;
+using testing::IsEmpty;
+
+namespace {
+
+class PlinkoTests : public WholeGame {
+protected:
+    PlinkoTests() {
+        Play("tutorial off");
+        Play("clock 2030-05-04 12:00:00");
+        Play("table EventsCalendar.MainVersion Plinko,Plinko_Weekend,2030-05-04 00:00:00,2030-05-05 "
+             "23:59:59,");
+        SetTable("Plinko.BoostRewardType", "PlinkoType,BoostRewardType,RewardsAmount\n"
+                                           "Usual,Money,100\nUsual,Energy,5\nUsual,Money,100");
+    }
+    void SetTable(const std::string& name, const std::string& rows) {
+        Server.Line().Server.SetTable(name, rows);
+    }
+    // Where everything that waited for the player has been given out.
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(3);
+        ASSERT_TRUE(RunUntilPaid());
+        auto& panels = Get<Ui::IPanelService>();
+        ASSERT_TRUE(Game->Running().Loop().RunUntil(
+            [&panels] { return !panels.IsOpen(Global::PanelName::RewardsPanel); }));
+    }
+    void GoToTheBoard() {
+        GoToTheTable();
+        Play("until ModeButton 30");
+        Play("tap ModeButton");
+        ASSERT_TRUE(RunTo(GlobalState::LoadPlinkoState));
+        Run(3);
+    }
+    engine::Ref<PlinkoGameContentEntity> Event() {
+        return Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<PlinkoGameContentEntity>();
+    }
+    PlinkoSaveData& Record() { return Event()->Container().Get<PlinkoDataService>().SaveData(); }
+    PlinkoRound& Round() { return *Get<Boot::IGameModesService>().Plinko()->Resolve<PlinkoRound>(); }
+    bool RunUntilLanded() {
+        return Game->Running().Loop().RunUntil([this] { return !Record().Drop.Balls; }, 30);
+    }
+    std::int64_t Balls() { return Get<Rewards::Wallet>().EventAccount()->Balance.Value(); }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    std::string Saved() { return Server.Line().Server.StoredObject("Event", "Plinko").value_or(""); }
+};
+
+TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,5,Money,1000\n"
+             "Usual,Start,Plinko_Weekend,10,Money,2000\n"
+             "Usual,NG1,Plinko_Weekend,1,Money,4000\n"
+             "Usual,NG1,Plinko_Weekend,100000,Money,8000\n");
+    GoToTheBoard();
+    const std::int64_t coins = Coins();
+    Play("tap Target2");
+    ASSERT_TRUE(RunUntilLanded());
+    EXPECT_EQ(Balls(), 9);
+    Run(15);
+    EXPECT_EQ(Record().IndexBalance, 1);
+    EXPECT_EQ(PlinkoLadder::CountCompleted(Record()), 1) << "the tickets that were left";
+    Play("tap ExitButton");
+    GoToTheTable();
+    EXPECT_EQ((Coins() - coins) / 1000, 7);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
+    for (int moment = 0; moment < 12; ++moment) {
+        GoToTheBoard();
+        if (!Record().Drop.Balls && Balls() > 0)
+            Play("tap Target" + std::to_string(moment % 3 + 1));
+        Run(0.02 + 0.55 * moment);
+        Game->Restart(true);
+    }
+    GoToTheBoard();
+    ASSERT_TRUE(RunUntilLanded());
+    Run(10);
+    EXPECT_EQ(Record().Drop.Number, 10 - Balls());
+    EXPECT_GT(Record().AmountTickets, 0);
+}
+
+TEST_F(PlinkoTests, GivesTheBagOutOnceWhateverMomentTheGameIsKilledAt) {
+    GoToTheTable();
+    std::int64_t coins = Coins();
+    for (int moment = 0; moment < 8; ++moment) {
+        GoToTheBoard();
+        Record().BagRewards = {std::make_shared<Rewards::MoneyReward>(700),
+                               std::make_shared<Rewards::MoneyReward>(70)};
+        Event()->Container().Get<PlinkoDataService>().Save();
+        Run(0.5);
+        Play("tap ExitButton");
+        Run(0.02 + 0.35 * moment);
+        Game->Restart(true);
+        GoToTheBoard(); // where it still waits when the way to the table had not begun
+        Play("tap ExitButton");
+        GoToTheTable();
+        EXPECT_EQ(Coins(), coins += 770) << "killed at moment " << moment;
+    }
+}
+
+TEST_F(PlinkoTests, KeepsTheBallsThatWereWonBeforeTheFirstVisit) {
+    GoToTheTable();
+    EXPECT_EQ(Balls(), 10);
+    Get<Rewards::Wallet>().EventAccount()->Add(15, {"Test"});
+    Run(1);
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(Balls(), 25);
+    Play("table EventsCalendar.MainVersion Plinko,Plinko_Weekend,2030-05-11 00:00:00,2030-05-12 23:59:59,");
+    Play("clock 2030-05-11 12:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(Balls(), 10) << "a new run";
+}
+
+TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
+    GoToTheBoard();
+    const std::int64_t coins = Coins();
+    Play("tap Target1");
+    Run(1.5);
+    ASSERT_TRUE(Round().IsBallInPlay());
+    Record().AmountTickets = 39; // the first prize needs 40
+    Round().HitBoost(0);
+    Play("event end Plinko");
+    GoToTheTable();
+    EXPECT_FALSE(Event());
+    EXPECT_FALSE(Get<Rewards::Wallet>().EventAccount());
+    EXPECT_EQ(Coins(), coins + 5000);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(PlinkoTests, WaitsForTheServerWithOneBall) {
+    GoToTheBoard();
+    Play("server down");
+    Play("tap Target2");
+    EXPECT_ANY_THROW(Play("tap MultiplierButton"));
+    EXPECT_ANY_THROW(Play("tap Target1"));
+    Run(3);
+    EXPECT_EQ(Record().Drop.Number, 0);
+    Play("server up");
+    TapUntilConnected();
+    ASSERT_TRUE(RunUntilLanded());
+    EXPECT_EQ(Balls(), 9);
+    EXPECT_EQ(Record().Drop.Number, 1);
+}
+
+TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {
+    GoToTheBoard();
+    auto& round = Round();
+    Record().Drop = {.Balls = 1};
+    Record().CurrentBoostProgressViewByIndexBoost[0] = 20;
+    const PlinkoRound::Hit hit = round.HitBoost(0);
+    EXPECT_TRUE(hit.IsBonus);
+    EXPECT_EQ(hit.Tickets, 3 + 5);
+    EXPECT_EQ(Record().BagRewards.size(), 1);
+    round.ChargeBoost(0);
+    EXPECT_FLOAT_EQ(Record().CurrentBoostProgressViewByIndexBoost[0], 360 - 40) << "what was too much counts";
+
+    EXPECT_EQ(round.TicketsOf(2), 50);
+    int hits = 1;
+    while (!round.HitElevator().IsBonus)
+        ++hits;
+    EXPECT_EQ(hits, 8);
+    EXPECT_EQ(round.TicketsOf(2), 100);
+    round.Land(2);
+    round.End();
+    EXPECT_EQ(round.TicketsOf(2), 50);
+    EXPECT_EQ(Record().AmountTickets, 3 + 5 + 7 * 5 + 15 + 100);
+}
+
+}
