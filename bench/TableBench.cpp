@@ -37,8 +37,10 @@ public:
     }
     void Do(std::string_view command) { _driver.Do(command); }
     Scope& Services() { return _game.Running().GetScope(); }
-    void RunFrame() {
+    // With something that begins in this frame.
+    void RunFrame(const std::function<void()>& beginning = [] {}) {
         const double begin = CpuMilliseconds();
+        beginning();
         _game.Running().Loop().RunFrame();
         benchmark::DoNotOptimize(&_painter.Collect(_game.GetWorld(), _game.GetCamera()));
         WorstFrame = std::max(WorstFrame, CpuMilliseconds() - begin);
@@ -80,6 +82,12 @@ void FirstHands(benchmark::State& state) {
 }
 BENCHMARK(FirstHands)->Unit(benchmark::kMicrosecond)->Iterations(8 * 300);
 
+// The flights to the counters follow each reveal.
+Task<> WithRest(Task<> reveal) {
+    co_await reveal;
+    co_await Seconds(1);
+}
+
 // Three times as many as a give-out shows together.
 void FiftyRewardsOutOfABox(benchmark::State& state) {
     ShownTable table;
@@ -90,20 +98,20 @@ void FiftyRewardsOutOfABox(benchmark::State& state) {
     }
     auto& player = table.Services().Get<Rewards::GameRewardsAnimationsPlayer>();
     const auto show = [&] {
-        return player.Play({.Rewards = rewards,
-                            .SpawnType = Rewards::SpawnType::Chest,
-                            .GiftType = Rewards::GiftType::Chest},
-                           {});
+        return WithRest(player.Play({.Rewards = rewards,
+                                     .SpawnType = Rewards::SpawnType::Chest,
+                                     .GiftType = Rewards::GiftType::Chest},
+                                    {}));
     };
     Task<> reveal = show();
     while (!reveal.IsFinished()) // the first one reads the pictures
         table.RunFrame();
     table.WorstFrame = 0;
-    for (auto _ : state) {
-        if (reveal.IsFinished())
-            reveal = show();
-        table.RunFrame();
-    }
+    for (auto _ : state)
+        table.RunFrame([&] {
+            if (reveal.IsFinished())
+                reveal = show();
+        });
     state.counters["WorstFrameMilliseconds"] = table.WorstFrame;
 }
 BENCHMARK(FiftyRewardsOutOfABox)->Unit(benchmark::kMicrosecond)->Iterations(4 * 600);

@@ -1,7 +1,6 @@
 #include "features/hunt/DuckActor.hpp"
 
 #include "engine/animation/Motions.hpp"
-#include "engine/drawing/Image.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 
@@ -24,14 +23,16 @@ void DuckActor::Turn(bool isLeft) { _bob->SetLocalScale({isLeft ? -1.f : 1.f, 1,
 
 void DuckActor::Close() {
     _life.Cancel();
+    SetInteractable(false);
     _target->SetActive(false);
     Get<Image>()->SetEnabled(false); // a tap reaches the duck behind it
 }
 
-Task<> DuckActor::PlayShow(double delay) {
+Task<> DuckActor::PlayShow(double delay, CancellationToken token) {
+    const auto inWater = CancellationSource::Linked({_life.Token(), token});
     _animation->Sample(_showClip, 0);
-    if (!co_await WasCancelled(Pause(delay, _life.Token())))
-        co_await WasCancelled(_animation->PlayToEnd(_showClip, _life.Token()));
+    if (!co_await WasCancelled(Pause(delay, inWater.Token())))
+        co_await WasCancelled(_animation->PlayToEnd(_showClip, inWater.Token()));
 }
 
 }

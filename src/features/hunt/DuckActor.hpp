@@ -1,19 +1,20 @@
 #pragma once
 
 #include "engine/animation/ClipPlayer.hpp"
-#include "engine/ui/Pointer.hpp"
+#include "engine/ui/Button.hpp"
 
 namespace Features::Hunt {
 
-// A duck on the pond. It bobs until it is shot; its clips show the rest.
-class DuckActor final : public engine::Component, public engine::IPointerDownHandler {
+// A duck on the pond. It bobs until it is shot, which happens when the finger comes down; its clips show the
+// rest.
+class DuckActor final : public engine::Button {
 public:
-    engine::Event<DuckActor&> Clicked;
+    engine::Event<DuckActor&> Shot;
 
     void OnStarted() override;
     void OnPointerDown(const engine::PointerEvent&) override {
-        if (!_life.IsCancelled())
-            Clicked.Raise(*this);
+        if (CanBeTapped())
+            Shot.Raise(*this);
     }
 
     void Turn(bool isLeft);
@@ -25,10 +26,16 @@ public:
     void Close();
 
     // Out of the water, after some seconds below it. A shot ends it.
-    engine::Task<> PlayShow(double delay);
-    engine::Task<> PlayHit() { return _animation->PlayToEnd(_hitClip, DestroyToken()); }
-    engine::Task<> PlayMiss() { return _animation->PlayToEnd(_missClip, DestroyToken()); }
-    engine::Task<> PlayHide() { return _animation->PlayToEnd(_hideClip, DestroyToken()); }
+    engine::Task<> PlayShow(double delay, engine::CancellationToken token);
+    engine::Task<> PlayHit(const engine::CancellationToken& token) {
+        return _animation->PlayToEnd(_hitClip, token);
+    }
+    engine::Task<> PlayMiss(const engine::CancellationToken& token) {
+        return _animation->PlayToEnd(_missClip, token);
+    }
+    engine::Task<> PlayHide(const engine::CancellationToken& token) {
+        return _animation->PlayToEnd(_hideClip, token);
+    }
 
 private:
     engine::Ref<engine::ClipPlayer> _animation;
@@ -38,7 +45,7 @@ private:
     engine::ClipHandle _showClip, _hitClip, _missClip, _hideClip;
     const engine::CancellationSource _life; // ends with the shot
 
-    BOOST_DESCRIBE_CLASS(DuckActor, (), (), (),
+    BOOST_DESCRIBE_CLASS(DuckActor, (Button), (), (),
                          (_animation, _bob, _target, _messagePlace, _showClip, _hitClip, _missClip,
                           _hideClip))
 };

@@ -16,13 +16,13 @@ Task<> DuckHuntActorsInteractorService::PlayPaidDuck(Ref<DuckActor> duck, std::i
     place.x *= 0.55f; // a large amount needs room at the edges
     _disappearingTextService->ShowMessage(Foundation::TextToLettersConverter::FormatWithSpace(money), place,
                                           _config->MoneyTextScale);
-    co_await duck->PlayHit();
+    co_await duck->PlayHit(_pond->Token());
     co_await HideDuckAnimation(duck);
 }
 
 Task<> DuckHuntActorsInteractorService::PlayEmptyDuck(Ref<DuckActor> duck) {
     Play(AudioClipName::RoyalHuntHitEmptyDuck);
-    co_await duck->PlayMiss();
+    co_await duck->PlayMiss(_pond->Token());
     Play(AudioClipName::RoyalHuntMissDuckDown);
     co_await HideDuckAnimation(duck);
 }
@@ -33,7 +33,7 @@ Task<> DuckHuntActorsInteractorService::PlaySpareDuck(Ref<DuckActor> duck) {
 }
 
 Task<> DuckHuntActorsInteractorService::HideDuckAnimation(Ref<DuckActor> duck) {
-    co_await duck->PlayHide();
+    co_await duck->PlayHide(_pond->Token());
     Play(AudioClipName::RoyalHuntRewardDuckDown);
     duck->Holder().Destroy();
 }

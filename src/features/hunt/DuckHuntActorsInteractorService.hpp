@@ -23,6 +23,7 @@ private:
     void Play(Presentation::AudioClipName sound);
 
     engine::Config<DuckHuntConfig> _config;
+    engine::Inject<engine::Scope> _pond; // what is shown ends with it
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
     engine::Inject<Presentation::ISoundsService> _soundsService;

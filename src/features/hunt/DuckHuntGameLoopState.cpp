@@ -19,7 +19,7 @@ constexpr double secondsAfterLastShot = 0.4;
 Task<> DuckHuntGameLoopState::Enter(CancellationToken token) {
     _spawner->SpawnDucks();
     for (const Ref<DuckActor>& duck : _spawner->Ducks())
-        _clicks += duck->Clicked.Subscribe([this](DuckActor& clicked) { OnDuckClick(clicked); });
+        _clicks += duck->Shot.Subscribe([this](DuckActor& shot) { OnDuckClick(shot); });
     if (_gameSimulator->IsSimulation())
         ShootByItself();
     co_await _lastShot.Wait(token);

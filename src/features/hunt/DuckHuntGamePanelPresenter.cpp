@@ -54,12 +54,16 @@ Task<> DuckHuntGamePanelPresenter::ShowResult(CancellationToken token) {
 }
 
 Task<> DuckHuntGamePanelPresenter::CountCoins(DuckHuntCoins coins, CancellationToken token) {
+    const Ref<DuckHuntPartyGamePanel> panel = Panel();
     if (_runtimeService->Bet > 1)
-        co_await Panel()->ResolveMonoComponent<Ui::MultiplierFromDeckLevelAnimationMonoComponent>()->Jump();
-    co_await Panel()->Result->ChangeRewardTextAnimated(_runtimeService->Reward(), coins.WithBet);
-    co_await Panel()->ResolveMonoComponent<Boosters::GoldenMadnessGameModeMultiplierView>()->PlayAnimation();
-    co_await Panel()->Result->ChangeRewardTextAnimated(coins.WithBet, coins.Paid);
-    token.ThrowIfCancelled();
+        co_await panel->ResolveMonoComponent<Ui::MultiplierFromDeckLevelAnimationMonoComponent>()
+            ->Jump()
+            .Under(token);
+    co_await panel->Result->ChangeRewardTextAnimated(_runtimeService->Reward(), coins.WithBet).Under(token);
+    co_await panel->ResolveMonoComponent<Boosters::GoldenMadnessGameModeMultiplierView>()
+        ->PlayAnimation()
+        .Under(token);
+    co_await panel->Result->ChangeRewardTextAnimated(coins.WithBet, coins.Paid).Under(token);
 }
 
 }

@@ -1,13 +1,28 @@
 #include "features/hunt/DuckHuntLazyInitializationState.hpp"
 
+#include "engine/drawing/Sprites.hpp"
+
 namespace Features::Hunt {
 
 using namespace engine;
 
+namespace {
+
+void AddPictures(const SceneObject& seen, std::vector<SpriteHandle>& pictures) {
+    for (const Image* image : seen.GetAllInChildren<Image>())
+        if (image->GetSprite())
+            pictures.push_back(image->GetSprite());
+}
+
+}
+
 Task<> DuckHuntLazyInitializationState::Enter(CancellationToken) {
-    _config->DuckActor.Original();
     _loaded += _soundsStorage->Add(_config->SoundsAddressableGroup);
     _loaded += co_await _panelStorage->Add(_config->GamePanel, *_container, _container->Token());
+    std::vector<SpriteHandle> pictures;
+    AddPictures(_config->DuckActor.Original(), pictures);
+    AddPictures(_sceneService->GameSceneComponentsProvider().Holder(), pictures);
+    Sprites::Prepare(pictures);
     StateMachine().ConfirmInitialization();
 }
 

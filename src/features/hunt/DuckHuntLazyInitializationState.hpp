@@ -1,7 +1,9 @@
 #pragma once
 
+#include "boot/modes/SceneService.hpp"
 #include "engine/config/Config.hpp"
 #include "features/hunt/DuckHuntConfig.hpp"
+#include "features/hunt/DuckHuntPartyGameSceneComponentsProvider.hpp"
 #include "foundation/states/StateMachine.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
 #include "ui/panels/IPanelStorage.hpp"
@@ -17,6 +19,7 @@ private:
     engine::Config<DuckHuntConfig> _config;
     engine::Subscriptions _loaded;
     engine::Inject<engine::Scope> _container;
+    engine::Inject<Boot::ISceneService<DuckHuntPartyGameSceneComponentsProvider>> _sceneService;
     engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Presentation::ISoundsStorage> _soundsStorage;
 };

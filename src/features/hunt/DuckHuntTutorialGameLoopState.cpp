@@ -22,7 +22,7 @@ Task<> DuckHuntTutorialGameLoopState::Enter(CancellationToken token) {
     co_await _dialogueSystemService->PlayTutorialDialogue(StageId::DuckHunt);
     token.ThrowIfCancelled();
     const Task<> hunt = DuckHuntGameLoopState::Enter(token);
-    ShowHandAfter(ShowDucksFromBottom());
+    ShowHandAfter(ShowDucksFromBottom(token));
     co_await hunt;
 }
 
@@ -31,10 +31,10 @@ Task<> DuckHuntTutorialGameLoopState::Exit(CancellationToken token) {
     return DuckHuntGameLoopState::Exit(std::move(token));
 }
 
-Task<> DuckHuntTutorialGameLoopState::ShowDucksFromBottom() {
+Task<> DuckHuntTutorialGameLoopState::ShowDucksFromBottom(CancellationToken token) {
     std::vector<Task<>> shows;
     for (const Ref<DuckActor>& duck : _spawner->Ducks())
-        shows.push_back(duck->PlayShow(secondsBetweenDucks * double(shows.size())));
+        shows.push_back(duck->PlayShow(secondsBetweenDucks * double(shows.size()), token));
     return WhenAll(std::move(shows));
 }
 

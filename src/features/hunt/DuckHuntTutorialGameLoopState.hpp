@@ -17,7 +17,7 @@ private:
     void OnDuckClick(DuckActor& duck) override;
     engine::Task<> Complete(engine::CancellationToken token) override;
 
-    engine::Task<> ShowDucksFromBottom();
+    engine::Task<> ShowDucksFromBottom(engine::CancellationToken token);
     // There is one hand at most, and each call takes it away first.
     engine::Task<> ShowHandAfter(engine::Task<> wait);
     void HideHand();

@@ -46,7 +46,7 @@ Task<> EffectPlayer::PlayAsync(CancellationToken token) {
     const int play = _plays;
     const auto ending = CancellationSource::Linked({token, DestroyToken()});
     co_await WasCancelled(Until([this, play] { return play != _plays || !IsPlaying(); }, ending.Token()));
-    if (play != _plays || !Ref(*this)) // it may have been destroyed meanwhile
+    if (play != _plays || !Ref(*this) || !Ref(*Holder().Parent())) // it may have been destroyed meanwhile
         co_return;
     if (token.IsCancelled())
         Log::Gameplay::Debug("Correct ending of effect {} on {}", Holder().Name(), Holder().Parent()->Name());

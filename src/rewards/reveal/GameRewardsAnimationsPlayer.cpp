@@ -114,14 +114,32 @@ Task<GameRewardsAnimationsPlayer::Panel> GameRewardsAnimationsPlayer::OpenPanel(
     co_return panel;
 }
 
+// A few in each frame, since a whole window of them at once would be seen as a jerk.
+Task<RewardItemViews> GameRewardsAnimationsPlayer::SpawnHidden(RewardsList rewards, Ref<SceneObject> root,
+                                                               CancellationToken closed) {
+    constexpr std::size_t inOneFrame = 8;
+    RewardItemViews views;
+    for (const SharedReward& reward : rewards) {
+        for (const auto& view : _gameRewardItemViewsFactory.SpawnItemViews({reward}, *root)) {
+            view->Holder().SetActive(false);
+            views.push_back(view);
+        }
+        if (!views.empty() && views.size() % inOneFrame == 0)
+            co_await NextFrame(closed);
+    }
+    co_return views;
+}
+
 Task<RewardItemViews> GameRewardsAnimationsPlayer::ShowOnGrid(Panel panel, RewardsList rewards) {
+    const CancellationToken closed = panel->DestroyToken();
     const auto layout = panel->ResolveMonoComponent<RewardsViewLayoutMonoComponent>();
     layout->Root().GetTransform().SetPosition(panel->Light->GetTransform().Position()); // no box needs room
-    const RewardItemViews views = _gameRewardItemViewsFactory.SpawnItemViews(rewards, layout->Root());
+    const RewardItemViews views = co_await SpawnHidden(rewards, layout->Root(), closed);
+    for (const auto& view : views)
+        view->Holder().SetActive(true);
     layout->Setup(views);
     PopIn(views);
     const auto timer = panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>();
-    const CancellationToken closed = panel->DestroyToken();
     co_await timer->Play();
     closed.ThrowIfCancelled();
     timer->Hide();
@@ -132,21 +150,19 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::BringOutOf(Box box, Panel pan
                                                               CancellationToken token) {
     panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>()->Hide();
     panel->Light->SetActive(false);
-    const RewardItemViews views = _gameRewardItemViewsFactory.SpawnItemViews(rewards, panel->Holder());
+    const Task<RewardItemViews> spawning = SpawnHidden(rewards, panel->Holder(), panel->DestroyToken());
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayChestOpen,
+                              SoundType::Sound);
+    co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayOpenAnimation(token);
+    const RewardItemViews views = co_await spawning;
     const auto layout = panel->ResolveMonoComponent<RewardsViewLayoutMonoComponent>();
     layout->Setup(views);
     std::vector<Vector3> places;
     for (const auto& slot : layout->SetupEmptyElements(views.size()))
         places.push_back(slot->Position());
     RewardSpawnMoveMonoComponent::Transforms transforms;
-    for (const auto& view : views) {
-        view->Holder().SetActive(false);
+    for (const auto& view : views)
         transforms.emplace_back(view->GetTransform());
-    }
-
-    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayChestOpen,
-                              SoundType::Sound);
-    co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayOpenAnimation(token);
     co_await box->ResolveMonoComponent<RewardSpawnMoveMonoComponent>()->MoveFromChest(transforms, places,
                                                                                       token);
     co_await Pause(secondsToLook, token);

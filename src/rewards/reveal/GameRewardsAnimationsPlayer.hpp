@@ -42,6 +42,8 @@ private:
     engine::Task<> Show(RewardsReveal reveal, engine::CancellationToken token);
     void Celebrate(const engine::CancellationToken& token);
     engine::Task<Panel> OpenPanel(engine::SpriteHandle title);
+    engine::Task<RewardItemViews> SpawnHidden(RewardsList rewards, engine::Ref<engine::SceneObject> root,
+                                              engine::CancellationToken closed);
     engine::Task<RewardItemViews> ShowOnGrid(Panel panel, RewardsList rewards);
     engine::Task<RewardItemViews> BringOutOf(Box box, Panel panel, RewardsList rewards,
                                              engine::CancellationToken token);

@@ -50,13 +50,28 @@ std::string Comment(const std::string& fileName) {
 
 }
 
-Task<> LogUploader::PostFile(std::filesystem::path file) {
+bool LogUploader::ReadToken() {
     _token = Preferences::Get(LogSharingConfig::TokenPreference).value_or("");
-    const auto bytes = ReadFile(file);
-    if (_token.empty() || !bytes) {
-        DebugLog::Warning(bytes ? "No log is shared without a token" : "There is no log to share");
+    if (_token.empty())
+        DebugLog::Warning("No log is shared without a token");
+    return !_token.empty();
+}
+
+Task<> LogUploader::PostMessage(std::string text) {
+    if (!ReadToken())
         co_return;
-    }
+    const HttpReply reply = co_await Ask("/api/chat.postMessage", "application/x-www-form-urlencoded",
+                                         fmt::format("token={}&channel={}&text={}", FormValue(_token),
+                                                     FormValue(_config->ChannelName), FormValue(text)));
+    DebugLog::Normal("Slack: " + reply.Body);
+}
+
+Task<> LogUploader::PostFile(std::filesystem::path file) {
+    const auto bytes = ReadFile(file);
+    if (!bytes)
+        DebugLog::Warning("There is no log to share");
+    if (!bytes || !ReadToken())
+        co_return;
     const std::string name = file.filename();
     const std::optional<Place> place = co_await GetUploadPlace(name, bytes->size());
     if (place && co_await Upload(place->Address, name, *bytes))

@@ -15,21 +15,24 @@ struct LogSharingConfig {
 
     std::string ServiceAddress;
     std::string ChannelId;
+    std::string ChannelName;
 };
-BOOST_DESCRIBE_STRUCT(LogSharingConfig, (), (ServiceAddress, ChannelId))
+BOOST_DESCRIBE_STRUCT(LogSharingConfig, (), (ServiceAddress, ChannelId, ChannelName))
 
-// Sends files to the testers' channel. What the service answers stands in the log.
+// Sends files and lines to the testers' channel. What the service answers stands in the log.
 class LogUploader final : public engine::Object {
 public:
     using Connect = std::function<engine::Share<BackEnd::IHttpTransport>(const std::string& address)>;
 
     explicit LogUploader(Connect connect) : _connect(std::move(connect)) {}
     engine::Task<> PostFile(std::filesystem::path file);
+    engine::Task<> PostMessage(std::string text);
 
 private:
     struct Place {
         std::string Address, FileId;
     };
+    bool ReadToken();
     engine::Task<std::optional<Place>> GetUploadPlace(std::string fileName, std::size_t length);
     engine::Task<bool> Upload(std::string address, std::string fileName, std::string bytes);
     engine::Task<> Complete(std::string fileName, std::string fileId);

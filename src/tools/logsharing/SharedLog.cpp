@@ -23,6 +23,10 @@ std::filesystem::path SharedLog::Save() {
         for (const std::string& line : _lines)
             text += line + "\n";
     }
+    return Save(text);
+}
+
+std::filesystem::path SharedLog::Save(const std::string& text) {
     const std::time_t now = std::time(nullptr);
     const auto file = engine::DataFolder() / fmt::format("{:%d-%m-%Y--%H-%M-%S}.txt", fmt::localtime(now));
     engine::WriteFile(file, text);

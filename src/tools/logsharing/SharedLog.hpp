@@ -14,6 +14,7 @@ class SharedLog {
 public:
     // A new file in the data folder, named by the time.
     std::filesystem::path Save();
+    static std::filesystem::path Save(const std::string& text);
 
 private:
     void Add(std::string_view line);

@@ -91,6 +91,19 @@ TEST_F(AlbumPlay, GivesAChestsCardsOnceWheneverTheGameIsKilled) {
     }
 }
 
+TEST_F(AlbumPlay, LaysCardsOnASheetDuringTheStampsFestival) {
+    GoToTheTable();
+    Play("give Red_chest");
+    Play("until ChestGiverPanel/TapHint 20");
+    EXPECT_THROW(Play("until ChestGiverPanel/FestivalSheet 1"), Driving::DriveError);
+    FinishGiveout();
+    Play("booster StampsFestival Long");
+    Play("give Red_chest");
+    Play("until ChestGiverPanel/FestivalSheet 20");
+    FinishGiveout();
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(AlbumPlay, GivesAllChestsWhenTheirPanelIsLost) {
     GoToTheTable();
     Play("give Red_chest Red_chest Red_chest");

@@ -18,12 +18,15 @@ namespace {
 
 class Hunt : public WholeGame {
 protected:
-    void SetUp() override {
+    void Start(const std::string& knowledge = "off") {
+        Play("tutorial " + knowledge);
+        ComeToTable();
+    }
+    void ComeToTable() {
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
         Play("until DeckView");
         Run(2);
     }
-    void KnowTheHunt() { Get<Presentation::ITutorialService>().CompleteTutorial(StageId::DuckHunt); }
 
     Boot::GameModeStateMachine& Machine() { return *Get<Boot::IGameModesService>().DuckHunt(); }
     template <class Service>
@@ -56,15 +59,14 @@ protected:
     void GoHome() {
         Run(6);
         Play("tap NextButton");
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(2);
+        ComeToTable();
     }
     std::int64_t Stored() { return std::max<std::int64_t>(Server.Line().Server.Balance("money"), 0); }
     std::int64_t Shown() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
 };
 
 TEST_F(Hunt, APairOfKingsLeadsToTheCoinsInThePurse) {
-    KnowTheHunt();
+    Start();
     const std::int64_t before = Stored();
     Open("kings");
     WaitFor<DuckHuntGameLoopState>();
@@ -81,7 +83,7 @@ TEST_F(Hunt, APairOfKingsLeadsToTheCoinsInThePurse) {
 }
 
 TEST_F(Hunt, IsPaidOnceWheneverTheGameIsKilled) {
-    KnowTheHunt();
+    Start();
     for (const double seconds : {0.1, 1.0, 2.5, 4.0, 5.5, 7.0, 9.0}) {
         const std::int64_t before = Stored();
         Open("kings miss");
@@ -92,16 +94,31 @@ TEST_F(Hunt, IsPaidOnceWheneverTheGameIsKilled) {
                 Shoot();
         }
         Game->Restart(true);
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Play("until DeckView");
-        Run(2);
+        ComeToTable();
         EXPECT_EQ(Stored(), before + 22'000) << "killed after " << seconds << " s";
         EXPECT_EQ(Shown(), Stored());
     }
 }
 
+TEST_F(Hunt, CanBeLeftAtAnyMoment) {
+    Start();
+    const std::int64_t before = Stored();
+    int hunts = 0;
+    for (const double seconds : {0.05, 0.3, 0.7, 1.5, 2.5, 3.3}) {
+        Open("kings miss");
+        WaitFor<DuckHuntGameLoopState>();
+        for (int shot = 0; shot < 4; ++shot)
+            Shoot();
+        Run(seconds);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadDefaultState);
+        ComeToTable();
+        EXPECT_EQ(Shown(), before + ++hunts * 22'000) << "left after " << seconds << " s";
+    }
+    EXPECT_THAT(Log.Errors, testing::IsEmpty());
+}
+
 TEST_F(Hunt, AVisitWithoutAHandPaysWhatWasShot) {
-    KnowTheHunt();
+    Start();
     const std::int64_t before = Stored();
     Play("mode DuckHuntParty");
     WaitFor<DuckHuntGameLoopState>();
@@ -114,6 +131,7 @@ TEST_F(Hunt, AVisitWithoutAHandPaysWhatWasShot) {
 }
 
 TEST_F(Hunt, TheFirstOneIsGuidedByOneHand) {
+    Start("built");
     Open("kings");
     WaitFor<DuckHuntTutorialGameLoopState>();
     const auto hands = [this] {
@@ -163,7 +181,7 @@ struct LeaguePoints final : CountsOnce, IRoyalHuntIncreaseHunterLeaguePointsStat
 };
 
 TEST_F(Hunt, CompetitionsCountItInTheirOrderBeforeTheResult) {
-    KnowTheHunt();
+    Start();
     std::vector<std::string> order;
     Open("kings");
     WaitFor<DuckHuntGameLoopState>();

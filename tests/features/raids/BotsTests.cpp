@@ -33,9 +33,11 @@ protected:
         Play("clock " + date);
         Game->Restart(true);
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        SecondsToTheTable = Game->Running().Loop().Time();
     }
     const std::vector<BotsNewsData>& News() { return Get<IBotsNewsService>().BotsNewsData(); }
     std::int64_t Stored(const char* currency) { return Server.Line().Server.Balance(currency); }
+    double SecondsToTheTable = 0;
     std::string SavedBots() { return Server.Line().Server.StoredObject("Game", "Bots").value_or(""); }
 };
 
@@ -44,8 +46,10 @@ TEST_F(PlayerUnderAttack, IsAtTheTableAtOnceAfterAMonth) {
     Server.Line().TakeCalls();
     ComeBack("2031-05-06 12:10:00");
     const std::size_t usualCalls = Server.Line().TakeCalls().size();
+    const double usualSeconds = SecondsToTheTable;
     ComeBack("2031-06-06 12:10:00");
     EXPECT_LT(Server.Line().TakeCalls().size(), usualCalls + 12);
+    EXPECT_LT(SecondsToTheTable, usualSeconds + 1);
     EXPECT_THAT(News(), SizeIs(10));
     EXPECT_LT(Stored("money"), 1'000'000);
     EXPECT_GT(Stored("money"), 0);
@@ -102,6 +106,7 @@ TEST_F(PlayerUnderAttack, LosesAShieldBeforeABuilding) {
 
 TEST_F(PlayerUnderAttack, ReadsTheNewsWhenHeComesBack) {
     Start();
+    Server.Line().Server.SetBalance("crown", 3); // the daily rewards would come first
     Play("table Bots.RobberyAttack 10,100");
     ComeBack("2031-05-07 06:00:00");
     Play("until BotsNewsPanel 20");

@@ -44,7 +44,8 @@ protected:
         _thread = std::thread([this] { _service.listen_after_bind(); });
         while (!_service.is_running())
             std::this_thread::yield();
-        Config<LogSharingConfig>::Replace({.ServiceAddress = address, .ChannelId = "C1"});
+        Config<LogSharingConfig>::Replace(
+            {.ServiceAddress = address, .ChannelId = "C1", .ChannelName = "logs"});
     }
     ~LogSharing() override {
         _service.stop();
@@ -53,10 +54,9 @@ protected:
         SetDataFolder({});
         std::filesystem::remove_all(Folder);
     }
-    void Share(const std::filesystem::path& file) {
-        const auto uploader = Make<LogUploader>(
-            [](const std::string& address) { return Make<BackEnd::CurlTransport>(address); });
-        const Task<> upload = uploader->PostFile(file);
+    void Share(const std::filesystem::path& file) { Await(_uploader->PostFile(file)); }
+    void Say(const std::string& text) { Await(_uploader->PostMessage(text)); }
+    void Await(const Task<>& upload) {
         for (int frame = 0; frame < 5000 && !upload.IsFinished(); ++frame) {
             Loop.RunFrame(0.001);
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
@@ -71,6 +71,8 @@ protected:
     std::vector<std::string> Asked;
 
 private:
+    const engine::Share<LogUploader> _uploader =
+        Make<LogUploader>([](const std::string& address) { return Make<BackEnd::CurlTransport>(address); });
     httplib::Server _service;
     std::thread _thread;
 };
@@ -102,9 +104,17 @@ TEST_F(LogSharing, GoesNoFurtherThanTheServiceLetsIt) {
     EXPECT_THAT(Asked, ElementsAre(first, "/place", first));
 }
 
+TEST_F(LogSharing, WritesALineToTheChannel) {
+    Preferences::Set(LogSharingConfig::TokenPreference, "secret");
+    Say("a & b");
+    EXPECT_THAT(Asked, ElementsAre("/api/chat.postMessage"));
+    EXPECT_EQ(LastBody, "token=secret&channel=logs&text=a%20%26%20b");
+}
+
 TEST_F(LogSharing, SendsNothingWithoutAToken) {
     WriteFile(Folder / "log.txt", "all that happened");
     Share(Folder / "log.txt");
+    Say("hello");
     EXPECT_THAT(Asked, IsEmpty());
 }
 

@@ -25,6 +25,7 @@ public:
     void OnDisabled() override { _clicks = {}; }
 
 private:
+    engine::Task<> Cover();
     engine::Task<> Open(Boot::GlobalState loadState);
 
     engine::Ref<engine::Button> _button;

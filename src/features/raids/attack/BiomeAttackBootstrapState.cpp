@@ -1,5 +1,6 @@
 #include "features/raids/attack/BiomeAttackBootstrapState.hpp"
 
+#include "features/raids/attack/BiomeAttackArmageddonState.hpp"
 #include "features/raids/attack/BiomeAttackTutorialGameLoopState.hpp"
 
 namespace Features::Raids {
@@ -15,10 +16,13 @@ Task<> BiomeAttackBootstrapState::Enter(CancellationToken token) {
     const auto presenter = co_await _panelService->OpenPanelWithPresenter<BiomeAttackGamePanelPresenter>(
         PanelName::BiomeAttackGamePanel);
     presenter->ShowIsland(_selection->CurrentEnemy()->FakeEnemy, _kingdom->Targets());
+    scene.PlayOpening(token);
     _soundsService->PlayAudio(Presentation::SoundsGroupName::BiomeAttack,
                               Presentation::AudioClipName::AttackGameModeAmbient,
                               Presentation::SoundType::Music);
-    if (_tutorialService->GetTutorialStage(Presentation::StageId::BiomeAttack).IsCompleted)
+    if (_debug->IsArmageddon)
+        EnterNext<BiomeAttackArmageddonState>(token);
+    else if (_tutorialService->GetTutorialStage(Presentation::StageId::BiomeAttack).IsCompleted)
         EnterNext<BiomeAttackGameLoopState>(token);
     else
         EnterNext<BiomeAttackTutorialGameLoopState>(token);

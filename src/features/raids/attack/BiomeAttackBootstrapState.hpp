@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/raids/attack/BiomeAttackPlayersSelectionService.hpp"
+#include "features/raids/attack/DebugAttackWithBiomes.hpp"
 #include "features/raids/attack/EnemyKingdom.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
@@ -22,6 +23,7 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
+    engine::Inject<DebugAttackWithBiomes> _debug;
 };
 
 }

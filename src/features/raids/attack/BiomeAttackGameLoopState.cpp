@@ -1,8 +1,8 @@
 #include "features/raids/attack/BiomeAttackGameLoopState.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "foundation/collections/CollectionExtensions.hpp"
-#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "ui/extensions/TweenExtensions.hpp"
 
 namespace Features::Raids {
@@ -22,8 +22,11 @@ Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
     // Who has been paid back is no news any more.
     _botsNewsService->RemovePlayerFromNewsList(_selection->CurrentEnemy()->FakeEnemy);
-    if (!_gameSimulator->IsSimulation())
-        co_await Shoot(target, token);
+    if (!_gameSimulator->IsSimulation()) {
+        PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
+        co_await Presenter().PlayRadioAnimationEffect();
+        co_await Bomb(target, token);
+    }
     EnterResult(token);
 }
 
@@ -43,24 +46,25 @@ Task<BiomeAttackGameLoopState::Target> BiomeAttackGameLoopState::ChooseTarget(Ca
     co_return co_await chosen.Wait(token);
 }
 
-Task<> BiomeAttackGameLoopState::Shoot(Target target, CancellationToken token) {
-    const bool isShield =
-        _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovProcessData>()->IsShieldAttackScenario;
-    PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
-    co_await Presenter().PlayRadioAnimationEffect();
-    const Vector3 position = BiomeAttackGamePanelPresenter::AimOf(*target.Building).Position();
+Markov::BlackJackMarkovProcessData& BiomeAttackGameLoopState::Outcome() const {
+    return *_gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovProcessData>();
+}
+
+Task<> BiomeAttackGameLoopState::Bomb(Target target, CancellationToken token) {
+    const bool isShield = Outcome().IsShieldAttackScenario;
+    const Vector3 position = BiomeAttackGamePanelPresenter::AimOf(*target.Building);
     SceneObject& view = *_sceneService->GameSceneComponentsProvider().IslandRoot().Parent();
     co_await _config->Dirigible.Instantiate<BiomeAttackDirigibleEffect>(view).PlayAttackAnimation(
         position, isShield, token);
     if (isShield) {
         PlayShieldReflectAnimation(position);
-        co_await Seconds(0.1, token);
+        co_await Pause(0.1, token);
     } else {
         _kingdom->Destroy(*target.Building, position);
         PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCollectCoins);
     }
     ShakeCamEffect();
-    co_await Seconds(1, token); // for the smoke
+    co_await Pause(1, token); // for the smoke
 }
 
 void BiomeAttackGameLoopState::PlayShieldReflectAnimation(Vector3 position) {

@@ -7,6 +7,7 @@
 #include "features/raids/attack/EnemyKingdom.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
 namespace Features::Raids {
 
@@ -21,13 +22,15 @@ protected:
     // The building that the player taps.
     virtual engine::Task<Target> ChooseTarget(engine::CancellationToken token);
     BiomeAttackGamePanelPresenter& Presenter() const;
+    // What was decided with the hand.
+    Markov::BlackJackMarkovProcessData& Outcome() const;
+    virtual engine::Task<> Play(engine::CancellationToken token);
+    engine::Task<> Bomb(Target target, engine::CancellationToken token);
+    void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName sound) const;
 
 private:
-    engine::Task<> Play(engine::CancellationToken token);
-    engine::Task<> Shoot(Target target, engine::CancellationToken token);
     void PlayShieldReflectAnimation(engine::Vector3 position);
     void ShakeCamEffect();
-    void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName sound) const;
 
     engine::Config<BiomeAttackConfig> _config;
     engine::Inject<Boot::ISceneService<BiomeAttackGameSceneComponentsProvider>> _sceneService;

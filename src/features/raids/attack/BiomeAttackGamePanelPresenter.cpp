@@ -5,6 +5,7 @@
 #include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
 #include "foundation/text/PlayerNameConverter.hpp"
 #include "ui/extensions/CameraExtensions.hpp"
+#include "ui/widgets/PopIn.hpp"
 
 namespace Features::Raids {
 
@@ -35,9 +36,11 @@ void BiomeAttackGamePanelPresenter::ShowIsland(
     for (const auto& building : buildings) {
         auto& mark = _config->TargetElement.Instantiate<Button>(Panel()->TargetsRoot->Holder());
         mark.Holder().Rect()->SetAnchoredPosition(Ui::CameraExtensions::GetScreenPositionFromViewport(
-            *_cameraService->MainCamera(), Panel()->TargetsRoot->Size(), AimOf(*building)));
+            *_cameraService->MainCamera(), Panel()->TargetsRoot->Size(), building->GetTransform(),
+            AimOf(*building) - building->GetTransform().Position()));
         _targets.push_back({mark, building});
     }
+    Panel()->TargetsRoot->Get<Ui::PopIn>()->Play();
 }
 
 void BiomeAttackGamePanelPresenter::PrepareAttack() {
@@ -47,9 +50,12 @@ void BiomeAttackGamePanelPresenter::PrepareAttack() {
         target.Mark->Holder().SetActive(false);
 }
 
-Transform& BiomeAttackGamePanelPresenter::AimOf(Kingdom::BuildBiomeElement& building) {
-    return building.ResolveMonoComponent<Kingdom::UITargetMonoComponent>()->GetAttackerTargetRoot(
-        building.ResolveMonoComponent<Kingdom::UpgradeBuildingMonoComponent>()->Level());
+Vector3 BiomeAttackGamePanelPresenter::AimOf(Kingdom::BuildBiomeElement& building) {
+    constexpr float share = 0.6f; // of the height
+    const int level = building.ResolveMonoComponent<Kingdom::UpgradeBuildingMonoComponent>()->Level();
+    const Transform& top =
+        building.ResolveMonoComponent<Kingdom::UITargetMonoComponent>()->GetAttackerTargetRoot(level);
+    return Mix(building.GetTransform().Position(), top.Position(), share);
 }
 
 Task<> BiomeAttackGamePanelPresenter::PlayRadioAnimationEffect() {

@@ -23,8 +23,8 @@ public:
     void ShowIsland(const FakePlayer& enemy,
                     const std::vector<engine::Ref<Kingdom::BuildBiomeElement>>& buildings);
     const std::vector<Target>& Targets() const { return _targets; }
-    // The middle of what stands there.
-    static engine::Transform& AimOf(Kingdom::BuildBiomeElement& building);
+    // The middle of what stands there, in the world.
+    static engine::Vector3 AimOf(Kingdom::BuildBiomeElement& building);
     // From the shot on nothing can be changed any more.
     void PrepareAttack();
     engine::Task<> PlayRadioAnimationEffect();

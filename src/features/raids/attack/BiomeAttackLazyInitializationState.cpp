@@ -13,6 +13,11 @@ Task<> BiomeAttackLazyInitializationState::Enter(CancellationToken token) {
 }
 
 Task<> BiomeAttackLazyInitializationState::SpawnKingdom(CancellationToken token) {
+    if (std::exchange(_debug->IsActiveDebug, false)) {
+        _selection->InitializeForDebug(_debug->IndexBiome);
+        return _kingdom->SpawnForDebug(_selection->CurrentEnemy()->BiomeNumber(), _debug->LevelsBuildings,
+                                       token);
+    }
     if (!_selection->CurrentEnemy())
         _selection->InitializeCurrentPlayersForAttack();
     return _tutorialService->GetTutorialStage(Presentation::StageId::BiomeAttack).IsCompleted

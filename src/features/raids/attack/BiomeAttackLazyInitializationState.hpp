@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/raids/attack/BiomeAttackPlayersSelectionService.hpp"
+#include "features/raids/attack/DebugAttackWithBiomes.hpp"
 #include "features/raids/attack/EnemyKingdom.hpp"
 #include "features/raids/raid/RaidState.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -18,6 +19,7 @@ private:
     engine::Inject<IBiomeAttackPlayersSelectionService> _selection;
     engine::Inject<EnemyKingdom> _kingdom;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
+    engine::Inject<DebugAttackWithBiomes> _debug;
 };
 
 }

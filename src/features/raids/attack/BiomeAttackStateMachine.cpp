@@ -1,6 +1,7 @@
 #include "features/raids/attack/BiomeAttackStateMachine.hpp"
 
 #include "boot/modes/GameModeScene.hpp"
+#include "features/raids/attack/BiomeAttackArmageddonState.hpp"
 #include "features/raids/attack/BiomeAttackBootstrapState.hpp"
 #include "features/raids/attack/BiomeAttackCleanupState.hpp"
 #include "features/raids/attack/BiomeAttackLazyInitializationState.hpp"
@@ -20,6 +21,7 @@ BiomeAttackStateMachine::BiomeAttackStateMachine(Scope* container) : GameModeSta
     Add<BiomeAttackBootstrapState>();
     Add<BiomeAttackGameLoopState>();
     Add<BiomeAttackTutorialGameLoopState>();
+    Add<BiomeAttackArmageddonState>();
     Add<BiomeAttackReloadState>();
     Add<BiomeAttackResultState>();
     Add<BiomeAttackCleanupState>();
@@ -28,6 +30,8 @@ BiomeAttackStateMachine::BiomeAttackStateMachine(Scope* container) : GameModeSta
 void BiomeAttackStateMachine::Initialize() { EnterState<BiomeAttackLazyInitializationState>(); }
 Task<> BiomeAttackStateMachine::EnterBootstrapState() { return EnterState<BiomeAttackBootstrapState>(); }
 Task<> BiomeAttackStateMachine::EnterCleanupState() { return EnterState<BiomeAttackCleanupState>(); }
+
+void InstallAttackDebug(Scope& scope) { scope.Bind<DebugAttackWithBiomes>(); }
 
 void AddBiomeAttack() {
     ComponentTypes::Add<BiomeAttackDirigibleEffect>();

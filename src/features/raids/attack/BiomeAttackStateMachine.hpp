@@ -15,5 +15,7 @@ public:
 };
 
 void AddBiomeAttack();
+// Binds what testers want.
+void InstallAttackDebug(engine::Scope& scope);
 
 }

@@ -17,9 +17,10 @@ namespace {
 constexpr int tutorialKingdom = 4;
 constexpr int tutorialLevels[]{-1, 2, -1, 2};
 constexpr int maximumLevel = 3;
+constexpr int highestLook = 4;
 // Below the airship's way.
-constexpr float islandMiddle = -430;
-constexpr float islandScale = 1.07f;
+constexpr float islandMiddle = -400;
+constexpr float islandScale = 1.03f;
 
 UpgradeBuildingMonoComponent& LevelOf(BuildBiomeElement& building) {
     return *building.ResolveMonoComponent<UpgradeBuildingMonoComponent>();
@@ -36,6 +37,12 @@ Task<> EnemyKingdom::SpawnForTutorial(CancellationToken token) {
     co_await SpawnBiome(tutorialKingdom, token);
     for (std::size_t index = 0; index < std::min(Buildings().size(), std::size(tutorialLevels)); ++index)
         LevelOf(*Buildings()[index]).InitializeWithLevel(tutorialLevels[index], maximumLevel);
+}
+
+Task<> EnemyKingdom::SpawnForDebug(int number, int level, CancellationToken token) {
+    co_await SpawnBiome(number, token);
+    for (const auto& building : Buildings())
+        LevelOf(*building).InitializeWithLevel(std::clamp(level, 0, highestLook), highestLook);
 }
 
 Task<> EnemyKingdom::SpawnBiome(int number, CancellationToken token) {
@@ -90,6 +97,8 @@ const std::vector<Ref<BuildBiomeElement>>& EnemyKingdom::Buildings() const {
 std::vector<Ref<BuildBiomeElement>> EnemyKingdom::Targets() const {
     std::vector<Ref<BuildBiomeElement>> targets = Buildings();
     std::erase_if(targets, [](const auto& building) { return LevelOf(*building).Level() < 0; });
+    std::ranges::stable_sort(targets, std::greater(),
+                             [](const auto& building) { return building->GetTransform().LocalPosition().y; });
     return targets;
 }
 

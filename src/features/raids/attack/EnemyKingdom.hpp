@@ -20,7 +20,9 @@ public:
     engine::Task<> Spawn(std::shared_ptr<FakeAttackSetup> enemy, engine::CancellationToken token);
     // The same for every player who learns to attack.
     engine::Task<> SpawnForTutorial(engine::CancellationToken token);
-    // Those that can be hit.
+    // With all buildings at one level.
+    engine::Task<> SpawnForDebug(int number, int level, engine::CancellationToken token);
+    // Those that can be hit, the highest first.
     std::vector<engine::Ref<Kingdom::BuildBiomeElement>> Targets() const;
     // A level is lost with a blast, and what is left burns.
     void Destroy(Kingdom::BuildBiomeElement& building, engine::Vector3 position);

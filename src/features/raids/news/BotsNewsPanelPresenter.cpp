@@ -1,6 +1,7 @@
 #include "features/raids/news/BotsNewsPanelPresenter.hpp"
 
 #include "features/raids/news/NewsElementView.hpp"
+#include "ui/widgets/PopIn.hpp"
 
 namespace Features::Raids {
 
@@ -12,6 +13,7 @@ Task<> BotsNewsPanelPresenter::Initialize() {
     for (const BotsNewsData& each : news)
         Spawn(each);
     ShowRoots(!news.empty());
+    Panel()->RootToSpawnNews->Get<Ui::PopIn>()->Play();
     _subscriptions += _botsNewsService->NewsAdded().Subscribe([this](const BotsNewsData& added) {
         Spawn(added);
         ShowRoots(true);

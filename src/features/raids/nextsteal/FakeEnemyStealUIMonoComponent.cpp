@@ -14,7 +14,11 @@ using BlackJack::INextDeckStorage;
 void FakeEnemyStealUIMonoComponent::OnStarted() {
     const FakePlayer& victim = _fakePlayersService->FakeEnemyForSteal();
     _enemyIcon->SetSprite(victim.Icon);
-    _enemyName->SetText(Foundation::PlayerNameConverter::FormatName(victim.Name, _nameLength) + _nameEnd);
+    std::string name = Foundation::PlayerNameConverter::FormatName(victim.Name, _nameLength);
+    if (!_nameEnd.empty()) // that is in capitals
+        std::ranges::transform(name, name.begin(),
+                               [](unsigned char letter) { return char(std::toupper(letter)); });
+    _enemyName->SetText(name + _nameEnd);
     _countMoney->SetText(
         Foundation::TextToLettersConverter::FormatValue(_fakePlayersService->CountStealMoney(), 2));
     // It changes with the energy too.

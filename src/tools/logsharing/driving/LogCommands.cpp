@@ -29,7 +29,8 @@ void Await(const Task<>& upload) {
 
 }
 
-void AddLogCommands(Driving::Driver& driver, std::function<Scope&()>) { // NOLINT(performance-unnecessary-value-param): as all commands
+void AddLogCommands(Driving::Driver& driver,
+                    std::function<Scope&()>) { // NOLINT(performance-unnecessary-value-param): as all commands
     driver.Add("sharelog [TOKEN]: sends the log to the testers' channel; the token is kept on this device",
                [log = std::make_shared<SharedLog>()](Driving::Driver::Words words) {
                    if (!words.empty())
@@ -38,6 +39,17 @@ void AddLogCommands(Driving::Driver& driver, std::function<Scope&()>) { // NOLIN
                    Await(uploader->PostFile(log->Save()));
                    return std::string();
                });
+    driver.Add("shareline TEXT: sends a single line of the log", [](Driving::Driver::Words words) {
+        const auto uploader = Make<LogUploader>(&OverTheNetwork);
+        if (!words.empty())
+            Await(uploader->PostFile(SharedLog::Save(Driving::Joined(words))));
+        return std::string();
+    });
+    driver.Add("say TEXT: writes to the testers' channel", [](Driving::Driver::Words words) {
+        const auto uploader = Make<LogUploader>(&OverTheNetwork);
+        Await(uploader->PostMessage(Driving::Joined(words)));
+        return std::string();
+    });
 }
 
 }

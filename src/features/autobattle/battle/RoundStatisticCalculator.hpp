@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/config/Config.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/autobattle/battle/AutoBattleCardsAttackConfig.hpp"
+#include "features/autobattle/battle/AutoBattleTurn.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
+
+namespace Features::AutoBattle {
+
+// Counts the cards of a turn into damage and coins.
+class RoundStatisticCalculator final : public engine::Object {
+public:
+    void Count(AutoBattleTurn& turn, int bet) const;
+    // Three equal cards count as one combination; two don't, when a slot was blocked.
+    static std::optional<CombinationAttackCardsType>
+    CombinationOf(const std::vector<AutoBattleDealtCard>& cards);
+    // How many times CoinsPerCard the turn pays.
+    static int CountCoins(const AutoBattleTurn& turn);
+
+private:
+    std::int64_t Coins(int value, int bet) const;
+
+    engine::Config<AutoBattleCardsAttackConfig> _config;
+    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
+};
+
+}

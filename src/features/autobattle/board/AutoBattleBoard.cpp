@@ -1,0 +1,238 @@
+#include "features/autobattle/board/AutoBattleBoard.hpp"
+
+#include "engine/drawing/Sprites.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
+#include "engine/ui/Fades.hpp"
+#include "features/autobattle/panels/AutoBattleFightPanel.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+using namespace Presentation;
+using Foundation::TextToLettersConverter;
+
+void AutoBattleBoard::PlaySound(AudioClipName clip) const {
+    _soundsService->PlayAudio(SoundsGroupName::AutoBattle, clip, SoundType::Sound);
+}
+
+void AutoBattleBoard::PlayEffect(EffectName effectName, Vector3 place) const {
+    if (const auto effect = _effectsService->GetEffect(effectName)) {
+        effect->GetTransform().SetPosition({place.x, place.y, place.z - 1});
+        effect->Play();
+    }
+}
+
+void AutoBattleBoard::Show() {
+    Scene().EnableScene();
+    Scene().Canvas->SetCamera(_cameraService->MainCamera());
+    ClearCards();
+    if (_level)
+        _level->Holder().Destroy();
+    Scene().LevelRoot->SetAnchoredPosition({});
+    _level = SpawnLevel(0);
+    ShowEnemies();
+    const AutoBattleSaveData& battle = _saveLoadService->Battle();
+    for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
+        auto& place = *Scene().PlayerCardTargets[slot];
+        place.SetSprite(_levels->Levels.at(battle.LevelIndex).PlaceHolderSprite);
+        battle.IsBlocked(slot) ? place.ShowBlocked(false) : place.ShowFree();
+    }
+}
+
+void AutoBattleBoard::Hide() {
+    ClearCards();
+    Scene().DisableScene();
+}
+
+AutoBattleLevelView& AutoBattleBoard::SpawnLevel(float height) {
+    auto& level = _config->Level.Instantiate<AutoBattleLevelView>(Scene().LevelRoot->Holder());
+    level.GetRect().SetAnchoredPosition({0, height});
+    level.Show(_levels->Levels.at(_saveLoadService->Battle().LevelIndex));
+    return level;
+}
+
+void AutoBattleBoard::ShowEnemies() {
+    for (const AutoBattleEnemySaveData& enemy : _saveLoadService->Battle().EnemiesSaveData)
+        _level->SpawnEnemy(enemy);
+}
+
+void AutoBattleBoard::ClearCards() {
+    for (const auto& card : std::exchange(_cards, {}))
+        if (card)
+            card->Holder().Destroy();
+}
+
+Task<> AutoBattleBoard::Deal(const std::vector<AutoBattleDealtCard>& cards, CancellationToken token) {
+    ClearCards();
+    std::vector<Task<>> flights;
+    for (const AutoBattleDealtCard& dealt : cards) {
+        auto& card = _config->Card.Instantiate<AutoBattleCardView>(Scene().CardsRoot->Holder());
+        card.GetTransform().SetPosition(Scene().AttackDeck->GetTransform().Position());
+        card.Initialize(dealt.Type);
+        _cards.emplace_back(card);
+        Scene().AttackDeck->Pump();
+        flights.push_back(card.FlyTo(Scene().PlayerCardTargets.at(dealt.Slot)->Place(), token));
+        co_await Pause(0.16, token);
+        PlaySound(dealt.Type == AutoBattleCardType::Coin ? AudioClipName::AutoBattleCardCoins
+                                                         : AudioClipName::AutoBattleCardSword);
+    }
+    co_await WhenAll(std::move(flights));
+}
+
+Task<> AutoBattleBoard::CollectCoins(const AutoBattleTurn& turn, CancellationToken token) {
+    std::vector<Task<>> fades;
+    float height = 0.6f; // the amounts of two cards must not cover each other
+    for (const auto& card : _cards) {
+        if (card->Type() != AutoBattleCardType::Coin)
+            continue;
+        const Vector3 place = card->GetTransform().Position();
+        PlaySound(AudioClipName::AutoBattleCardCoinsCollect);
+        PlayEffect(EffectName::MoneyWithPoofFast, place);
+        _disappearingTextService->ShowMessage(TextToLettersConverter::FormatWithSpace(turn.CoinsPerCard),
+                                              {place.x, place.y + height, place.z}, 1.15f);
+        height = height > 0.8f ? 0.6f : 1.2f;
+        fades.push_back(card->Fade());
+    }
+    if (fades.empty())
+        co_return;
+    co_await WhenAll(std::move(fades));
+    co_await Pause(0.1, token);
+}
+
+Task<> AutoBattleBoard::PlayCards(const AutoBattleTurn& turn, CancellationToken token) {
+    co_await CollectCoins(turn, token);
+    std::vector<Task<>> strikes;
+    const Vector3 target = Scene().CardAttackTarget->Position();
+    for (const auto& card : _cards)
+        if (card->Type() != AutoBattleCardType::Coin)
+            strikes.push_back(card->Strike(target, 0.05 * double(strikes.size()), token));
+    if (strikes.empty())
+        co_return;
+    PlaySound(AudioClipName::AutoBattleAttackRegular);
+    co_await WhenAll(std::move(strikes));
+    GiveDamage(turn, EffectName::AutoBattleSwordAttackEffect, 12);
+    co_await Pause(0.6, token);
+}
+
+Task<> AutoBattleBoard::PlayCombination(const AutoBattleTurn& turn, CancellationToken token) {
+    using enum CombinationAttackCardsType;
+    auto& scene = Scene();
+    const bool isCoins = turn.Combination == ThreeCoins;
+    PlaySound(isCoins                                ? AudioClipName::AutoBattleBigWin
+              : turn.Combination == ThreeSingleSword ? AudioClipName::AutoBattleAttackSingleSword
+                                                     : AudioClipName::AutoBattleAttackDoubleSwords);
+    for (const auto& card : _cards)
+        card->TurnAway();
+    scene.Combination->SetSprite(Sprites::Get(isCoins                                ? "things/coins_4"
+                                              : turn.Combination == ThreeSingleSword ? "battle/sword"
+                                                                                     : "battle/swords"));
+    scene.Combination->Holder().SetActive(true);
+    scene.Combination->SetAlpha(1);
+    FadeTo(*scene.DarkScreen, 0.75f, 0.1);
+    Transform& picture = scene.Combination->GetTransform();
+    RotateLocalTo(picture, {0, 0, 0}, 0.3).SetFrom({0, 0, isCoins ? 0.f : 70.f}).SetEase(Ease::OutBack);
+    co_await ScaleTo(picture, 1.35f, 0.3).SetFrom(Vector3::All(0.3f)).SetEase(Ease::OutBack).Wait(token);
+    co_await Pause(0.12, token);
+    FadeTo(*scene.DarkScreen, 0, 0.2);
+    if (isCoins) {
+        PlayEffect(EffectName::MoneyWithPoof, picture.Position());
+        _disappearingTextService->ShowMessageWithTitle(
+            TextToLettersConverter::FormatWithSpace(turn.CoinsPerCard), picture.Position(), 1.3f);
+    } else {
+        ScaleTo(picture, 0.7f, 0.12).SetEase(Ease::InCubic);
+        GiveDamage(turn,
+                   turn.Combination == ThreeSingleSword ? EffectName::AutoBattleSwordComboAttackEffect
+                                                        : EffectName::AutoBattleDoubleSwordsComboAttackEffect,
+                   30);
+    }
+    co_await FadeTo(*scene.Combination, 0, 0.2);
+    scene.Combination->Holder().SetActive(false);
+    co_await Pause(0.6, token);
+}
+
+void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectName, float shake) {
+    if (turn.AllDamage < 1)
+        return;
+    ShakePosition(*Scene().Board, 0.3, {shake, shake / 3, 0}, 18);
+    PlayEffect(effectName, Scene().CardAttackTarget->Position());
+    Scene().EnemyDamageNum->PlayNumberRootPump(turn.AllDamage);
+    for (const AutoBattleHit& hit : turn.Hits)
+        if (const auto enemy = _level->Find(hit.Enemy.Position)) {
+            enemy->TakeDamageOperation(hit);
+            if (hit.Enemy.Health > 0)
+                continue;
+            PlaySound(AudioClipName::AutoBattleWheelFigureDeath);
+            PlayEffect(EffectName::Poof, enemy->RewardPosition());
+            FlyIntoBag(hit.Reward, enemy->RewardTarget());
+        }
+}
+
+Task<> AutoBattleBoard::FlyIntoBag(Rewards::SharedReward reward, Ref<Transform> from) {
+    if (!reward)
+        co_return;
+    const SpriteHandle icon = co_await _iconService->Get(reward, Scene().Holder().DestroyToken());
+    const auto panel = _panelService->GetOpenedPanel<AutoBattleFightPanel>();
+    if (panel && from)
+        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, panel->Bag->BagTransform(), icon,
+                                                                  std::max<std::int64_t>(1, reward->Value()));
+}
+
+Task<> AutoBattleBoard::PlayEnemyAttack(const AutoBattleEnemyAttack& attack, CancellationToken token) {
+    const auto attacker = _level->Find(attack.Position);
+    if (!attacker || attack.Scenario == ScenarioAttackType::None) {
+        if (attacker)
+            attacker->UpdateRageFiller(0);
+        co_return;
+    }
+    const auto block = [this](int slot) {
+        Scene().PlayerCardTargets.at(slot)->ShowBlocked(true);
+        PlaySound(AudioClipName::AutoBattleEnemyBushGrowth);
+    };
+    const auto placeOf = [this](int slot) { return Scene().PlayerCardTargets.at(slot)->Place(); };
+    PlaySound(AudioClipName::AutoBattleEnemyAttack);
+    if (attack.Scenario == ScenarioAttackType::Queue && !attack.BlockedSlots.empty())
+        for (const int slot : attack.BlockedSlots) {
+            co_await attacker->StartAttackOperation(placeOf(slot), token);
+            ShakePosition(*Scene().Board, 0.3, {14, 4, 0}, 18);
+            block(slot);
+            co_await attacker->FinishAttackOperation(token);
+        }
+    else {
+        const Vector3 place =
+            attack.BlockedSlots.empty() ? attacker->RewardPosition() : placeOf(attack.BlockedSlots.front());
+        co_await attacker->StartAttackOperation(place, token);
+        ShakePosition(*Scene().Board, 0.3, {14, 4, 0}, 18);
+        for (const int slot : attack.BlockedSlots)
+            block(slot);
+        for (const AutoBattleEnemySaveData& summoned : attack.Summoned)
+            _level->SpawnEnemy(summoned).Appear();
+        co_await attacker->FinishAttackOperation(token);
+    }
+}
+
+Task<> AutoBattleBoard::TransitLevel(CancellationToken token) {
+    auto& root = *Scene().LevelRoot;
+    const float height = root.Size().y;
+    const double seconds = _config->TransitSeconds;
+    const Ref<AutoBattleLevelView> previous = _level;
+    _level = SpawnLevel(height);
+    ShowEnemies();
+    for (const auto& slot : Scene().PlayerCardTargets)
+        slot->PlayDisableAnimation();
+    PlaySound(AudioClipName::AutoBattleNextLevel);
+    co_await MoveAnchoredYTo(root, -height, seconds).SetEase(Ease::InOutCubic).Wait(token);
+    if (previous)
+        previous->Holder().Destroy();
+    root.SetAnchoredPosition({});
+    _level->GetRect().SetAnchoredPosition({});
+    const auto& look = _levels->Levels.at(_saveLoadService->Battle().LevelIndex);
+    for (const auto& slot : Scene().PlayerCardTargets) {
+        slot->SetSprite(look.PlaceHolderSprite);
+        slot->PlayEnableAnimation();
+        co_await Pause(0.06, token);
+    }
+}
+
+}

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "boot/camera/ICameraService.hpp"
+#include "features/autobattle/battle/AutoBattleTurnService.hpp"
+#include "features/autobattle/board/AutoBattleBoardConfig.hpp"
+#include "features/autobattle/board/AutoBattleCardView.hpp"
+#include "features/autobattle/board/AutoBattleGameSceneProvider.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
+#include "presentation/icons/IIconService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::AutoBattle {
+
+// Plays on the screen what the battle has decided. It can always be set up anew from what is stored.
+class AutoBattleBoard final : public engine::Object {
+public:
+    // The whole battle as it is stored, without any movement.
+    void Show();
+    void Hide();
+
+    engine::Task<> Deal(const std::vector<AutoBattleDealtCard>& cards, engine::CancellationToken token);
+    // What single cards bring: coins first, then all swords together.
+    engine::Task<> PlayCards(const AutoBattleTurn& turn, engine::CancellationToken token);
+    // What three equal cards bring.
+    engine::Task<> PlayCombination(const AutoBattleTurn& turn, engine::CancellationToken token);
+    engine::Task<> PlayEnemyAttack(const AutoBattleEnemyAttack& attack, engine::CancellationToken token);
+    void ClearCards();
+
+    // The next level comes down from above.
+    engine::Task<> TransitLevel(engine::CancellationToken token);
+    void PlaySound(Presentation::AudioClipName clip) const;
+    // What was won on the board flies into the bag.
+    engine::Task<> FlyIntoBag(Rewards::SharedReward reward, engine::Ref<engine::Transform> from);
+
+private:
+    AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
+    AutoBattleLevelView& SpawnLevel(float height);
+    void ShowEnemies();
+    engine::Task<> CollectCoins(const AutoBattleTurn& turn, engine::CancellationToken token);
+    void GiveDamage(const AutoBattleTurn& turn, Presentation::EffectName effectName, float shake);
+    void PlayEffect(Presentation::EffectName effectName, engine::Vector3 place) const;
+
+    std::vector<engine::Ref<AutoBattleCardView>> _cards;
+    engine::Ref<AutoBattleLevelView> _level;
+    engine::Config<AutoBattleBoardConfig> _config;
+    engine::Config<AutoBattleLevelConfiguration> _levels;
+    engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
+    engine::Inject<Boot::ICameraService> _cameraService;
+    engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
+    engine::Inject<Presentation::IIconService> _iconService;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+
+namespace Features::AutoBattle {
+
+// The damage of a turn, large over the monsters.
+class AutoBattleDamageNumber final : public engine::Component {
+public:
+    engine::Task<> PlayNumberRootPump(std::int64_t damage);
+
+private:
+    engine::Ref<engine::Text> _text;
+    BOOST_DESCRIBE_CLASS(AutoBattleDamageNumber, (), (), (), (_text))
+};
+
+}

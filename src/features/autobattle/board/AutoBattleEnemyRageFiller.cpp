@@ -1,0 +1,25 @@
+#include "features/autobattle/board/AutoBattleEnemyRageFiller.hpp"
+
+#include "engine/animation/Motions.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+
+void AutoBattleEnemyRageFiller::OnCreated() {
+    _bar = Ui::FillBarVertical(_fill);
+    _bar.Initialize();
+}
+
+void AutoBattleEnemyRageFiller::UpdateRageFiller(double rage) {
+    constexpr float smallest = 0.2f; // the bar's rounded ends
+    _bar.SetBarSizeFromNormalized(smallest + (1 - smallest) * float(rage), 0.25f, 0);
+    const bool burns = rage >= 1;
+    ScaleTo(*_flame, burns ? 1.25f : 0.8f + 0.2f * float(rage), 0.2).SetEase(Ease::OutBack);
+    if (std::exchange(_isBurning, burns) == burns)
+        return;
+    ScaleTo(*_scaleTransform, burns ? 1.15f : 1.f, 0.15).SetEase(Ease::OutSine);
+    burns ? _rageActivateParticle->Play() : _rageActivateParticle->Stop();
+}
+
+}

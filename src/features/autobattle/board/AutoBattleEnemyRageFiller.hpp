@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/drawing/Image.hpp"
+#include "engine/particles/ParticleSystem.hpp"
+#include "ui/widgets/FillBarVertical.hpp"
+
+namespace Features::AutoBattle {
+
+// The flame beside an attacker. When it burns, he is the next to strike.
+class AutoBattleEnemyRageFiller final : public engine::Component {
+public:
+    void OnCreated() override;
+    // From 0 to 1.
+    void UpdateRageFiller(double rage);
+
+private:
+    engine::Ref<engine::Transform> _scaleTransform, _flame;
+    engine::Ref<engine::Image> _fill;
+    engine::Ref<engine::ParticleSystem> _rageActivateParticle;
+    Ui::FillBarVertical _bar;
+    bool _isBurning = false;
+    BOOST_DESCRIBE_CLASS(AutoBattleEnemyRageFiller, (), (), (),
+                         (_scaleTransform, _flame, _fill, _rageActivateParticle))
+};
+
+}

@@ -1,0 +1,153 @@
+#include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "engine/drawing/Sprites.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
+#include "features/autobattle/event/FoldEventButtons.hpp"
+#include "features/autobattle/panels/AutoBattleExit.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "presentation/sounds/GroupSoundsConfig.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+using Global::PanelName;
+using Presentation::StageId;
+
+Task<bool> AutoBattleWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    const auto* locations = _globalBalanceService->Get<AutoBattleLocationNetworkContainer>();
+    _location.Enemies = _globalBalanceService->Get<AutoBattleEnemiesNetworkContainer>();
+    _location.LevelComplete =
+        _globalBalanceService->Get<AutoBattleGoogleSheetsDatasLevelCompleteNetworkContainer>();
+    _location.Multipliers = _globalBalanceService->Get<AutoBattleMultipliersContainer>();
+    if (!locations || !_location.Enemies || !_location.LevelComplete || !_location.Multipliers)
+        co_return false;
+    _location.Data = locations->Get(DefinitionData().ID, 1);
+    co_return true;
+}
+
+Task<bool> AutoBattleWarmupEntity::WarmupUI(CancellationToken) {
+    const auto add = [this](PanelName panel, const char* name, Global::PanelLocation location) {
+        return _run->AddPanel(
+            {panel, location, true, Boot::AssetReference(std::string("templates/autobattle/") + name)});
+    };
+    using enum Global::PanelLocation;
+    co_await add(PanelName::AutoBattleLoadingPanel, "AutoBattleLoadingPanel", Technical);
+    co_await add(PanelName::AutoBattleFightPanel, "AutoBattleFightPanel", Default);
+    co_await add(PanelName::AutoBattleRulesPanel, "AutoBattleRulesPanel", PopUp);
+    co_await add(PanelName::AutoBattleLevelCompleteRewardsPanel, "AutoBattleCompleteLevelPanel", Content);
+    co_await add(PanelName::AutoBattleChooseRewardPanel, "AutoBattleChooseRewardsPanel", Content);
+    co_await add(PanelName::AutoBattleFortuneWheelPanel, "AutoBattleFortunePanel", Content);
+    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
+        {Presentation::SoundsGroupName::AutoBattle,
+         Config<Presentation::GroupSoundsConfig>("sounds/groups/AutoBattle")}));
+    co_return true;
+}
+
+IFoldEventProgressService& AutoBattleGameContentEntity::FoldEventProgressService() {
+    return Container().Get<IFoldEventProgressService>();
+}
+
+IFoldEventNakamaSaveLoadService& AutoBattleGameContentEntity::FoldEventNakamaSaveLoadService() {
+    return Container().Get<IFoldEventNakamaSaveLoadService>();
+}
+
+void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<AutoBattle::FoldEventNakamaSaveLoadService, IFoldEventNakamaSaveLoadService>();
+    container.Bind<AutoBattle::FoldEventProgressService, IFoldEventProgressService>();
+    container.Bind<AutoBattleNakamaSaveLoadService>();
+    container.Bind<AutoBattleSaveLoadService>();
+    container.Bind<AutoBattleLevelService>();
+    container.Bind<AutoBattleRewardGiver>();
+    container.Bind<DisablePlaceHolderService>();
+    container.Bind<AutoBattleCombinationDropper>();
+    container.Bind<RoundStatisticCalculator>();
+    container.Bind<AutoBattleMultiplySpinService>();
+    container.Bind<AutoBattleEnemyAttackService>();
+    container.Bind<AutoBattleTurnService>();
+    container.Bind<AutoBattleLevelCompleteService>();
+    container.Bind<AutoBattleExit>();
+    Markov::InstallAutoBattleRewardChain(container);
+}
+
+Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<AutoBattleNakamaSaveLoadService, AutoBattleSaveLoadService>();
+    co_await AddSave<AutoBattle::FoldEventNakamaSaveLoadService, AutoBattle::FoldEventProgressService>();
+    const std::string runId = GenerateId(ContentData());
+    auto& save = Container().Get<AutoBattleSaveLoadService>();
+    if (save.Battle().IsFinish && save.Battle().AutoBattleID == runId) {
+        Deactivate(); // which pays what is left in the bag
+        co_return;
+    }
+    if (FoldEventProgressService().FoldEventID() != runId)
+        co_await StartAnew(runId);
+    else
+        Container().Get<AutoBattleTurnService>().SettleBet();
+    FoldEventProgressService().Initialize(runId, LocalWarmupEntity().DefinitionData().ReachToOpenAutoBattle);
+    Container().Get<AutoBattleLevelService>().Construct(LocalWarmupEntity().Location());
+    Container().Get<Markov::AutoBattleRewardChain>().Initialize();
+    Keep(_iconService->Add(TypeOf<Rewards::FoldReward>(), Sprites::Get("icons/swords")));
+    AddFoldButton();
+}
+
+Task<> AutoBattleGameContentEntity::StartAnew(const std::string& runId) {
+    auto& save = Container().Get<AutoBattleSaveLoadService>();
+    Container().Get<AutoBattleRewardGiver>().GiveOutBag();
+    save.Battle() = {.AutoBattleID = runId};
+    co_await save.Save();
+    if (_wallet->FoldCurrency > 0)
+        co_await _wallet->FoldCurrency.Set(
+            0, Foundation::MetaDataCreator::Create("AutoBattle Reset Currency", 0));
+    co_await _tutorialService->DecompleteTutorial(StageId::AutoBattleCore);
+    co_await _tutorialService->DecompleteTutorial(StageId::AutoBattleAttackBlocker);
+    // Last of all, since from then on the run counts as begun.
+    FoldEventProgressService().LoadData(0, false, runId);
+    co_await FoldEventNakamaSaveLoadService().Save();
+}
+
+void AutoBattleGameContentEntity::AddFoldButton() {
+    AddButton(BlackJack::EventButtonData{
+        .Location = BlackJack::ButtonLocation::Fold,
+        .Template = TemplateHandle("autobattle/AutoBattleFoldButton"),
+        .Spawned = [this](Foundation::Actor& button) { BecomeFoldButton(button); }});
+    Keep(_wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) { ShowFoldCurrency(); }));
+    Keep(FoldEventProgressService().OnFoldEventOpen().Subscribe([this](bool) { ShowFoldCurrency(); }));
+    ShowFoldCurrency();
+}
+
+void AutoBattleGameContentEntity::BecomeFoldButton(Foundation::Actor& button) {
+    _foldButton = button;
+    if (const auto& table = _modes->BlackJack())
+        table->Resolve<BlackJack::IBlackJackRuntimeService>()->FoldButton() = _foldButton;
+}
+
+void AutoBattleGameContentEntity::ShowFoldCurrency() {
+    const std::int64_t balance = _wallet->FoldCurrency.Balance.Value();
+    const bool isShown = FoldEventProgressService().IsFoldEventOpen() && balance > 0;
+    if (Button())
+        Button()->SetMark(!isShown ? "" : balance < 100 ? std::to_string(balance) : "99+");
+}
+
+Task<> AutoBattleGameContentEntity::ProcessDeactivationLogic() {
+    co_await Container().Get<AutoBattleExit>().Leave();
+    Container().Get<AutoBattleRewardGiver>().GiveOutBag();
+    Container().Get<AutoBattleSaveLoadService>().Save();
+    const auto& table = _modes->BlackJack();
+    auto* screen = table ? table->Resolve<BlackJack::IBlackJackRuntimeService>() : nullptr;
+    if (screen && screen->FoldButton() == _foldButton)
+        screen->FoldButton() = nullptr; // until then it may be another event's
+}
+
+void AddAutoBattle() {
+    Balance::BalanceTables::AddAll<
+        AutoBattleDefinitionContainer, AutoBattleLocationNetworkContainer, AutoBattleEnemiesNetworkContainer,
+        AutoBattleGoogleSheetsDatasLevelCompleteNetworkContainer, AutoBattleMultipliersContainer>();
+    GlobalEvents::GameContentKinds::Add<AutoBattleGameContentEntity>(GlobalEvents::ContentType::Battler);
+    ComponentTypes::Add<FoldEventButtonAnimationMonoComponent, GameModeButtonActivator,
+                        OpenFoldEventButtonProgress, ToolTipAutoBattle, ToolTipAutoBattleShower>();
+}
+
+}

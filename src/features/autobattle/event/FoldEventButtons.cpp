@@ -1,0 +1,57 @@
+#include "features/autobattle/event/FoldEventButtons.hpp"
+
+#include "engine/animation/Motions.hpp"
+
+#include <fmt/format.h>
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+
+void FoldEventButtonAnimationMonoComponent::ForcePlay() {
+    _pump.Kill(Killing::Complete);
+    _pump = PunchScale(*_pumped, Vector3::All(0.16f), 0.3, 4, 0.5f);
+}
+
+void OpenFoldEventButtonProgress::OnStarted() {
+    _bar = Ui::FillBarHorizontal(_fill);
+    _bar.Initialize();
+    _root->SetActive(!_foldEventProgressService->IsFoldEventOpen());
+    _bar.SetBarSizeFromNormalized(std::clamp(_foldEventProgressService->CurrentProgress(), 0.f, 1.f), 0);
+    _progress = _foldEventProgressService->OnUpdateProgress().Subscribe(
+        [this](float progress) { ShowProgress(progress); });
+}
+
+Task<> OpenFoldEventButtonProgress::ShowProgress(float progress) {
+    if (!_root->IsActiveItself())
+        co_return;
+    co_await _bar.SetBarSizeFromNormalized(std::clamp(progress, 0.f, 1.f), 0.15f);
+    if (!_foldEventProgressService->IsFoldEventOpen() || !_root->IsActiveItself())
+        co_return;
+    _root->SetActive(false);
+    const auto effect = _effectsService->GetEffect(Presentation::EffectName::EventButtonCompleteCircleEffect);
+    if (!effect)
+        co_return;
+    effect->GetTransform().SetPosition(GetTransform().Position());
+    effect->Play();
+}
+
+void ToolTipAutoBattle::OnStarted() {
+    _bar = Ui::FillBarHorizontal(_fill);
+    _bar.Initialize();
+    _taps = _tooltipButton->Clicked.Subscribe([this] { Hide(); });
+    Hide();
+}
+
+void ToolTipAutoBattle::Show() {
+    const IFoldEventProgressService& progress = *_foldEventProgressService;
+    _bar.SetBarSizeFromNormalized(std::clamp(progress.CurrentProgress(), 0.f, 1.f), 0);
+    _counterText->SetText(
+        fmt::format("{}/{}", progress.GoalOpenFoldEvent(), progress.ReachToFinishProgress()));
+    _tooltipButton->Holder().SetActive(true);
+    ScaleTo(*_bubble, 1, 0.2).SetFrom(Vector3::All(0.5f)).SetEase(Ease::OutBack);
+}
+
+void ToolTipAutoBattle::Hide() { _tooltipButton->Holder().SetActive(false); }
+
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "features/autobattle/mode/AutoBattleHaste.hpp"
+#include "features/autobattle/mode/AutoBattleState.hpp"
+
+namespace Features::AutoBattle {
+
+class AutoBattleCleanUpState final : public AutoBattleState {
+public:
+    engine::Task<> Enter(engine::CancellationToken) override {
+        _haste->End();
+        _board->Hide();
+        return {};
+    }
+
+private:
+    engine::Inject<AutoBattleHaste> _haste;
+};
+
+}

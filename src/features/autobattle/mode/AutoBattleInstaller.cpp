@@ -1,0 +1,64 @@
+#include "features/autobattle/mode/AutoBattleInstaller.hpp"
+
+#include "boot/modes/GameModeScene.hpp"
+#include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+#include "features/autobattle/mode/AutoBattleAttackTurnState.hpp"
+#include "features/autobattle/mode/AutoBattleDeckClickController.hpp"
+#include "features/autobattle/mode/AutoBattleStateMachine.hpp"
+#include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
+#include "features/autobattle/panels/AutoBattleCompleteLevelPanel.hpp"
+#include "features/autobattle/panels/AutoBattleFortunePanel.hpp"
+#include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
+#include "features/autobattle/panels/AutoBattleRulesPanel.hpp"
+#include "features/blackjack/input/AutoRollService.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+
+namespace {
+
+// The battle itself belongs to the run; the mode only shows it.
+template <class... Services>
+void BindFrom(Scope& run, Scope& scope) {
+    (scope.BindInstance(run.Get<Services>()), ...);
+}
+
+void InstallAutoBattleMode(Scope& scope) {
+    const auto entity =
+        scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<AutoBattleGameContentEntity>();
+    if (!entity)
+        throw std::logic_error("the card battle is not on");
+    BindFrom<AutoBattleSaveLoadService, AutoBattleLevelService, AutoBattleMultiplySpinService,
+             AutoBattleTurnService, AutoBattleLevelCompleteService, DisablePlaceHolderService, AutoBattleExit,
+             Foundation::DateTimeCounter, GlobalEvents::GameContentEntity>(entity->Container(), scope);
+    scope.Bind<BlackJack::AutoRollService, BlackJack::IAutoRollService>();
+    scope.Bind<AutoBattleDeckClickController, BlackJack::IDeckClickController>();
+    scope.Bind<AutoBattleHaste>();
+    scope.Bind<AutoBattleBoard>();
+    scope.Bind<AutoBattleShownTurn>();
+}
+
+}
+
+void AddAutoBattleMode() {
+    using Global::PanelName;
+    ComponentTypes::Add<AutoBattleBetView, AutoBattleCardView, AutoBattleChooseBox, AutoBattleDamageNumber,
+                        AutoBattleDeckView, AutoBattleEnemyFacade, AutoBattleEnemyHealthView,
+                        AutoBattleEnemyRageFiller, AutoBattleLevelProgress, AutoBattleLevelProgressItem,
+                        AutoBattleLevelView, AutoBattlePlaceHolderBlocker, AutoBattleRewardBagView>();
+    Ui::PanelPresenterTypes::Add<AutoBattleFightPanelPresenter>(PanelName::AutoBattleFightPanel);
+    Ui::PanelPresenterTypes::Add<AutoBattleLoadingPanelPresenter>(PanelName::AutoBattleLoadingPanel);
+    Ui::PanelPresenterTypes::Add<AutoBattleRulesPanelPresenter>(PanelName::AutoBattleRulesPanel);
+    Ui::PanelPresenterTypes::Add<AutoBattleCompleteLevelPanelPresenter>(
+        PanelName::AutoBattleLevelCompleteRewardsPanel);
+    Ui::PanelPresenterTypes::Add<AutoBattleChooseRewardsPanelPresenter>(
+        PanelName::AutoBattleChooseRewardPanel);
+    Ui::PanelPresenterTypes::Add<AutoBattleFortunePanelPresenter>(PanelName::AutoBattleFortuneWheelPanel);
+    Boot::AddGameMode<AutoBattleStateMachine, AutoBattleGameSceneProvider>(
+        Boot::GlobalState::LoadAutoBattleState, InstallAutoBattleMode);
+}
+
+}

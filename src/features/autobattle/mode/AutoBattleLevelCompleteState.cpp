@@ -1,0 +1,63 @@
+#include "features/autobattle/mode/AutoBattleLevelCompleteState.hpp"
+
+#include "engine/tasks/Pace.hpp"
+#include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
+#include "features/autobattle/mode/AutoBattleTransitLevelState.hpp"
+#include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
+#include "features/autobattle/panels/AutoBattleCompleteLevelPanel.hpp"
+#include "features/autobattle/panels/AutoBattleFortunePanel.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+using namespace Presentation;
+using Global::PanelName;
+
+Task<> AutoBattleLevelCompleteState::Play(CancellationToken token) {
+    _haste->End();
+    _board->ClearCards();
+    co_await Pause(0.5, token); // for the last monster, which falls
+    const AutoBattleLevelCompleteType kind = _levelCompleteService->Kind();
+    if (_gameSimulator->IsSimulation())
+        _levelCompleteService->Complete({_levelCompleteService->LevelRewards().front()});
+    else if (kind == AutoBattleLevelCompleteType::ChooseReward)
+        co_await GiveChosen(token);
+    else if (kind == AutoBattleLevelCompleteType::FortuneWheel)
+        co_await GiveMultiplied(token);
+    else
+        co_await GiveAll(token);
+    _saveLoadService->Battle().IsFinish ? EnterNext<AutoBattleCompleteBiomeState>(token)
+                                        : EnterNext<AutoBattleTransitLevelState>(token);
+}
+
+Task<> AutoBattleLevelCompleteState::GiveAll(CancellationToken token) {
+    const int level = _levelService->LevelNumber();
+    const Rewards::RewardsList rewards = _levelCompleteService->LevelRewards();
+    _levelCompleteService->Complete(rewards);
+    const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleCompleteLevelPanelPresenter>(
+        PanelName::AutoBattleLevelCompleteRewardsPanel);
+    panel->SpawnRewards(rewards, level);
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle,
+                              SoundType::Sound);
+    _effectsService->PlayConfettiOnBordersOfScreen(token, true);
+    co_await panel->Panel()->CollectButton->WaitForClick(token);
+    co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleLevelCompleteRewardsPanel);
+}
+
+Task<> AutoBattleLevelCompleteState::GiveChosen(CancellationToken token) {
+    const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleChooseRewardsPanelPresenter>(
+        PanelName::AutoBattleChooseRewardPanel);
+    _levelCompleteService->Complete({co_await panel->Choose(_levelCompleteService->LevelRewards(), token)});
+    co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleChooseRewardPanel);
+}
+
+Task<> AutoBattleLevelCompleteState::GiveMultiplied(CancellationToken token) {
+    const AutoBattleWheelResult result = _levelCompleteService->SpinWheel();
+    _levelCompleteService->Complete({result.Reward->Copy()});
+    const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleFortunePanelPresenter>(
+        PanelName::AutoBattleFortuneWheelPanel);
+    co_await panel->Play(result, token);
+    co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleFortuneWheelPanel);
+}
+
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
+#include "features/autobattle/mode/AutoBattleHaste.hpp"
+#include "features/autobattle/mode/AutoBattleState.hpp"
+#include "tools/api/IGameSimulator.hpp"
+
+namespace Features::AutoBattle {
+
+// The level's reward: shown, chosen from boxes, or multiplied by the wheel.
+class AutoBattleLevelCompleteState final : public AutoBattleShowState {
+protected:
+    engine::Task<> Play(engine::CancellationToken token) override;
+
+private:
+    engine::Task<> GiveAll(engine::CancellationToken token);
+    engine::Task<> GiveChosen(engine::CancellationToken token);
+    engine::Task<> GiveMultiplied(engine::CancellationToken token);
+
+    engine::Inject<AutoBattleLevelCompleteService> _levelCompleteService;
+    engine::Inject<AutoBattleLevelService> _levelService;
+    engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
+    engine::Inject<AutoBattleHaste> _haste;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
+};
+
+}

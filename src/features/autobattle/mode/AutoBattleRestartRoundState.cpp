@@ -1,0 +1,22 @@
+#include "features/autobattle/mode/AutoBattleRestartRoundState.hpp"
+
+#include "features/autobattle/mode/AutoBattleResolveWaitForSpinState.hpp"
+#include "features/autobattle/mode/AutoBattleUpdateMultiplierState.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+
+Task<> AutoBattleRestartRoundState::Play(CancellationToken token) {
+    _board->ClearCards();
+    const auto& attack = _shownTurn->Turn.Attack;
+    if (attack) {
+        _autoRollService->AutoRollEnabled().SetValue(false); // the player has something to do now
+        co_await _board->PlayEnemyAttack(*attack, token);
+    }
+    _haste->End();
+    attack ? EnterNext<AutoBattleResolveWaitForSpinState>(token)
+           : EnterNext<AutoBattleUpdateMultiplierState>(token);
+}
+
+}

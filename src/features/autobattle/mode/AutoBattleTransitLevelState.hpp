@@ -1,0 +1,13 @@
+#pragma once
+
+#include "features/autobattle/mode/AutoBattleState.hpp"
+
+namespace Features::AutoBattle {
+
+// One step up the mountain.
+class AutoBattleTransitLevelState final : public AutoBattleShowState {
+protected:
+    engine::Task<> Play(engine::CancellationToken token) override;
+};
+
+}

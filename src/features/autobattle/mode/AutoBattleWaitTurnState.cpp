@@ -1,0 +1,108 @@
+#include "features/autobattle/mode/AutoBattleWaitTurnState.hpp"
+
+#include "engine/tasks/Pace.hpp"
+#include "features/autobattle/mode/AutoBattleAttackTurnState.hpp"
+#include "presentation/tutorial/HandAnimationMonoComponent.hpp"
+#include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+using namespace Presentation;
+
+Task<> AutoBattleWaitTurnState::Enter(CancellationToken token) {
+    FightPanel().SetExitEnabled(true);
+    _deckClickController->EnableDeckButton();
+    auto& scene = _sceneService->GameSceneComponentsProvider();
+    _subscriptions += scene.AttackDeck->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
+        [this, token] { OnAttackTurn(token); });
+    _subscriptions += scene.MultiplierSpins->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
+        [this] { IncrementBet(); });
+    _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged(
+        [this](std::int64_t) { _multiplySpinService->UpdateValue(); });
+    for (int slot = 0; slot < int(scene.PlayerCardTargets.size()); ++slot)
+        _subscriptions +=
+            scene.PlayerCardTargets[slot]->Tapped().Subscribe([this, slot] { OnBlockerTapped(slot); });
+    TeachBlocker();
+
+    auto& autoRoll = _autoRollService->AutoRollEnabled();
+    if (_gameSimulator->IsSimulation())
+        Simulate(token);
+    else if (autoRoll.Value() && _turnService->CanAttack())
+        EnterNext<AutoBattleAttackTurnState>(token);
+    else if (autoRoll.Value())
+        autoRoll.SetValue(false);
+    return {};
+}
+
+Task<> AutoBattleWaitTurnState::Exit(CancellationToken) {
+    _subscriptions.Clear();
+    _deckClickController->DisableDeckButton();
+    FightPanel().SetExitEnabled(false);
+    if (_hand)
+        _hand->Holder().Destroy();
+    _hand = nullptr;
+    return {};
+}
+
+void AutoBattleWaitTurnState::OnAttackTurn(const CancellationToken& token) {
+    if (_turnService->CanAttack())
+        return EnterNext<AutoBattleAttackTurnState>(token);
+    if (_turnService->CanPay())
+        return; // every slot is blocked
+    _multiplySpinService->UpdateValue();
+    if (!_turnService->CanPay())
+        _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel);
+}
+
+void AutoBattleWaitTurnState::IncrementBet() {
+    _board->PlaySound(AudioClipName::AutoBattleStack);
+    _multiplySpinService->IncrementValue();
+}
+
+void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {
+    const AutoBattleBlockerTap tap = _placeHolders->TapToDestroyBlocker(slot);
+    if (!tap.IsHit)
+        return;
+    if (_hand) {
+        _hand->Holder().Destroy();
+        _hand = nullptr;
+        _tutorialService->CompleteTutorial(StageId::AutoBattleAttackBlocker);
+    }
+    _board->PlaySound(tap.IsDestroyed ? AudioClipName::AutoBattleBlockerBushDestruction
+                                      : AudioClipName::AutoBattleBlockerBushTap0);
+    auto& place = *_sceneService->GameSceneComponentsProvider().PlayerCardTargets.at(slot);
+    place.ShowTap(tap);
+    _board->FlyIntoBag(tap.Reward, place.GetTransform());
+}
+
+void AutoBattleWaitTurnState::TeachBlocker() {
+    const auto& blocked = _saveLoadService->Battle().BlockersIndexes;
+    if (!blocked.empty() && !_tutorialService->GetTutorialStage(StageId::AutoBattleAttackBlocker).IsCompleted)
+        PointAt(_sceneService->GameSceneComponentsProvider()
+                    .PlayerCardTargets.at(blocked.front())
+                    ->GetTransform());
+}
+
+void AutoBattleWaitTurnState::PointAt(const Transform& place) {
+    if (_hand)
+        return; // one lesson at a time
+    const auto panel = _panelService->GetPanel(Global::PanelName::AutoBattleFightPanel);
+    if (!panel)
+        return;
+    _hand = _tutorialFactory->SpawnHand(panel->Holder());
+    _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>()->SetPositionWorld(place);
+    _hand->ResolveMonoComponent<HandAnimationMonoComponent>()->Play();
+}
+
+void AutoBattleWaitTurnState::Simulate(const CancellationToken& token) {
+    for (int slot = 0; slot < DisablePlaceHolderService::SlotCount; ++slot)
+        while (_placeHolders->IsBlocked(slot))
+            OnBlockerTapped(slot);
+    if (_turnService->CanAttack())
+        EnterNext<AutoBattleAttackTurnState>(token);
+    else
+        _exit->Leave();
+}
+
+}

@@ -1,0 +1,27 @@
+#include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "rewards/views/RewardViewMonoComponent.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+
+Task<Rewards::SharedReward> AutoBattleChooseRewardsPanelPresenter::Choose(Rewards::RewardsList rewards,
+                                                                          CancellationToken token) {
+    const CompletionSource<Rewards::SharedReward> choice;
+    const auto& boxes = Panel()->Boxes;
+    for (std::size_t index = 0; index < rewards.size(); ++index) {
+        auto& box = boxes.at(index % boxes.size()).Instantiate<AutoBattleChooseBox>(*Panel()->BoxContainer);
+        _rewardsViewFactory->Spawn(rewards[index], *box.Target, "AutoBattle_Box");
+        _subscriptions += box.CollectButton->Clicked.Subscribe(
+            [choice, reward = rewards[index]] { choice.Complete(reward); });
+        ScaleTo(box.GetTransform(), 1, 0.3)
+            .SetFrom({1, 0.2f, 1})
+            .SetDelay(0.06 * double(index))
+            .SetEase(Ease::OutBack);
+    }
+    co_return co_await choice.Wait(std::move(token));
+}
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "engine/ui/Button.hpp"
+#include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+#include "ui/widgets/PopIn.hpp"
+
+namespace Features::AutoBattle {
+
+// What a won level brings.
+class AutoBattleCompleteLevelPanel final : public Ui::PanelBase {
+public:
+    engine::Ref<engine::Button> CollectButton;
+    engine::Ref<engine::SceneObject> RewardsRoot;
+    engine::Ref<engine::Text> Title;
+
+private:
+    BOOST_DESCRIBE_CLASS(AutoBattleCompleteLevelPanel, (), (CollectButton, RewardsRoot, Title), (), ())
+};
+
+class AutoBattleCompleteLevelPanelPresenter final : public Ui::PanelPresenter<AutoBattleCompleteLevelPanel> {
+public:
+    engine::Task<> Initialize() override { return {}; }
+    void SpawnRewards(const Rewards::RewardsList& rewards, int levelNumber);
+
+private:
+    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
+};
+
+}

@@ -1,0 +1,44 @@
+#include "features/autobattle/panels/AutoBattleExit.hpp"
+
+#include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+using Boot::GlobalState;
+using Global::PanelName;
+
+Task<> AutoBattleExit::Leave() {
+    if (_leaving.IsFinished())
+        _leaving = Go();
+    return _leaving;
+}
+
+Task<> AutoBattleExit::Go() {
+    if (_gameStateMachine->CurrentState() != GlobalState::LoadAutoBattleState)
+        co_return;
+    co_await ShowCover();
+    for (const PanelName panel :
+         {PanelName::AutoBattleShopPanel, PanelName::AutoBattleRulesPanel,
+          PanelName::AutoBattleChooseRewardPanel, PanelName::AutoBattleFortuneWheelPanel,
+          PanelName::AutoBattleLevelCompleteRewardsPanel, PanelName::AutoBattleFightPanel})
+        if (_panelService->IsOpen(panel))
+            _panelService->HidePanelForce(panel);
+    _rewardGiver->GiveOutBag();
+    _saveLoadService->Save();
+    co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
+    co_await HideCover();
+}
+
+Task<> AutoBattleExit::ShowCover() {
+    const auto cover = co_await _panelService->OpenPanelWithPresenter<AutoBattleLoadingPanelPresenter>(
+        PanelName::AutoBattleLoadingPanel);
+    const auto animations = cover->Panel()->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>();
+    co_await While([animations] { return animations && animations->IsPlaying(); });
+}
+
+Task<> AutoBattleExit::HideCover() {
+    return _panelService->HidePanelWithAnimation(PanelName::AutoBattleLoadingPanel);
+}
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "boot/IGameModesService.hpp"
+#include "boot/IGameStateMachine.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/autobattle/battle/AutoBattleRewardGiver.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::AutoBattle {
+
+// The way into the battle and out of it, behind a cover. It belongs to the run, so it goes on when the mode's
+// own scene is gone.
+class AutoBattleExit final : public engine::Object {
+public:
+    // Pays out the bag and leads back to the table. Ends when the player is there; taps and the run's end
+    // share one way.
+    engine::Task<> Leave();
+    engine::Task<> HideCover();
+
+private:
+    engine::Task<> Go();
+    engine::Task<> ShowCover();
+
+    engine::Task<> _leaving;
+    engine::Inject<AutoBattleRewardGiver> _rewardGiver;
+    engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
+    engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

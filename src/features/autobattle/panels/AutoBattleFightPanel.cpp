@@ -1,0 +1,24 @@
+#include "features/autobattle/panels/AutoBattleFightPanel.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+
+Task<> AutoBattleFightPanelPresenter::Initialize() {
+    ShowLevel();
+    SetExitEnabled(false);
+    _subscriptions += Panel()->ExitButton->Clicked.Subscribe([this] { _exit->Leave(); });
+    return {};
+}
+
+void AutoBattleFightPanelPresenter::ShowLevel() {
+    if (Panel())
+        Panel()->ProgressLevel->Show(_saveLoadService->Battle().LevelIndex, int(_levels->Levels.size()));
+}
+
+void AutoBattleFightPanelPresenter::SetExitEnabled(bool isEnabled) {
+    if (Panel())
+        Panel()->ExitButton->SetInteractable(isEnabled);
+}
+
+}

@@ -1,0 +1,75 @@
+#include "features/autobattle/panels/AutoBattleFortunePanel.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/ui/Fades.hpp"
+#include "foundation/math/RandomExtensions.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+#include "rewards/views/RewardViewMonoComponent.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+using namespace Presentation;
+using Foundation::TextToLettersConverter;
+
+void AutoBattleFortunePanelPresenter::PlaySound(AudioClipName clip) const {
+    _soundsService->PlayAudio(SoundsGroupName::AutoBattle, clip, SoundType::Sound);
+}
+
+Task<> AutoBattleFortunePanelPresenter::Initialize() {
+    PlaySound(AudioClipName::AutoBattleWheelFigureSpawnMoney);
+    const auto& texts = Panel()->MultiplierTexts;
+    for (std::size_t slot = 0; slot < texts.size(); ++slot)
+        texts[slot]->SetText("x" + std::to_string(_config->Multipliers.at(slot)));
+    PunchRotation(Panel()->Promise->GetTransform(), {0, 0, -3}, 0.5, 3).SetLoops(-1);
+    return {};
+}
+
+Task<> AutoBattleFortunePanelPresenter::Play(AutoBattleWheelResult result, CancellationToken token) {
+    const std::int64_t whole = result.Reward->Value();
+    const std::int64_t before = whole / std::max(1, result.Multiplier);
+    const auto view = _rewardsViewFactory->Spawn(result.Reward, *Panel()->RewardRoot, "AutoBattle_Wheel");
+    const auto show = [view](std::int64_t value) {
+        if (view && view->Text())
+            view->Text()->SetText(TextToLettersConverter::FormatWithSpace(value));
+    };
+    show(before);
+    co_await Panel()->StartButton->WaitForClick(token);
+    co_await Spin(result.Slot, token);
+
+    PlaySound(AudioClipName::AutoBattleWheelFigureSpinWin);
+    Text& won = *Panel()->WonText;
+    won.SetText("x" + std::to_string(result.Multiplier));
+    won.Holder().SetActive(true);
+    co_await ScaleTo(won.GetTransform(), 1, 0.35)
+        .SetFrom(Vector3::All(0.3f))
+        .SetEase(Ease::OutBack)
+        .Wait(token);
+    co_await Pause(0.25, token);
+    MoveTo(won.GetTransform(), Panel()->RewardRoot->GetTransform().Position(), 0.3).SetEase(Ease::InCubic);
+    co_await ScaleTo(won.GetTransform(), 0.4f, 0.3).SetEase(Ease::InCubic).Wait(token);
+    won.Holder().SetActive(false);
+
+    PlaySound(AudioClipName::AutoBattleWheelFigureMoneyCollect);
+    Panel()->Coins->Play();
+    PunchScale(Panel()->RewardRoot->GetTransform(), Vector3::All(0.25f), 0.5, 4);
+    co_await CountTo(before, whole, 0.9, show).LinkTo(*Panel()).Wait(token);
+    co_await Pause(0.5, token);
+}
+
+Task<> AutoBattleFortunePanelPresenter::Spin(int slot, CancellationToken token) {
+    PlaySound(AudioClipName::AutoBattleWheelFigureSpinActivate);
+    Panel()->StartButton->SetInteractable(false);
+    FadeTo(*Panel()->Promise, 0, 0.1);
+    ScaleTo(*Panel()->WheelRoot, 1.1f, 0.5).SetEase(Ease::OutBack);
+    const float slice = 360.f / float(_config->Multipliers.size());
+    const float margin = (slice - 10) / 2; // never on a line
+    const float angle = slice * float(slot) + Foundation::RandomExtensions::GetRandom(-margin, margin);
+    co_await RotateLocalTo(*Panel()->Wheel, {0, 0, angle - 360.f * float(_config->CountRotations)},
+                           _config->DecelerationTime)
+        .SetEase(Ease::OutCubic)
+        .Wait(token);
+}
+
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/ui/Button.hpp"
+#include "features/autobattle/battle/AutoBattleSaveLoadService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/IGlobalRewardsViewFactory.hpp"
+
+namespace Features::AutoBattle {
+
+// The bag on the battle's screen. A tap shows what is in it.
+class AutoBattleRewardBagView final : public engine::Component {
+public:
+    engine::Transform& BagTransform() const { return _bagButton->GetTransform(); }
+    void OnStarted() override;
+
+private:
+    void Show();
+    void Hide();
+
+    engine::Ref<engine::Button> _bagButton, _panelBagButton;
+    engine::Ref<engine::RectTransform> _rewardPanel;
+    engine::Ref<engine::SceneObject> _rows, _emptyBagText;
+    engine::Subscriptions _subscriptions;
+    engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
+    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    BOOST_DESCRIBE_CLASS(AutoBattleRewardBagView, (), (), (),
+                         (_bagButton, _panelBagButton, _rewardPanel, _rows, _emptyBagText))
+};
+
+}

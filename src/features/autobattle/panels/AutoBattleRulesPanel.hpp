@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "features/autobattle/battle/AutoBattleCardsAttackConfig.hpp"
+#include "features/autobattle/battle/AutoBattleMultiplySpinService.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+namespace Features::AutoBattle {
+
+enum class AutoBattleRulesViewType { OneSword, TwoSword, Coin, ComboOneSword, ComboTwoSword, ComboCoins };
+BOOST_DESCRIBE_ENUM(AutoBattleRulesViewType, OneSword, TwoSword, Coin, ComboOneSword, ComboTwoSword,
+                    ComboCoins)
+
+// What each card brings at the bet that is chosen now.
+class AutoBattleRulesPanel final : public Ui::PanelBase {
+public:
+    std::map<AutoBattleRulesViewType, engine::Ref<engine::Text>> RuleViews;
+    engine::Ref<engine::Text> MultiplierText;
+
+private:
+    BOOST_DESCRIBE_CLASS(AutoBattleRulesPanel, (), (RuleViews, MultiplierText), (), ())
+};
+
+class AutoBattleRulesPanelPresenter final : public Ui::PanelPresenter<AutoBattleRulesPanel> {
+public:
+    engine::Task<> Initialize() override;
+
+private:
+    std::string ValueOf(AutoBattleRulesViewType type) const;
+
+    engine::Config<AutoBattleCardsAttackConfig> _config;
+    engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
+};
+
+}

@@ -1,0 +1,236 @@
+#include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
+#include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features;
+using namespace Features::AutoBattle;
+using Boot::GlobalState;
+using engine::Config;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+class AutoBattleTests : public WholeGame {
+protected:
+    AutoBattleTests() {
+        Play("tutorial off");
+        Play("clock 2030-05-16 12:00:00");
+        Play("table EventsCalendar.MainVersion Battler,Battle_Mountain,2030-05-15 00:00:00,2030-05-21 "
+             "23:59:59,");
+        Play("table Battler.Battler Battle_Mountain,1,1,Mountain,2");
+    }
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(3);
+        for (const std::string& error : Log.Errors)
+            ADD_FAILURE() << error;
+        ASSERT_TRUE(Event());
+    }
+    engine::Ref<AutoBattleGameContentEntity> Event() {
+        return Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<AutoBattleGameContentEntity>();
+    }
+    template <class Service>
+    Service& Of() {
+        return Event()->Container().Get<Service>();
+    }
+    AutoBattleSaveData& Battle() { return Of<AutoBattleSaveLoadService>().Battle(); }
+    std::int64_t Swords() { return Get<Rewards::Wallet>().FoldCurrency.Balance.Value(); }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    // With so many swords, and the battle open.
+    void Start(int swords) {
+        GoToTheTable();
+        Event()->FoldEventProgressService().IncreaseProgress(2);
+        Event()->FoldEventNakamaSaveLoadService().Save();
+        Play("server wallet fold_currency " + std::to_string(swords));
+        Run(1);
+        Game->Restart(false);
+        GoToTheTable();
+        ASSERT_EQ(Swords(), swords);
+    }
+    void EnterBattle() {
+        Play("tap AutoBattleFoldButton");
+        Play("until ExitButton 20");
+        Play("gone AutoBattleLoadingPanel 20");
+        Run(0.5);
+    }
+    void Tap(std::initializer_list<const char*> buttons) {
+        Driving::Driver player(*Game);
+        for (const char* button : buttons)
+            try {
+                player.Do(std::string("tap ") + button);
+            } catch (const std::exception&) {
+                // not there just now
+            }
+    }
+    // Whatever the moment asks of the player, and one turn.
+    void PlayTurn() {
+        Tap({"Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Deck"});
+        Run(4);
+        Tap({"CollectButton", "Take", "StartButton"});
+        Run(8);
+    }
+    static std::int64_t MoneyIn(const Rewards::RewardsList& bag) {
+        std::int64_t sum = 0;
+        for (const auto& reward : bag)
+            if (dynamic_cast<Rewards::MoneyReward*>(reward.get()))
+                sum += reward->Value();
+        return sum;
+    }
+    // Every deal is this one, and each of its swords does so much.
+    static void DealOnly(std::vector<AutoBattleCardType> cards, int damage) {
+        Config<AutoBattleCombinationDropperConfig>().Replace({.MaxCardsForCombination = 1000,
+                                                              .AverageCards = 999,
+                                                              .RareCombinations = {{cards, 100}},
+                                                              .CommonCombination = {{cards, 100}}});
+        Config<AutoBattleCardsAttackConfig>().Replace(
+            {.AttackCardData = {{AutoBattleCardType::AttackOne, damage}, {AutoBattleCardType::Coin, 500}}});
+    }
+};
+
+TEST_F(AutoBattleTests, SharesDamageAmongThoseWhoStandInFront) {
+    DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 100);
+    Start(100);
+    const auto enemy = [](const char* name, std::int64_t health, int position) {
+        return AutoBattleEnemySaveData{
+            .Health = health, .MaxHealth = health, .MonsterName = name, .Position = position};
+    };
+    const auto healthAfter = [&](std::vector<AutoBattleEnemySaveData> enemies) {
+        Battle().EnemiesSaveData = std::move(enemies);
+        std::vector<std::int64_t> health;
+        for (const AutoBattleHit& hit : Of<AutoBattleTurnService>().Play().Hits)
+            health.push_back(hit.Enemy.Health);
+        Run(1);
+        return health;
+    };
+    // The golems take their own 25 each and what was meant for those behind them.
+    EXPECT_THAT(healthAfter({enemy("Golem", 30, 0), enemy("Golem", 100, 1), enemy("Brute", 90, 2),
+                             enemy("Brute", 90, 3)}),
+                ElementsAre(0, 75));
+    EXPECT_THAT(healthAfter({enemy("Brute", 40, 0), enemy("Mimic", 200, 1)}), ElementsAre(0, 150));
+    EXPECT_THAT(healthAfter({enemy("Mimic", 500, 0)}), ElementsAre(400));
+    EXPECT_EQ(MoneyIn(Battle().BagRewards) % 1000, 0) << "two coins in each turn";
+}
+
+TEST_F(AutoBattleTests, MakesRareDealsComeAsOftenAsItIsTold) {
+    EXPECT_NEAR(AutoBattleCombinationDropper::GetScalingFactor(5, 10), 0.28, 0.001);
+    Start(0);
+    auto& dropper = Of<AutoBattleCombinationDropper>();
+    const Config<AutoBattleCombinationDropperConfig> config;
+    int rare = 0, sinceLast = 0;
+    constexpr int deals = 20000;
+    for (int deal = 0; deal < deals; ++deal)
+        if (++sinceLast; dropper.CanDropRareCombination()) {
+            ASSERT_LE(sinceLast, config->MaxCardsForCombination);
+            ++rare;
+            sinceLast = 0;
+        }
+    EXPECT_NEAR(double(deals) / rare, config->AverageCards, 0.15);
+}
+
+TEST_F(AutoBattleTests, OffersTheBetsThatTheSwordsReach) {
+    Start(50); // steps at 0, 10, 40, 120 and 400 swords
+    auto& bet = Of<AutoBattleMultiplySpinService>();
+    std::vector<int> bets{bet.CurrentValue()};
+    for (int press = 0; press < 4; ++press) {
+        bet.IncrementValue();
+        bets.push_back(bet.CurrentValue());
+    }
+    EXPECT_THAT(bets, ElementsAre(1, 2, 5, 1, 2));
+    bet.IncrementValue();
+    EXPECT_TRUE(bet.IsMaxLevel());
+    Get<Rewards::Wallet>().FoldCurrency.Sub(47, {"test"});
+    Run(1);
+    bet.UpdateValue();
+    EXPECT_EQ(bet.CurrentValue(), 1) << "three swords don't pay more";
+}
+
+TEST_F(AutoBattleTests, TearsABlockerAwayInStages) {
+    Config<AutoBattleBlockersConfig>().Replace({.CountForDestroyStage = {3, 2, 1}});
+    Start(5);
+    auto& slots = Of<DisablePlaceHolderService>();
+    EXPECT_FALSE(slots.TapToDestroyBlocker(1).IsHit);
+    Battle().BlockersIndexes = {2, 1};
+    int taps = 0;
+    while (!slots.TapToDestroyBlocker(1).IsDestroyed)
+        ASSERT_LT(++taps, 10);
+    EXPECT_EQ(taps + 1, 6);
+    EXPECT_THAT(slots.FreeSlots(), ElementsAre(0, 1));
+    EXPECT_EQ(Of<AutoBattleTurnService>().Play().Cards.size(), 2u) << "no card for a blocked slot";
+}
+
+// Each sword buys one turn, and what lies in the bag is paid once, whenever the game is killed.
+TEST_F(AutoBattleTests, LosesNothingWhateverMomentItIsKilledAt) {
+    constexpr int swords = 200;
+    Start(swords);
+    for (int moment = 0; moment < 12; ++moment) {
+        EnterBattle();
+        Tap({"CollectButton", "Take", "StartButton"}); // of a level that was won when the game was killed
+        Run(8);
+        Tap({"Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Deck"});
+        Run(0.03 + 0.21 * moment);
+        Game->Restart(true);
+        GoToTheTable();
+        Run(1);
+        EXPECT_EQ(Swords(), swords - Battle().Turn) << "killed at moment " << moment;
+    }
+    EXPECT_GE(Battle().Turn, 10);
+    for (int moment = 0; moment < 8; ++moment) {
+        EnterBattle();
+        for (int turn = 0; turn < 3; ++turn)
+            PlayTurn();
+        std::erase_if(Battle().BagRewards, [](const auto& reward) { // a chest would pay coins of its own
+            return dynamic_cast<Rewards::MoneyReward*>(reward.get()) == nullptr;
+        });
+        const std::int64_t won = MoneyIn(Battle().BagRewards), before = Coins();
+        Tap({"ExitButton"});
+        Run(0.05 + 0.3 * moment);
+        Game->Restart(true);
+        GoToTheTable();
+        Run(1);
+        RunUntilPaid();
+        Run(2);
+        const std::int64_t kept =
+            MoneyIn(Battle().BagRewards); // when it was killed before the bag was handed over
+        EXPECT_EQ(Coins() + kept, before + won) << "killed at moment " << moment;
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(AutoBattleTests, PaysTheBagWhenItsTimeIsOver) {
+    Start(50);
+    EnterBattle();
+    Play("tap Deck");
+    Run(0.5);
+    Of<AutoBattleRewardGiver>().AddCoins(7000);
+    const std::int64_t won = MoneyIn(Battle().BagRewards), before = Coins();
+    Play("clock 2030-05-22 00:00:01"); // in the middle of a turn
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    RunUntilPaid();
+    Run(2);
+    EXPECT_FALSE(Event());
+    EXPECT_EQ(Coins(), before + won);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(AutoBattleTests, EndsWithItsLastLevel) {
+    DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::AttackOne, AutoBattleCardType::Coin}, 5000);
+    Start(100);
+    EnterBattle();
+    int turns = 0;
+    for (; Event() && turns < 40; ++turns)
+        PlayTurn();
+    EXPECT_GE(turns, 10) << "a turn for each level";
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(5);
+    EXPECT_FALSE(Event());
+    Game->Restart(false);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    EXPECT_FALSE(Event()) << "it was won already";
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+}
