@@ -2,6 +2,9 @@
 
 #include "logging/Log.hpp"
 
+#include <cmath>
+#include <set>
+
 namespace Features::Plinko {
 
 using namespace engine;
