@@ -1,6 +1,7 @@
 #include "boot/IGameModesService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/plinko/PlinkoGameContentEntity.hpp"
+#include "features/plinko/driving/PlinkoDrops.hpp"
 #include "features/plinko/rules/PlinkoRound.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -154,6 +155,23 @@ TEST_F(PlinkoTests, WaitsForTheServerWithOneBall) {
     ASSERT_TRUE(RunUntilLanded());
     EXPECT_EQ(Balls(), 9);
     EXPECT_EQ(Record().Drop.Number, 1);
+}
+
+TEST_F(PlinkoTests, LetsBallsFallIntoEveryBucketInAFewSeconds) {
+    GoToTheBoard();
+    auto& mode = *Get<Boot::IGameModesService>().Plinko();
+    auto& board =
+        mode.Resolve<Boot::ISceneService<PlinkoSceneGameComponentsProvider>>()->GameSceneComponentsProvider();
+    std::vector<int> buckets(board.Buckets().size());
+    for (int target = 0; target < 3; ++target) {
+        const PlinkoDrops drops = PlinkoDrops::Try(board, *mode.Resolve<Markov::PlinkoChain>(),
+                                                   *mode.Resolve<Markov::PlinkoProcessData>(), target, 60);
+        for (std::size_t bucket = 0; bucket < buckets.size(); ++bucket)
+            buckets[bucket] += drops.Buckets[bucket];
+        EXPECT_THAT(drops.Seconds[30], testing::AllOf(testing::Gt(2.5f), testing::Lt(6.f)));
+        EXPECT_LT(drops.Seconds.back(), 15);
+    }
+    EXPECT_THAT(buckets, testing::Each(testing::Gt(5)));
 }
 
 TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {

@@ -58,6 +58,7 @@ void PlinkoBallMotion::WatchForRest() {
         _restSteps = 0;
     } else if (++_restSteps > longestRest) {
         _restSteps = 0;
+        Rested.Raise();
         Body().Push({RandomExtensions::GetRandom() ? kick.x : -kick.x, kick.y});
     }
 }
