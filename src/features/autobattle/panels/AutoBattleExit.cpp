@@ -1,5 +1,6 @@
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
 
 namespace Features::AutoBattle {

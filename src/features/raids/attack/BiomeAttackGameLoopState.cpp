@@ -1,6 +1,7 @@
 #include "features/raids/attack/BiomeAttackGameLoopState.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
+#include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "foundation/collections/CollectionExtensions.hpp"
 #include "ui/extensions/TweenExtensions.hpp"
