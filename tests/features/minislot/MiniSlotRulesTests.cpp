@@ -4,20 +4,11 @@ using namespace Features::MiniSlot;
 using enum MiniSlotRewardType;
 using testing::Contains;
 using testing::ElementsAre;
-using testing::IsEmpty;
-using testing::Not;
 
 namespace {
 
 class MiniSlotRulesTests : public SlotGame {
 protected:
-    // Each spin stops on one of these.
-    void SetSymbols(const std::string& rows) {
-        Server.Line().Server.SetTable("MiniSlot.Probabilities", "HasLucky,RewardType,Probabilities\n" + rows);
-    }
-    void SetRewards(const std::string& rows) {
-        Server.Line().Server.SetTable("MiniSlot.Rewards", "KingdomLevel,TypeReward,CountReward\n" + rows);
-    }
     MiniSlotSpin Spin() {
         const MiniSlotSpin spin = Of<MiniSlotSpinService>().Play();
         Run(1);
@@ -26,7 +17,7 @@ protected:
 };
 
 TEST_F(MiniSlotRulesTests, StopsOnEachSymbolAsOftenAsItIsTold) {
-    SetSymbols("false,Coin,60\nfalse,Energy,30\nfalse,Joker,10\n");
+    SetSymbols("false,Coin,60\nfalse,Energy,30\nfalse,Joker,10\n", "1,Coin,1\n1,Energy,1\n");
     Start(0);
     constexpr int spins = 100000;
     std::map<MiniSlotRewardType, int> drawn, drawnInBonusGame;
@@ -42,8 +33,7 @@ TEST_F(MiniSlotRulesTests, StopsOnEachSymbolAsOftenAsItIsTold) {
 }
 
 TEST_F(MiniSlotRulesTests, LeadsThroughTheBonusGameToAGoldenJoker) {
-    SetSymbols("false,Coin,100\n");
-    SetRewards("1,Coin,100\n"); // and no joker
+    SetSymbols("false,Coin,100\n", "1,Coin,100\n"); // no row for a joker
     Start(10);
     Record().CurrentEnergyPlayer = 7;
     Record().MultiplierEnergy = 2;
@@ -56,8 +46,7 @@ TEST_F(MiniSlotRulesTests, LeadsThroughTheBonusGameToAGoldenJoker) {
     EXPECT_TRUE(Record().IsBonusGame);
     EXPECT_EQ(Swords(), 6) << "the last two were free";
 
-    Server.Line().Server.SetTable("MiniSlot.Probabilities", "HasLucky,RewardType,Probabilities\n"
-                                                            "false,Joker,100\n");
+    SetSymbols("false,Joker,100\n", "1,Coin,100\n");
     Game->Restart(false); // in the middle of the bonus game
     GoToTheTable();
     const MiniSlotSpin locked = Spin();
@@ -71,8 +60,7 @@ TEST_F(MiniSlotRulesTests, LeadsThroughTheBonusGameToAGoldenJoker) {
 }
 
 TEST_F(MiniSlotRulesTests, KeepsTheGoldenJokerAwayForSoManySpins) {
-    SetSymbols("false,Coin,1\nfalse,Joker,1000\n");
-    SetRewards("1,Coin,1\n");
+    SetSymbols("false,Coin,1\nfalse,Joker,1000\n", "1,Coin,1\n");
     Start(10);
     Record().IsBonusGame = true;
     auto& locker = Of<MiniSlotResultLockerService>();
@@ -130,7 +118,7 @@ TEST_F(MiniSlotRulesTests, BeginsEachRunOnceWithWhatBelongsToTheLast) {
     Record().MoneyReward = 4000;
     Of<MiniSlotRuntimeDataService>().Save();
     Run(1);
-    BeginRunOn(8);
+    BeginRunOn("08");
     Game->Restart(false);
     GoToTheTable();
     EXPECT_EQ(Swords(), 0);

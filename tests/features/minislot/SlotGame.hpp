@@ -10,12 +10,12 @@ class SlotGame : public WholeGame {
 protected:
     SlotGame() {
         Play("tutorial off");
-        BeginRunOn(5);
+        BeginRunOn("07");
     }
-    void BeginRunOn(int day) {
-        Play("clock 2030-05-" + Day(day) + " 12:00:00");
-        Play("table EventsCalendar.MainVersion MiniSlot,Slot_Crown,2030-05-" + Day(day) +
-             " 00:00:00,2030-05-" + Day(day + 6) + " 23:59:59,");
+    void BeginRunOn(const std::string& day) {
+        Play("clock 2030-05-" + day + " 12:00:00");
+        Play("table EventsCalendar.MainVersion MiniSlot,Slot_Crown,2030-05-" + day +
+             " 00:00:00,2030-05-11 23:59:59,");
     }
     void GoToTheTable() {
         ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
@@ -36,6 +36,19 @@ protected:
         return Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
             .GetEntity<Features::MiniSlot::MiniSlotGameContentEntity>();
     }
+    void EnterSlot() {
+        Play("until MiniSlotFoldButton 30");
+        Run(1);
+        Play("tap MiniSlotFoldButton");
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadMiniSlotState));
+        Run(1);
+    }
+    // Each spin stops on one of these, and pays so much.
+    void SetSymbols(const std::string& probabilities, const std::string& rewards) {
+        Server.Line().Server.SetTable("MiniSlot.Probabilities",
+                                      "HasLucky,RewardType,Probabilities\n" + probabilities);
+        Server.Line().Server.SetTable("MiniSlot.Rewards", "KingdomLevel,TypeReward,CountReward\n" + rewards);
+    }
     template <class Service>
     Service& Of() {
         return Event()->Container().Get<Service>();
@@ -45,5 +58,4 @@ protected:
     }
     std::int64_t Swords() { return Get<Rewards::Wallet>().FoldCurrency.Balance.Value(); }
     std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
-    static std::string Day(int day) { return (day < 10 ? "0" : "") + std::to_string(day); }
 };

@@ -18,13 +18,13 @@ void MiniSlotRuntimeDataService::TakeCoins() {
         _saveData.MiniSlotRewardTypes.clear(); // as a new machine has them
 }
 
-void MiniSlotRuntimeDataService::GiveOut() {
+Rewards::RewardsList MiniSlotRuntimeDataService::GiveOut() {
     if (_saveData.MoneyReward < 1 && _saveData.EnergyReward < 1)
-        return;
+        return {};
     _saveData.Giveout = {_saveData.Giveout.Number + 1, std::exchange(_saveData.MoneyReward, 0),
                          std::exchange(_saveData.EnergyReward, 0)};
     Save();
-    FinishGiveout();
+    return FinishGiveout();
 }
 
 void MiniSlotRuntimeDataService::GiveOutAll() {
@@ -32,7 +32,7 @@ void MiniSlotRuntimeDataService::GiveOutAll() {
     GiveOut();
 }
 
-void MiniSlotRuntimeDataService::FinishGiveout() {
+Rewards::RewardsList MiniSlotRuntimeDataService::FinishGiveout() {
     MiniSlotGiveout& giveout = _saveData.Giveout;
     Rewards::RewardsList rewards;
     if (giveout.Money > 0)
@@ -40,12 +40,13 @@ void MiniSlotRuntimeDataService::FinishGiveout() {
     if (giveout.Energy > 0)
         rewards.push_back(std::make_shared<Rewards::EnergyReward>(giveout.Energy));
     if (rewards.empty())
-        return;
+        return rewards;
     auto reason = Foundation::MetaDataCreator::Create("Mini Slot", "pack");
     reason.CallId = fmt::format("slot {} pack {}", _saveData.ID, giveout.Number);
     _giveoutRewardsService->AddReward(rewards, reason);
     giveout.Money = giveout.Energy = 0;
     Save();
+    return rewards;
 }
 
 void MiniSlotRuntimeDataService::ReadSave(const MiniSlotStorageData* data) {

@@ -27,11 +27,11 @@ public:
     void TakeCoins();
 
     // Hands all that was taken to the give-out, which pays it once, whenever the game ends.
-    void GiveOut();
+    Rewards::RewardsList GiveOut();
     // The same with what the player has not taken yet: his run is over.
     void GiveOutAll();
     // After a start: what was on its way when the game ended.
-    void FinishGiveout();
+    Rewards::RewardsList FinishGiveout();
 
     engine::Task<> Save() override { return _storage->Save(); }
     void ReadSave(const MiniSlotStorageData* data) override;
