@@ -16,6 +16,7 @@ protected:
     }
     void Restart() {
         Game->Restart(true);
+        Log.Errors.clear(); // of what was cut off
         GoToTheTable();
         ASSERT_TRUE(RunUntilPaid());
         Run(2);
