@@ -92,6 +92,33 @@ TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
     EXPECT_GT(Record().AmountTickets, 0);
 }
 
+TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt) {
+    SetTable("Plinko.BoostRewardType",
+             "PlinkoType,BoostRewardType,RewardsAmount\nUsual,Energy,1\nUsual,Energy,1");
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,15,Money,1000\n"
+             "Usual,Start,Plinko_Weekend,30,Money,2000\n"
+             "Usual,NG1,Plinko_Weekend,15,Money,4000\n"
+             "Usual,NG1,Plinko_Weekend,30,Money,8000\n");
+    GoToTheTable();
+    const std::int64_t coins = Coins();
+    for (int moment = 0; moment < 10; ++moment) {
+        GoToTheBoard();
+        if (Balls() > 0 && Mode() == GlobalState::LoadPlinkoState && !Record().Drop.Balls)
+            Play("tap Target2");
+        ASSERT_TRUE(RunUntilLanded());
+        Run(0.02 + 0.4 * moment);
+        Game->Restart(true);
+    }
+    GoToTheBoard();
+    EXPECT_EQ(Record().IndexBalance, 1);
+    EXPECT_TRUE(PlinkoLadder::IsComplete(Record()));
+    Play("tap ExitButton");
+    GoToTheTable();
+    EXPECT_EQ(Coins(), coins + 15000);
+}
+
 TEST_F(PlinkoTests, GivesTheBagOutOnceWhateverMomentTheGameIsKilledAt) {
     GoToTheTable();
     std::int64_t coins = Coins();

@@ -2,6 +2,8 @@
 
 #include "foundation/math/RandomExtensions.hpp"
 
+#include <cmath>
+
 namespace Features::Plinko {
 
 using namespace engine;

@@ -1,8 +1,7 @@
 #include "features/plinko/driving/PlinkoDrops.hpp"
 
 #include <algorithm>
-#include <fmt/ranges.h>
-#include <numeric>
+#include <fmt/format.h>
 
 namespace Features::Plinko {
 

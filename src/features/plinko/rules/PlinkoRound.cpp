@@ -3,7 +3,6 @@
 #include "logging/Log.hpp"
 
 #include <cmath>
-#include <set>
 
 namespace Features::Plinko {
 
