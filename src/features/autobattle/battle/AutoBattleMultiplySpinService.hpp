@@ -10,24 +10,23 @@ namespace Features::AutoBattle {
 class AutoBattleMultiplySpinService final : public engine::Object {
 public:
     // Each visit begins with the lowest bet.
-    void Initialize();
-    int CurrentValue() const;
+    void Initialize() { SetStep(0); }
+    int CurrentValue() const { return Steps().BetOf(_index); }
     // To the next bet that the balance reaches, and from the highest back to the lowest.
-    void IncrementValue();
+    void IncrementValue() { SetStep(Steps().StepUp(_index, Balance())); }
     // Lowers a bet that the balance can no longer pay.
-    void UpdateValue();
+    void UpdateValue() { SetStep(Steps().Fit(_index, Balance())); }
     // The highest that the balance reaches, unless that is one of the lowest two.
-    bool IsMaxLevel() const;
+    bool IsMaxLevel() const { return Steps().IsMaxBet(_index, Balance()); }
     engine::Event<>& Changed() { return _changed; }
 
 private:
-    static constexpr int MaxBetIndexCanEnable = 2;
-
-    const std::vector<AutoBattleMultipliersData>& Steps() const {
-        return _levelService->Location().Multipliers->Rows();
+    const MiniGames::BetSteps& Steps() const { return *_levelService->Location().Multipliers; }
+    std::int64_t Balance() const { return _wallet->FoldCurrency.Balance.Value(); }
+    void SetStep(int step) {
+        _index = step;
+        _changed.Raise();
     }
-    bool IsReached(int step) const { return _wallet->FoldCurrency >= Steps()[step].Threshold; }
-    int MaxBetIndex() const;
 
     int _index = 0;
     engine::Event<> _changed;

@@ -2,6 +2,7 @@
 
 #include "features/globalevents/DefinitionContainer.hpp"
 #include "features/globalevents/DefinitionData.hpp"
+#include "features/minigames/bets/BetSteps.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 
 namespace Features::AutoBattle {
@@ -88,17 +89,10 @@ public:
                                                                int level) const;
 };
 
-// From which balance on a bet can be chosen.
-struct AutoBattleMultipliersData {
-    int Threshold = 0;
-    int Multiplier = 1;
-};
-BOOST_DESCRIBE_STRUCT(AutoBattleMultipliersData, (), (Threshold, Multiplier))
-
-class AutoBattleMultipliersContainer final : public Balance::TableContainer<AutoBattleMultipliersData> {
+class AutoBattleMultipliersContainer final : public MiniGames::BetSteps {
 public:
     static constexpr const char* TableName = "Battler.BattlerMultipliers";
-    using TableContainer::TableContainer;
+    using BetSteps::BetSteps;
 };
 
 }

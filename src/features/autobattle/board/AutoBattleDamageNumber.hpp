@@ -8,7 +8,7 @@ namespace Features::AutoBattle {
 // The damage of a turn, large over the monsters.
 class AutoBattleDamageNumber final : public engine::Component {
 public:
-    engine::Task<> PlayNumberRootPump(std::int64_t damage);
+    void PlayNumberRootPump(std::int64_t damage);
 
 private:
     engine::Ref<engine::Text> _text;

@@ -1,13 +1,12 @@
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
 
 #include "balance/BalanceTables.hpp"
-#include "engine/drawing/Sprites.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/FoldEventButtons.hpp"
 #include "features/autobattle/panels/AutoBattleExit.hpp"
-#include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
+#include "features/minigames/fold/FoldEventButton.hpp"
 #include "presentation/sounds/GroupSoundsConfig.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
 
@@ -70,6 +69,7 @@ void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<AutoBattleTurnService>();
     container.Bind<AutoBattleLevelCompleteService>();
     container.Bind<AutoBattleExit>();
+    container.Bind<MiniGames::FoldEventButton>();
     Markov::InstallAutoBattleRewardChain(container);
 }
 
@@ -89,8 +89,11 @@ Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
     FoldEventProgressService().Initialize(runId, LocalWarmupEntity().DefinitionData().ReachToOpenAutoBattle);
     Container().Get<AutoBattleLevelService>().Construct(LocalWarmupEntity().Location());
     Container().Get<Markov::AutoBattleRewardChain>().Initialize();
-    Keep(_iconService->Add(TypeOf<Rewards::FoldReward>(), Sprites::Get("icons/swords")));
-    AddFoldButton();
+    auto& button = Container().Get<MiniGames::FoldEventButton>();
+    button.Add(TemplateHandle("autobattle/AutoBattleFoldButton"));
+    Keep(FoldEventProgressService().OnFoldEventOpen().Subscribe(
+        [&button](bool isOpen) { button.ShowCurrency(isOpen); }));
+    button.ShowCurrency(FoldEventProgressService().IsFoldEventOpen());
 }
 
 Task<> AutoBattleGameContentEntity::StartAnew(const std::string& runId) {
@@ -108,37 +111,11 @@ Task<> AutoBattleGameContentEntity::StartAnew(const std::string& runId) {
     co_await FoldEventNakamaSaveLoadService().Save();
 }
 
-void AutoBattleGameContentEntity::AddFoldButton() {
-    AddButton(BlackJack::EventButtonData{
-        .Location = BlackJack::ButtonLocation::Fold,
-        .Template = TemplateHandle("autobattle/AutoBattleFoldButton"),
-        .Spawned = [this](Foundation::Actor& button) { BecomeFoldButton(button); }});
-    Keep(_wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) { ShowFoldCurrency(); }));
-    Keep(FoldEventProgressService().OnFoldEventOpen().Subscribe([this](bool) { ShowFoldCurrency(); }));
-    ShowFoldCurrency();
-}
-
-void AutoBattleGameContentEntity::BecomeFoldButton(Foundation::Actor& button) {
-    _foldButton = button;
-    if (const auto& table = _modes->BlackJack())
-        table->Resolve<BlackJack::IBlackJackRuntimeService>()->FoldButton() = _foldButton;
-}
-
-void AutoBattleGameContentEntity::ShowFoldCurrency() {
-    const std::int64_t balance = _wallet->FoldCurrency.Balance.Value();
-    const bool isShown = FoldEventProgressService().IsFoldEventOpen() && balance > 0;
-    if (Button())
-        Button()->SetMark(!isShown ? "" : balance < 100 ? std::to_string(balance) : "99+");
-}
-
 Task<> AutoBattleGameContentEntity::ProcessDeactivationLogic() {
     co_await Container().Get<AutoBattleExit>().Leave();
     Container().Get<AutoBattleRewardGiver>().GiveOutBag();
     Container().Get<AutoBattleSaveLoadService>().Save();
-    const auto& table = _modes->BlackJack();
-    auto* screen = table ? table->Resolve<BlackJack::IBlackJackRuntimeService>() : nullptr;
-    if (screen && screen->FoldButton() == _foldButton)
-        screen->FoldButton() = nullptr; // until then it may be another event's
+    Container().Get<MiniGames::FoldEventButton>().Leave();
 }
 
 void AddAutoBattle() {

@@ -5,7 +5,6 @@
 #include "features/autobattle/battle/AutoBattleTurnService.hpp"
 #include "features/autobattle/event/FoldEventProgressService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
-#include "presentation/icons/IIconService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
 namespace Features::AutoBattle {
@@ -40,13 +39,7 @@ private:
 
     // Everything that an earlier run has left makes way for this one.
     engine::Task<> StartAnew(const std::string& runId);
-    void AddFoldButton();
-    void BecomeFoldButton(Foundation::Actor& button);
-    void ShowFoldCurrency();
 
-    engine::Ref<Foundation::Actor> _foldButton;
-    engine::Inject<Boot::IGameModesService> _modes;
-    engine::Inject<Presentation::IIconService> _iconService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
     engine::Inject<Rewards::Wallet> _wallet;
 };

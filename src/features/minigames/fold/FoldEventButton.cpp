@@ -1,0 +1,44 @@
+#include "features/minigames/fold/FoldEventButton.hpp"
+
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
+
+namespace Features::MiniGames {
+
+using namespace engine;
+
+void FoldEventButton::Add(TemplateHandle buttonTemplate) {
+    _run->AddButton(
+        BlackJack::EventButtonData{.Location = BlackJack::ButtonLocation::Fold,
+                                   .Template = std::move(buttonTemplate),
+                                   .Spawned = [this](Foundation::Actor& button) { Become(button); }});
+    _balance = _wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) { Show(); });
+}
+
+void FoldEventButton::Become(Foundation::Actor& button) {
+    _button = button;
+    if (const auto& table = _gameModesService->BlackJack())
+        table->Resolve<BlackJack::IBlackJackRuntimeService>()->FoldButton() = _button;
+}
+
+void FoldEventButton::ShowCurrency(bool isShown) {
+    _isShown = isShown;
+    Show();
+}
+
+void FoldEventButton::Show() {
+    constexpr std::int64_t mostShown = 99;
+    const std::int64_t balance = _wallet->FoldCurrency.Balance.Value();
+    if (_run->Button())
+        _run->Button()->SetMark(!_isShown || balance < 1 ? ""
+                                : balance > mostShown    ? std::to_string(mostShown) + "+"
+                                                         : std::to_string(balance));
+}
+
+void FoldEventButton::Leave() {
+    const auto& table = _gameModesService->BlackJack();
+    auto* screen = table ? table->Resolve<BlackJack::IBlackJackRuntimeService>() : nullptr;
+    if (screen && screen->FoldButton() == _button)
+        screen->FoldButton() = nullptr;
+}
+
+}

@@ -1,0 +1,72 @@
+#include "features/minislot/event/MiniSlotGameContentEntity.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "features/minigames/fold/FoldEventButton.hpp"
+#include "features/minislot/rules/MiniSlotSpinService.hpp"
+#include "presentation/sounds/GroupSoundsConfig.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+
+namespace Features::MiniSlot {
+
+using namespace engine;
+
+Task<bool> MiniSlotWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    _tables = {_globalBalanceService->Get<MiniSlotMultipliersContainer>(),
+               _globalBalanceService->Get<MiniSlotProbabilitiesDataContainer>(),
+               _globalBalanceService->Get<MiniSlotRewardsDataContainer>()};
+    co_return _tables.AreComplete();
+}
+
+Task<bool> MiniSlotWarmupEntity::WarmupUI(CancellationToken) {
+    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
+        {Presentation::SoundsGroupName::MiniSlotGameMode,
+         Config<Presentation::GroupSoundsConfig>("sounds/groups/MiniSlotGameMode")}));
+    co_return true;
+}
+
+void MiniSlotGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<MiniSlotNakamaSaveLoadService>();
+    container.Bind<MiniSlotRuntimeDataService>();
+    container.Bind<MiniSlotMultiplySpinService>();
+    container.Bind<MiniSlotResultLockerService>();
+    container.Bind<MiniSlotRandomRewardService>();
+    container.Bind<MiniSlotSpinService>();
+    container.Bind<MiniGames::FoldEventButton>();
+}
+
+Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
+    co_await AddSave<MiniSlotNakamaSaveLoadService, MiniSlotRuntimeDataService>();
+    auto& data = Container().Get<MiniSlotRuntimeDataService>();
+    data.Initialize(LocalWarmupEntity().Tables());
+    data.FinishGiveout();
+    if (data.SaveData().ID == GenerateId(ContentData()))
+        Container().Get<MiniSlotSpinService>().SettleBet();
+    else
+        PayWhatIsLeft();
+    co_await data.StartRun(ContentData(), {.Currency = _wallet->FoldCurrency, .ResetReason = "Reset wallet"});
+    auto& button = Container().Get<MiniGames::FoldEventButton>();
+    button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));
+    button.ShowCurrency(true);
+}
+
+Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
+    co_await While([this] { return bool(_gameModesService->MiniSlot()); });
+    PayWhatIsLeft();
+    Container().Get<MiniGames::FoldEventButton>().Leave();
+}
+
+void MiniSlotGameContentEntity::PayWhatIsLeft() {
+    Container().Get<MiniSlotRuntimeDataService>().GiveOutAll();
+    if (_giveoutRewardsService->RewardsExist())
+        _globalEventsRewardsService->ApplyGiveoutLogic(
+            [&giveout = *_giveoutRewardsService] { return giveout.PlayRewardsGiveout(); });
+}
+
+void AddMiniSlot() {
+    Balance::BalanceTables::AddAll<MiniSlotDefinitionContainer, MiniSlotMultipliersContainer,
+                                   MiniSlotProbabilitiesDataContainer, MiniSlotRewardsDataContainer>();
+    GlobalEvents::GameContentKinds::Add<MiniSlotGameContentEntity>(GlobalEvents::ContentType::MiniSlot);
+}
+
+}

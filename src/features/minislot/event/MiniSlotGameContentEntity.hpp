@@ -1,0 +1,47 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/IGlobalEventsRewardsService.hpp"
+#include "features/minislot/rules/MiniSlotTables.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+
+namespace Features::MiniSlot {
+
+class MiniSlotWarmupEntity final : public GlobalEvents::WarmupEntityOf<MiniSlotDefinitionContainer> {
+public:
+    using WarmupEntityOf::WarmupEntityOf;
+
+    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
+    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
+    const MiniSlotTables& Tables() const { return _tables; }
+
+private:
+    MiniSlotTables _tables;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+};
+
+// Folded hands pay for the slot machine. A player who is at it when its time is over may stay until he
+// leaves.
+class MiniSlotGameContentEntity final : public GlobalEvents::GameContentEntityOf<MiniSlotWarmupEntity> {
+public:
+    using GameContentEntityOf::GameContentEntityOf;
+
+private:
+    void InstallContainer(engine::Scope& container) override;
+    engine::Task<> ProcessInitializationLogic() override;
+    engine::Task<> ProcessDeactivationLogic() override;
+
+    // All that was won in a run that is over, as soon as the table is quiet.
+    void PayWhatIsLeft();
+
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Rewards::Wallet> _wallet;
+};
+
+// Makes the event known to the calendar, with its tables.
+void AddMiniSlot();
+
+}

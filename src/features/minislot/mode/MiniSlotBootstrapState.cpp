@@ -1,0 +1,37 @@
+#include "features/minislot/mode/MiniSlotBootstrapState.hpp"
+
+#include "features/minislot/mode/MiniSlotBonusGameStates.hpp"
+#include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
+
+namespace Features::MiniSlot {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> MiniSlotBootstrapState::Enter(CancellationToken token) {
+    _panelService->HidePanelForce(PanelName::CommonPanel);
+    _sceneService->GameSceneComponentsProvider().EnableScene();
+    _multiplySpinService->UpdateValue();
+    co_await _panelService->OpenPanelWithPresenterHidden<MiniSlotGamePanelPresenter>(
+        PanelName::MiniSlotGamePanel);
+    token.ThrowIfCancelled();
+    Presenter().ForceShow();
+    Presenter().PlayOpening();
+    _autoSpinRunner->Initialize();
+    PlaySound(Presentation::AudioClipName::MiniSlotAmbient, Presentation::SoundType::Music);
+    if (Record().IsBonusGame)
+        co_await EnterNext<MiniSlotEnterBonusGameState>(token);
+    else
+        co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
+}
+
+Task<> MiniSlotCleanUpState::Enter(CancellationToken) {
+    _autoSpinRunner->Cleanup();
+    if (const auto panel = _panelService->GetPanel(PanelName::MiniSlotGamePanel))
+        panel->Holder().OutliveScene(); // it is there until the end of the frame
+    _panelService->HidePanelForce(PanelName::MiniSlotGamePanel);
+    _sceneService->GameSceneComponentsProvider().DisableScene();
+    return {};
+}
+
+}

@@ -1,0 +1,39 @@
+#include "boot/modes/GameModeScene.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/minislot/event/MiniSlotGameContentEntity.hpp"
+#include "features/minislot/mode/MiniSlotGameSceneComponentsProvider.hpp"
+#include "features/minislot/mode/MiniSlotState.hpp"
+#include "features/minislot/mode/MiniSlotStateMachine.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::MiniSlot {
+
+using namespace engine;
+
+namespace {
+
+// The machine stands as the run has it; the mode only shows it.
+void InstallMiniSlotMode(Scope& scope) {
+    const auto run =
+        scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<MiniSlotGameContentEntity>();
+    if (!run)
+        throw std::logic_error("The slot machine needs a live run of its event");
+    scope.BindInstance(run->Container().Get<MiniSlotRuntimeDataService>());
+    scope.BindInstance(run->Container().Get<MiniSlotMultiplySpinService>());
+    scope.BindInstance(run->Container().Get<MiniSlotSpinService>());
+    scope.Bind<MiniSlotAutoSpinRunner, MiniGames::IMiniSlotAutoSpinRunner>();
+    scope.Bind<MiniSlotShownSpin>();
+}
+
+}
+
+void AddMiniSlotMode() {
+    ComponentTypes::Add<MiniSlotCounter, MiniSlotEnterBonusAnimationMonoComponent,
+                        MiniSlotProgressUIMonoComponent, MiniSlotSpinButtonViewMonoComponent,
+                        MiniSlotViewMonoComponent>();
+    Ui::PanelPresenterTypes::Add<MiniSlotGamePanelPresenter>(Global::PanelName::MiniSlotGamePanel);
+    Boot::AddGameMode<MiniSlotStateMachine, MiniSlotGameSceneComponentsProvider>(
+        Boot::GlobalState::LoadMiniSlotState, InstallMiniSlotMode);
+}
+
+}

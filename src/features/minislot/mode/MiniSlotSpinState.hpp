@@ -1,0 +1,29 @@
+#pragma once
+
+#include "features/minislot/mode/MiniSlotState.hpp"
+#include "features/progression/IQuestService.hpp"
+
+namespace Features::MiniSlot {
+
+// A spin: it is decided, saved and paid, and the reel turns meanwhile.
+class MiniSlotSpinState final : public MiniSlotState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Task<bool> Play(engine::CancellationToken token);
+
+    engine::Inject<MiniSlotShownSpin> _shownSpin;
+    engine::Inject<Progression::IQuestService> _questService;
+};
+
+// What the symbol brings.
+class MiniSlotRewardSpinState final : public MiniSlotState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<MiniSlotShownSpin> _shownSpin;
+};
+
+}

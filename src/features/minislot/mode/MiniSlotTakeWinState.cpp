@@ -1,0 +1,32 @@
+#include "features/minislot/mode/MiniSlotTakeWinState.hpp"
+
+#include "engine/tasks/Pace.hpp"
+#include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
+
+namespace Features::MiniSlot {
+
+using namespace engine;
+using Presentation::EffectName;
+
+Task<> MiniSlotTakeWinState::Enter(CancellationToken token) {
+    ShowTakenWin();
+    co_await Pause(0.4, token);
+    co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
+}
+
+void MiniSlotTakeWinState::ShowTakenWin() {
+    const bool hasCoins = Panel().CurrentCoins->Value() > Record().CurrentMoneyPlayer;
+    const bool hasEnergy = Panel().CurrentEnergy->Value() > Record().CurrentEnergyPlayer;
+    if (hasCoins || hasEnergy) {
+        const auto effect = _effectsService->GetEffect(!hasEnergy  ? EffectName::MiniSlotCoins
+                                                       : !hasCoins ? EffectName::MiniSlotEnergy
+                                                                   : EffectName::MiniSlotEnergyAndCoins);
+        effect->GetTransform().SetPosition(Panel().MoneyFXTarget->Position());
+        effect->Play();
+    }
+    Presenter().ShowWin();
+    Presenter().ShowTotals();
+    _multiplySpinService->UpdateValue();
+}
+
+}

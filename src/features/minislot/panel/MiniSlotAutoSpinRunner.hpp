@@ -1,0 +1,35 @@
+#pragma once
+
+#include "features/blackjack/decks/DeckConfigs.hpp"
+#include "features/blackjack/input/PressTask.hpp"
+#include "features/minigames/IMiniSlotAutoSpinRunner.hpp"
+#include "features/minislot/panel/MiniSlotGamePanelPresenter.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::MiniSlot {
+
+// Who keeps his finger on the spin button lets the machine spin by itself, until the next touch.
+class MiniSlotAutoSpinRunner final : public engine::Object, public MiniGames::IMiniSlotAutoSpinRunner {
+public:
+    void Initialize();
+    void Cleanup() { _subscriptions.Clear(); }
+    bool IsAutoSpinEnabled() const override { return _isAutoSpinEnabled; }
+    void DisableAutoSpin() override { SetEnabled(false); }
+    // For the spin button's look, whenever the bonus game begins or ends.
+    void ShowState();
+
+    engine::Event<> Enabled;
+
+private:
+    void Click();
+    void SetEnabled(bool isEnabled);
+
+    engine::Config<BlackJack::ClicksConfig> _clicksConfig;
+    BlackJack::PressTask _pressTask{_clicksConfig->PressTime};
+    bool _isAutoSpinEnabled = false;
+    engine::Subscriptions _subscriptions;
+    engine::Inject<MiniSlotSpinService> _spinService;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

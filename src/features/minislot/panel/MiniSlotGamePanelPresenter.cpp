@@ -1,0 +1,82 @@
+#include "features/minislot/panel/MiniSlotGamePanelPresenter.hpp"
+
+#include "engine/ui/Fades.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+
+namespace Features::MiniSlot {
+
+using namespace engine;
+using Foundation::TextToLettersConverter;
+
+Task<> MiniSlotGamePanelPresenter::Initialize() {
+    Panel()->CoinsProgress->Initialize(_rewardConfiguration->CoinsMultipliers);
+    Panel()->EnergyProgress->Initialize(_rewardConfiguration->EnergyMultipliers);
+    Panel()->Reel->Show(Record().MiniSlotRewardTypes);
+    Panel()->CurrentCoins->Show(Record().CurrentMoneyPlayer);
+    Panel()->CurrentEnergy->Show(Record().CurrentEnergyPlayer);
+    ShowWin();
+    ShowTotals();
+    ShowBet();
+    ShowBonusGame(0);
+    SetButtonsInput(false);
+    _subscriptions += _multiplySpinService->OnUpdateValue.Subscribe([this] { ShowBet(); });
+    _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) {
+        ShowSpins();
+        ShowBet(); // more swords allow more
+    });
+    return {};
+}
+
+void MiniSlotGamePanelPresenter::PlayOpening() {
+    const auto slide = [](Transform& part, float way, double seconds) {
+        const float end = part.LocalPosition().y;
+        MoveLocalYTo(part, end, seconds).SetFrom(end + way).SetEase(Ease::OutBack);
+    };
+    slide(*Panel()->Machine, 60, 0.35);
+    slide(*Panel()->Console, -420, 0.4);
+}
+
+void MiniSlotGamePanelPresenter::ShowWin() {
+    constexpr double duration = 0.25;
+    Panel()->TakeWinButton->SetInteractable(Record().CurrentMoneyPlayer > 0 ||
+                                            Record().CurrentEnergyPlayer > 0);
+    Panel()->CurrentCoins->Roll(Record().CurrentMoneyPlayer);
+    Panel()->CurrentEnergy->Roll(Record().CurrentEnergyPlayer);
+    Panel()->CoinsProgress->SetProgress(Record().MultiplierCoins, duration);
+    Panel()->EnergyProgress->SetProgress(Record().MultiplierEnergy, duration);
+}
+
+void MiniSlotGamePanelPresenter::ShowTotals() {
+    const bool isAny = Record().MoneyReward > 0 || Record().EnergyReward > 0;
+    FadeTo(*Panel()->BottomRewards, isAny ? 1 : 0, 0.15);
+    Panel()->AllMoney->SetText(TextToLettersConverter::FormatValue(Record().MoneyReward));
+    Panel()->AllEnergy->SetText(TextToLettersConverter::FormatValue(Record().EnergyReward));
+}
+
+void MiniSlotGamePanelPresenter::ShowBet() {
+    Panel()->Multiplier->SetText(
+        "x" + TextToLettersConverter::FormatWithSpace(_multiplySpinService->CurrentValue()));
+    Panel()->MaxBetTitle->SetActive(_multiplySpinService->IsMaxBet());
+}
+
+void MiniSlotGamePanelPresenter::ShowSpins() {
+    Panel()->CountSpins->SetText(_isBonusGameShown ? "FREE"
+                                                   : std::to_string(_wallet->FoldCurrency.Balance.Value()));
+}
+
+void MiniSlotGamePanelPresenter::ShowBonusGame(double fadeSeconds) {
+    _isBonusGameShown = Record().IsBonusGame;
+    FadeTo(*Panel()->BonusSkin, _isBonusGameShown ? 1 : 0, fadeSeconds);
+    ShowSpins();
+}
+
+void MiniSlotGamePanelPresenter::SetButtonsInput(bool isOn) {
+    if (!Panel())
+        return;
+    const bool isBetFree = isOn && !Record().IsBetFixed && !Record().IsBonusGame;
+    Panel()->ExitButton->SetInteractable(isOn);
+    Panel()->MultiplySpinButton->SetInteractable(isBetFree);
+    FadeTo(*Panel()->MultiplierGroup, isBetFree ? 1.f : 0.6f, 0.15);
+}
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "features/minislot/panel/MiniSlotGamePanel.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+namespace Features::MiniSlot {
+
+// Shows how the machine stands. The mode's states say when.
+class MiniSlotGamePanelPresenter final : public Ui::PanelPresenter<MiniSlotGamePanel> {
+public:
+    // Everything at once, as it was left.
+    engine::Task<> Initialize() override;
+    // The machine drops to its place, and what the player taps rises from below.
+    void PlayOpening();
+
+    void ShowWin();    // not yet taken, and its bars
+    void ShowTotals(); // taken
+    void ShowBet();
+    void ShowSpins();
+    // By the record, which is ahead of what the player has seen.
+    void ShowBonusGame(double fadeSeconds);
+    bool IsBonusGameShown() const { return _isBonusGameShown; }
+    // The bet only while nothing grows with it; none of them while the reel turns.
+    void SetButtonsInput(bool isOn);
+
+private:
+    MiniSlotSaveData& Record() const { return _dataService->SaveData(); }
+
+    bool _isBonusGameShown = false;
+    engine::Config<MiniSlotRewardConfiguration> _rewardConfiguration;
+    engine::Inject<MiniSlotRuntimeDataService> _dataService;
+    engine::Inject<MiniSlotMultiplySpinService> _multiplySpinService;
+    engine::Inject<Rewards::Wallet> _wallet;
+};
+
+}

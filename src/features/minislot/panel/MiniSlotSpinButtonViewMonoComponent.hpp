@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/drawing/Image.hpp"
+#include "engine/drawing/Text.hpp"
+#include "engine/ui/Pointer.hpp"
+
+namespace Features::MiniSlot {
+
+// The large button. It stays down as long as the machine spins by itself, and is another one in the bonus
+// game.
+class MiniSlotSpinButtonViewMonoComponent final : public engine::Component,
+                                                  public engine::IPointerDownHandler,
+                                                  public engine::IPointerUpHandler {
+public:
+    void ChangeViewSpinButton(bool isAutoSpin, bool isBonusGame);
+
+    void OnPointerDown(const engine::PointerEvent&) override { SetDown(true); }
+    void OnPointerUp(const engine::PointerEvent&) override { SetDown(false); }
+
+private:
+    void SetDown(bool isDown);
+
+    engine::Ref<engine::Image> _spinButtonImage;
+    engine::Ref<engine::Transform> _caption;
+    engine::Ref<engine::Text> _spinText, _autoSpinText;
+    engine::SpriteHandle _up, _down, _bonusUp, _bonusDown;
+    engine::Color _outline, _bonusOutline;
+    bool _isAutoSpin = false, _isBonusGame = false;
+    BOOST_DESCRIBE_CLASS(MiniSlotSpinButtonViewMonoComponent, (), (), (),
+                         (_spinButtonImage, _caption, _spinText, _autoSpinText, _up, _down, _bonusUp,
+                          _bonusDown, _outline, _bonusOutline))
+};
+
+}

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "features/minislot/rules/MiniSlotMultiplySpinService.hpp"
+#include "features/minislot/rules/MiniSlotRandomRewardService.hpp"
+
+namespace Features::MiniSlot {
+
+// A spin, as it is to be shown.
+struct MiniSlotSpin {
+    MiniSlotReward Reward;
+    std::vector<MiniSlotRewardType> Reel; // where it stops, from the top
+    // The steps of the bars before it.
+    int MultiplierCoins = 0, MultiplierEnergy = 0;
+    bool WasBonusGame = false;
+};
+
+// Plays a whole spin at once: its symbol and all that comes of it. The result is saved before the bet is
+// taken, and a bet that was not taken when the game ended is taken later, so neither is there without the
+// other.
+class MiniSlotSpinService final : public engine::Object {
+public:
+    // In the bonus game all spins are free.
+    bool CanSpin() const { return Record().IsBonusGame || _multiplySpinService->CanRotate(); }
+    bool HasPendingWin() const { return Record().CurrentMoneyPlayer > 0 || Record().CurrentEnergyPlayer > 0; }
+
+    MiniSlotSpin Play();
+    // Of the last spin. False when the server has refused it: then the machine is as it was before.
+    const engine::Task<bool>& Payment() const { return _payment; }
+    // Takes the bet of a spin after which the game has ended. Costs nothing when it was taken already.
+    engine::Task<> SettleBet();
+
+    // As a joker does. A bet that the balance doesn't pay becomes lower.
+    void TakeWin();
+
+private:
+    MiniSlotSaveData& Record() const { return _dataService->SaveData(); }
+    std::vector<MiniSlotRewardType> ReelAround(MiniSlotRewardType result) const;
+    void Win(const MiniSlotReward& reward, int bet);
+    engine::Task<bool> Pay(MiniSlotSaveData before);
+    engine::Task<> TakeBet();
+
+    engine::Task<bool> _payment;
+    engine::Config<MiniSlotRewardConfiguration> _rewardConfiguration;
+    engine::Inject<MiniSlotRuntimeDataService> _dataService;
+    engine::Inject<MiniSlotMultiplySpinService> _multiplySpinService;
+    engine::Inject<MiniSlotRandomRewardService> _randomRewardService;
+    engine::Inject<MiniSlotResultLockerService> _resultLockerService;
+    engine::Inject<Kingdom::IBiomeService> _biomeService;
+    engine::Inject<Rewards::Wallet> _wallet;
+};
+
+}

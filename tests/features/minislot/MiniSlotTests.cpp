@@ -1,0 +1,143 @@
+#include "features/minislot/SlotGame.hpp"
+
+using namespace Features::MiniSlot;
+using testing::IsEmpty;
+
+namespace {
+
+class MiniSlotTests : public SlotGame {
+protected:
+    // Back to the table, where everything is given out.
+    void LeaveSlot() {
+        Play("tap ExitButton");
+        GoToTheTable();
+        ASSERT_TRUE(RunUntilPaid());
+        Run(2);
+    }
+    void Restart() {
+        Game->Restart(true);
+        Log.Errors.clear(); // of what was cut off
+        GoToTheTable();
+        ASSERT_TRUE(RunUntilPaid());
+        Run(2);
+    }
+};
+
+TEST_F(MiniSlotTests, CostsOneBetForEachSpinWhateverMomentItIsKilledAt) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    constexpr int swords = 60;
+    Start(swords);
+    for (int moment = 0; moment < 12; ++moment) {
+        EnterSlot();
+        Play("tap SpinButton");
+        Run(0.02 + 0.18 * moment);
+        Restart();
+        const int spins = Record().Spin;
+        EXPECT_EQ(Swords(), swords - spins) << "killed at moment " << moment;
+        EXPECT_EQ(Record().CurrentEnergyPlayer, spins < 2 ? spins : 3 * (spins - 1));
+    }
+    EXPECT_GE(Record().Spin, 10);
+}
+
+TEST_F(MiniSlotTests, PaysWhatWasTakenOnceWhateverMomentItIsKilledAt) {
+    Start(5);
+    std::int64_t coins = Coins();
+    for (int moment = 0; moment < 10; ++moment) {
+        Record().CurrentMoneyPlayer = 700;
+        Of<MiniSlotRuntimeDataService>().Save();
+        EnterSlot();
+        Play("tap TakeWinButton");
+        Run(0.01 + 0.06 * moment);
+        Restart();
+        EnterSlot();
+        if (Record().CurrentMoneyPlayer > 0) { // it was killed before that was saved
+            Play("tap TakeWinButton");
+            Run(1);
+        }
+        EXPECT_EQ(Record().MoneyReward, 700) << "killed at moment " << moment;
+        Play("tap ExitButton");
+        Run(0.01 + 0.12 * moment);
+        Restart();
+        EnterSlot();
+        LeaveSlot();
+        EXPECT_EQ(Coins(), coins += 700) << "killed at moment " << moment;
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(MiniSlotTests, PlaysTheBonusGameWithoutSwords) {
+    SetSymbols("false,Coin,100\n", "1,Coin,100\n");
+    Start(4);
+    EnterSlot();
+    for (int spin = 0; spin < 6; ++spin) {
+        Play("tap SpinButton");
+        Run(7);
+    }
+    EXPECT_TRUE(Record().IsBonusGame);
+    EXPECT_EQ(Swords(), 0);
+    EXPECT_EQ(Play("text Spins/Text"), "FREE");
+    Restart();
+    EnterSlot();
+    Run(3);
+    Play("tap SpinButton");
+    Run(5);
+    EXPECT_EQ(Record().CurrentMoneyPlayer, 1500 + 3 * 800);
+    const std::int64_t coins = Coins();
+    Play("tap TakeWinButton");
+    Run(2);
+    EXPECT_FALSE(Record().IsBonusGame);
+    LeaveSlot();
+    EXPECT_EQ(Coins(), coins + 3900);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(MiniSlotTests, SpinsByItselfUntilTheSwordsAreGone) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    Start(3);
+    EnterSlot();
+    Play("press SpinButton");
+    Run(1);
+    Play("release");
+    Run(12);
+    EXPECT_EQ(Swords(), 0);
+    EXPECT_EQ(Play("text Caption/Auto"), "HOLD FOR AUTO");
+    LeaveSlot();
+    EXPECT_EQ(Record().CurrentEnergyPlayer, 6);
+}
+
+TEST_F(MiniSlotTests, ForgetsASpinThatTheServerRefuses) {
+    Start(10);
+    EnterSlot();
+    Play("server wallet fold_currency 0"); // spent with another phone
+    Play("tap SpinButton");
+    Run(5);
+    EXPECT_EQ(Record().CurrentMoneyPlayer + Record().CurrentEnergyPlayer, 0);
+    EXPECT_EQ(Record().MultiplierCoins + Record().MultiplierEnergy, 0);
+    EXPECT_EQ(Log.Errors.size(), 1);
+    Log.Errors.clear();
+    Play("tap ExitButton");
+    GoToTheTable();
+}
+
+TEST_F(MiniSlotTests, LetsAPlayerGoOnWhenItsTimeIsOver) {
+    SetSymbols("false,Coin,100\n", "1,Coin,100\n");
+    Start(10);
+    EnterSlot();
+    const std::int64_t coins = Coins();
+    Play("tap SpinButton");
+    Run(0.5);
+    Play("clock 2030-05-12 00:00:01");
+    Run(4);
+    Play("tap SpinButton");
+    Run(5);
+    EXPECT_EQ(Mode(), Boot::GlobalState::LoadMiniSlotState);
+    EXPECT_EQ(Play("text CurrentCoins/Current"), "300 <sprite=icons/coin>");
+    LeaveSlot();
+    EXPECT_FALSE(Event());
+    Run(3);
+    ASSERT_TRUE(RunUntilPaid());
+    Run(2);
+    EXPECT_EQ(Coins(), coins + 300) << "also what was not taken";
+}
+
+}
