@@ -78,6 +78,9 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
 }
 
 TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,100000,Money,1000\n");
     GoToTheTable();
     Get<Rewards::Wallet>().EventAccount()->Add(20, {"Test"});
     Run(1);
