@@ -16,6 +16,7 @@ Task<> OfferChainPanelPresenter::Initialize() {
     _views.clear();
     for (const OfferStepData& step : _offerService->GetCurrentProducts())
         AddStep(step);
+    Panel()->Goods->Play();
     WaitForTap();
     return {};
 }
