@@ -4,6 +4,7 @@
 #include "backend/ServerConnection.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Together.hpp"
 #include "gameserver/HttpFront.hpp"
 #include "support/HeardNotifications.hpp"
 #include "support/LogCapture.hpp"

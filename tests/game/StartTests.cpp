@@ -267,7 +267,9 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
 
 TEST_F(WholeGame, EndsAtTheTableWhateverModesAreAskedFor) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-    Play("event start Plinko Plinko_Weekend"); // without it there are no balls
+    for (const char* run :
+         {"Plinko Plinko_Weekend", "Battler Battle_Mountain", "MiniSlot Slot_Crown"}) // their modes need them
+        Play(std::string("event start ") + run);
     Run(1);
     const std::vector modes{GlobalState::LoadBuildMetaState,    GlobalState::LoadMoveMetaState,
                             GlobalState::LoadObserveMetaState,  GlobalState::LoadBiomeAttack,

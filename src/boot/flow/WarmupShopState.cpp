@@ -12,7 +12,7 @@ Task<> WarmupShopState::Run(CancellationToken) {
     std::vector<Publisher::StoreProduct> products;
     if (const auto* shop = _container->Find<IShopDataService>())
         for (const ShopProductsData& product : shop->GetAllProducts())
-            products.push_back({product.ID});
+            products.push_back({product.ID, product.Price});
     co_await _container->Get<Publisher::IPurchaseStore>().Initialize(std::move(products));
     TrackBootState("Game shop initialized");
     EnterNext(GlobalState::WarmUpFeaturesState);

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 
 namespace Features::Hunt {

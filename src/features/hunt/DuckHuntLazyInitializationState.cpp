@@ -1,5 +1,6 @@
 #include "features/hunt/DuckHuntLazyInitializationState.hpp"
 
+#include "engine/drawing/Image.hpp"
 #include "engine/drawing/Sprites.hpp"
 
 namespace Features::Hunt {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/scopes/Inject.hpp"
 #include "foundation/states/StateMachine.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"

@@ -19,7 +19,15 @@ public:
     virtual const std::vector<ShopOffersData>& GetOffers() const = 0;
     virtual const engine::OrderedMap<std::string, std::vector<ShopSectionsData>>& GetSections() const = 0;
     virtual const std::vector<ShopProductsData>& GetAllProducts() const = 0;
+    // As the store writes it; empty when it doesn't know the product.
     virtual std::string GetPrice(const std::string& productId) const = 0;
+    // What a button shows: the store's price, or else the table's.
+    std::string PriceOf(const std::string& productId) const {
+        if (std::string price = GetPrice(productId); !price.empty())
+            return price;
+        const ShopProductsData* product = GetProduct(productId);
+        return product ? product->Price : "";
+    }
 };
 
 }

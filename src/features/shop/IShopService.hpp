@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/base/Ref.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
@@ -8,7 +9,6 @@
 #include <string>
 
 namespace Foundation {
-class Actor;
 class DateTimeCounter;
 }
 
@@ -26,8 +26,8 @@ public:
     GetDateTimeCounter(const ShopOffersData& offer) const = 0;
     virtual engine::Task<> ConfirmBuy(ShopOffersData offer) = 0;
     virtual bool CanBuy(const ShopOffersData& offer) const = 0;
-    virtual void SetOfferView(const std::string& offerId, engine::Ref<Foundation::Actor> view) = 0;
-    virtual void CleanupOfferViews() = 0;
+    // A new period of this offer has begun.
+    virtual engine::Event<ShopOffersData>& OfferRenewed() = 0;
 };
 
 }

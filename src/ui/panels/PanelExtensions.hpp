@@ -9,8 +9,6 @@ namespace Ui {
 struct PanelExtensions {
     static void EnableCloseButtons(PanelBase& panel) { SetCloseButtons(panel, true); }
     static void DisableCloseButtons(PanelBase& panel) { SetCloseButtons(panel, false); }
-
-private:
     static void SetCloseButtons(PanelBase& panel, bool isInteractable) {
         if (const auto provider = panel.ResolveMonoComponent<CloseButtonProviderMonoComponent>())
             provider->SetInteractable(isInteractable);

@@ -1,6 +1,7 @@
 #include "boot/IGameModesService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/plinko/PlinkoGameContentEntity.hpp"
+#include "features/plinko/driving/PlinkoDrops.hpp"
 #include "features/plinko/rules/PlinkoRound.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -91,6 +92,33 @@ TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
     EXPECT_GT(Record().AmountTickets, 0);
 }
 
+TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt) {
+    SetTable("Plinko.BoostRewardType",
+             "PlinkoType,BoostRewardType,RewardsAmount\nUsual,Energy,1\nUsual,Energy,1");
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,15,Money,1000\n"
+             "Usual,Start,Plinko_Weekend,30,Money,2000\n"
+             "Usual,NG1,Plinko_Weekend,15,Money,4000\n"
+             "Usual,NG1,Plinko_Weekend,30,Money,8000\n");
+    GoToTheTable();
+    const std::int64_t coins = Coins();
+    for (int moment = 0; moment < 10; ++moment) {
+        GoToTheBoard();
+        if (Balls() > 0 && Mode() == GlobalState::LoadPlinkoState && !Record().Drop.Balls)
+            Play("tap Target2");
+        ASSERT_TRUE(RunUntilLanded());
+        Run(0.02 + 0.4 * moment);
+        Game->Restart(true);
+    }
+    GoToTheBoard();
+    EXPECT_EQ(Record().IndexBalance, 1);
+    EXPECT_TRUE(PlinkoLadder::IsComplete(Record()));
+    Play("tap ExitButton");
+    GoToTheTable();
+    EXPECT_EQ(Coins(), coins + 15000);
+}
+
 TEST_F(PlinkoTests, GivesTheBagOutOnceWhateverMomentTheGameIsKilledAt) {
     GoToTheTable();
     std::int64_t coins = Coins();
@@ -154,6 +182,23 @@ TEST_F(PlinkoTests, WaitsForTheServerWithOneBall) {
     ASSERT_TRUE(RunUntilLanded());
     EXPECT_EQ(Balls(), 9);
     EXPECT_EQ(Record().Drop.Number, 1);
+}
+
+TEST_F(PlinkoTests, LetsBallsFallIntoEveryBucketInAFewSeconds) {
+    GoToTheBoard();
+    auto& mode = *Get<Boot::IGameModesService>().Plinko();
+    auto& board =
+        mode.Resolve<Boot::ISceneService<PlinkoSceneGameComponentsProvider>>()->GameSceneComponentsProvider();
+    std::vector<int> buckets(board.Buckets().size());
+    for (int target = 0; target < 3; ++target) {
+        const PlinkoDrops drops = PlinkoDrops::Try(board, *mode.Resolve<Markov::PlinkoChain>(),
+                                                   *mode.Resolve<Markov::PlinkoProcessData>(), target, 60);
+        for (std::size_t bucket = 0; bucket < buckets.size(); ++bucket)
+            buckets[bucket] += drops.Buckets[bucket];
+        EXPECT_THAT(drops.Seconds[30], testing::AllOf(testing::Gt(2.5f), testing::Lt(6.f)));
+        EXPECT_LT(drops.Seconds.back(), 15);
+    }
+    EXPECT_THAT(buckets, testing::Each(testing::Gt(5)));
 }
 
 TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {

@@ -94,6 +94,24 @@ TEST_F(Raider, CanChooseAnotherOpponentBeforeHeFires) {
     GoOn("Next");
 }
 
+TEST_F(Raider, IsShownHisFirstRaidsByAHand) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("until DeckView");
+    Run(3);
+    Draw("jacks", GlobalState::LoadBiomeAttack);
+    Play("until TutorialHand");
+    Play("tap Target");
+    Run(8);
+    GoOn("Next");
+    Run(3);
+    Draw("queens", GlobalState::LoadGatesRobberyState);
+    Play("until TutorialHand");
+    Play("tap Gate1/Front");
+    Run(0.2);
+    EXPECT_THROW(Play("text TutorialHand"), Driving::DriveError) << "he has understood";
+    Play("until TutorialHand 5"); // or hesitates
+}
+
 // Killed at each moment of both raids.
 TEST_F(Raider, IsPaidOnceWhateverHappens) {
     Start();

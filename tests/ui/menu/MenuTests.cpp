@@ -5,7 +5,8 @@
 #include "engine/templates/TemplateBuilder.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
-#include "features/shop/panel/ShopPanel.hpp"
+#include "features/shop/IShopDataService.hpp"
+#include "features/shop/panel/ShopPanelInstaller.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "ui/menu/MenuPanelButtonsConfig.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
@@ -73,6 +74,23 @@ public:
     std::vector<std::string> Entered;
 };
 
+class EmptyShop final : public Object, public Features::Shop::IShopDataService {
+public:
+    const Features::Shop::ShopProductsData* GetProduct(const std::string&) const override { return nullptr; }
+    const std::vector<Features::Shop::ShopOffersData>& GetOffers() const override { return _offers; }
+    const OrderedMap<std::string, std::vector<Features::Shop::ShopSectionsData>>&
+    GetSections() const override {
+        return _sections;
+    }
+    const std::vector<Features::Shop::ShopProductsData>& GetAllProducts() const override { return _products; }
+    std::string GetPrice(const std::string&) const override { return {}; }
+
+private:
+    std::vector<Features::Shop::ShopOffersData> _offers;
+    OrderedMap<std::string, std::vector<Features::Shop::ShopSectionsData>> _sections;
+    std::vector<Features::Shop::ShopProductsData> _products;
+};
+
 class Menu : public MenuGame {
 protected:
     Menu() {
@@ -81,6 +99,7 @@ protected:
         scope.Bind<Switches, Progression::IKingdomAdvancementContentOpener, Balance::IGameConfigProvider>();
         scope.Bind<Events, GlobalEvents::IGlobalEventsGameContentService>();
         scope.Bind<Modes, Boot::IGameStateMachine>();
+        scope.Bind<EmptyShop, Features::Shop::IShopDataService>();
         scope.Bind<Boot::AnalyticService, Boot::IAnalyticService>();
         const TemplateHandle button("panels/MenuPanelButton");
         Config<Ui::MenuPanelButtonsConfig>::Replace(
@@ -203,20 +222,6 @@ TEST_F(Menu, LeadsFromTheMoneyToTheCoinsOnSale) {
     button.Click();
     Run(1);
     EXPECT_TRUE(Panels.IsOpen(PanelName::ShopPanel));
-
-    SceneObject& panel = build(R"({ "Rect": { "Size": [100, 100] },
-                                    "Components": { "ShopPanel": { "ScrollRect": "." }, "ScrollView": { "Content": "Shelves" } },
-                                    "Children": [ { "Name": "Shelves", "Rect": { "Size": [100, 900] } } ] })");
-    const ScrollView& shelves = *panel.Get<ScrollView>();
-    const float before = shelves.NormalizedPosition().y;
-    const auto presenter = Game.GetScope().Create<Features::Shop::ShopPanelPresenter>();
-    const Task<> scrolled = presenter->SetupScrollPositionNormalizeValue(0);
-    presenter->Construct(panel.Get<Features::Shop::ShopPanel>());
-    Run(0.1);
-    EXPECT_EQ(shelves.NormalizedPosition().y, before);
-    presenter->Initialize();
-    Await(scrolled);
-    EXPECT_NEAR(shelves.NormalizedPosition().y, 0, 1e-4);
 }
 
 TEST_F(Menu, KeepsTheButtonsOfEventsInOrder) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/drawing/Image.hpp"
 #include "engine/drawing/Text.hpp"
 #include "features/autobattle/battle/AutoBattleMultiplySpinService.hpp"
 #include "foundation/scene/Actor.hpp"

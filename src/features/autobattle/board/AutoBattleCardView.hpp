@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/drawing/Image.hpp"
+#include "engine/tasks/Task.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/autobattle/battle/AutoBattleCards.hpp"
 #include "foundation/scene/Actor.hpp"

@@ -7,7 +7,7 @@ namespace Features::AutoBattle {
 
 using namespace engine;
 
-Task<> AutoBattleDamageNumber::PlayNumberRootPump(std::int64_t damage) {
+void AutoBattleDamageNumber::PlayNumberRootPump(std::int64_t damage) {
     Transform& number = _text->GetTransform();
     Tweens::KillOf(number);
     Tweens::KillOf(*_text);
@@ -20,8 +20,10 @@ Task<> AutoBattleDamageNumber::PlayNumberRootPump(std::int64_t damage) {
     PunchScale(number, Vector3::All(0.25f), 0.6, 5, 0.8f);
     PunchRotation(number, {0, 0, -7}, 0.6, 7);
     MoveLocalYTo(number, 90, 0.9).SetEase(Ease::OutSine);
-    co_await FadeTo(*_text, 0, 0.35).SetDelay(0.55);
-    _text->Holder().SetActive(false);
+    FadeTo(*_text, 0, 0.35).SetDelay(0.55).OnComplete([self = Ref(*this)] {
+        if (self)
+            self->_text->Holder().SetActive(false);
+    });
 }
 
 }

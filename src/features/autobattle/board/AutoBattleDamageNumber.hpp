@@ -1,13 +1,14 @@
 #pragma once
 
 #include "engine/drawing/Text.hpp"
+#include "engine/tasks/Task.hpp"
 
 namespace Features::AutoBattle {
 
 // The damage of a turn, large over the monsters.
 class AutoBattleDamageNumber final : public engine::Component {
 public:
-    engine::Task<> PlayNumberRootPump(std::int64_t damage);
+    void PlayNumberRootPump(std::int64_t damage);
 
 private:
     engine::Ref<engine::Text> _text;

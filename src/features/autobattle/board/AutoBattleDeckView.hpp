@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Motions.hpp"
 #include "engine/drawing/Text.hpp"
 #include "engine/particles/ParticleSystem.hpp"
 #include "features/blackjack/IAutoRollService.hpp"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/templates/Templates.hpp"
 #include "features/autobattle/board/AutoBattleEnemyFacade.hpp"
 
 namespace Features::AutoBattle {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Motions.hpp"
 #include "engine/drawing/Image.hpp"
 #include "features/autobattle/battle/DisablePlaceHolderService.hpp"
 #include "presentation/effects/IEffectsService.hpp"

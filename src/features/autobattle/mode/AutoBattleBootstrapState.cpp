@@ -15,6 +15,7 @@ Task<> AutoBattleBootstrapState::Enter(CancellationToken token) {
     co_await WaitForPictures(token);
     co_await _panelService->OpenPanelWithPresenter<AutoBattleFightPanelPresenter>(
         Global::PanelName::AutoBattleFightPanel);
+    token.ThrowIfCancelled(); // the player may have left meanwhile
     _board->Show();
     auto& scene = _sceneService->GameSceneComponentsProvider();
     scene.TimeLeft->Initialize(*_dateTimeCounter);

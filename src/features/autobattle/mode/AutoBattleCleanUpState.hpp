@@ -9,12 +9,14 @@ class AutoBattleCleanUpState final : public AutoBattleState {
 public:
     engine::Task<> Enter(engine::CancellationToken) override {
         _haste->End();
+        _exit->ClosePanels();
         _board->Hide();
         return {};
     }
 
 private:
     engine::Inject<AutoBattleHaste> _haste;
+    engine::Inject<AutoBattleExit> _exit;
 };
 
 }

@@ -1,5 +1,6 @@
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
 
 namespace Features::AutoBattle {
@@ -18,16 +19,20 @@ Task<> AutoBattleExit::Go() {
     if (_gameStateMachine->CurrentState() != GlobalState::LoadAutoBattleState)
         co_return;
     co_await ShowCover();
+    ClosePanels();
+    _rewardGiver->GiveOutBag();
+    _saveLoadService->Save();
+    co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
+    co_await HideCover();
+}
+
+void AutoBattleExit::ClosePanels() {
     for (const PanelName panel :
          {PanelName::AutoBattleShopPanel, PanelName::AutoBattleRulesPanel,
           PanelName::AutoBattleChooseRewardPanel, PanelName::AutoBattleFortuneWheelPanel,
           PanelName::AutoBattleLevelCompleteRewardsPanel, PanelName::AutoBattleFightPanel})
         if (_panelService->IsOpen(panel))
             _panelService->HidePanelForce(panel);
-    _rewardGiver->GiveOutBag();
-    _saveLoadService->Save();
-    co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
-    co_await HideCover();
 }
 
 Task<> AutoBattleExit::ShowCover() {

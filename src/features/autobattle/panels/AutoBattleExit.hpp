@@ -16,6 +16,8 @@ public:
     // share one way.
     engine::Task<> Leave();
     engine::Task<> HideCover();
+    // All that the battle may have opened.
+    void ClosePanels();
 
 private:
     engine::Task<> Go();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/drawing/Image.hpp"
 #include "engine/drawing/Text.hpp"
 
 namespace Features::AutoBattle {

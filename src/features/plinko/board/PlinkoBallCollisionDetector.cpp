@@ -1,5 +1,6 @@
 #include "features/plinko/board/PlinkoBallCollisionDetector.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
 #include "features/plinko/board/IPlinkoBonusReward.hpp"
 #include "features/plinko/board/IPlinkoHitAnimationComponent.hpp"
 #include "features/plinko/board/IPlinkoReward.hpp"

@@ -2,6 +2,8 @@
 
 #include "foundation/math/RandomExtensions.hpp"
 
+#include <cmath>
+
 namespace Features::Plinko {
 
 using namespace engine;
@@ -58,6 +60,7 @@ void PlinkoBallMotion::WatchForRest() {
         _restSteps = 0;
     } else if (++_restSteps > longestRest) {
         _restSteps = 0;
+        Rested.Raise();
         Body().Push({RandomExtensions::GetRandom() ? kick.x : -kick.x, kick.y});
     }
 }

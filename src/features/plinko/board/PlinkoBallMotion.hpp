@@ -9,6 +9,9 @@ namespace Features::Plinko {
 // and bumpers push it away.
 class PlinkoBallMotion final : public engine::Component {
 public:
+    // It lay still for too long, and was pushed.
+    engine::Event<> Rested;
+
     void Launch();
     bool IsFalling() const { return Body().IsFalling(); }
     void Stop();

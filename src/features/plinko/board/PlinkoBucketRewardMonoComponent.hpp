@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Tween.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/WorldText.hpp"
 #include "engine/particles/ParticleSystem.hpp"

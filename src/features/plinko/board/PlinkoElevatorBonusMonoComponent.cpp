@@ -2,6 +2,8 @@
 
 #include "engine/ui/Fades.hpp"
 
+#include <cmath>
+
 namespace Features::Plinko {
 
 using namespace engine;

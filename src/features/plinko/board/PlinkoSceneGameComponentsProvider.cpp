@@ -10,11 +10,19 @@ namespace {
 
 // The ball flies so far before the board.
 constexpr float ballDepth = -5;
+// Of the frame, while all buckets hold double.
+constexpr float bonusLight = 0.6f;
 constexpr int longestFall = int(60 / PhysicsWorld::StepSeconds);
 
 }
 
-void PlinkoSceneGameComponentsProvider::OnStarted() { MarkBestBucket(); }
+void PlinkoSceneGameComponentsProvider::OnStarted() {
+    MarkBestBucket();
+    _bonusLights = _round->BucketsChanged.Subscribe([this] {
+        Tweens::KillOf(*_boardLights);
+        FadeTo(*_boardLights, _round->IsElevatorRunning() ? bonusLight : 0, 0.12);
+    });
+}
 
 void PlinkoSceneGameComponentsProvider::MarkBestBucket() {
     const auto& rows = _dataService->Tables().Tickets->Rows();
@@ -32,7 +40,9 @@ void PlinkoSceneGameComponentsProvider::OnUpdate() {
     const Vector2 visible = camera->VisibleSize(1);
     const float scale = std::min(visible.x / size.x, visible.y / size.y);
     _view->SetLocalScale({scale, scale, 1});
-    _view->SetLocalPosition({0, (size.y * scale - visible.y) / 2, _view->LocalPosition().z});
+    // On a tall screen it leaves some of the room below.
+    const float room = visible.y - size.y * scale;
+    _view->SetLocalPosition({0, -room * 0.3f, _view->LocalPosition().z});
 }
 
 SceneObject& PlinkoSceneGameComponentsProvider::PlaceBall(int target) {

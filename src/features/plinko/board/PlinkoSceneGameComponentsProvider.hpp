@@ -56,7 +56,9 @@ private:
     engine::Ref<PlinkoBallCollisionDetector> _ball;
     engine::Vector2 _fittedFor;
     engine::Inject<Boot::ICameraService> _cameraService;
+    engine::Subscription _bonusLights;
     engine::Inject<PlinkoDataService> _dataService;
+    engine::Inject<PlinkoRound> _round;
 
     BOOST_DESCRIBE_CLASS(PlinkoSceneGameComponentsProvider, (), (), (),
                          (_backdrop, _view, _body, _board, _boardLights, _celebration, _targets, _buckets,

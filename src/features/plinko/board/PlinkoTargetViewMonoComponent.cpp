@@ -23,6 +23,7 @@ void PlinkoTargetViewMonoComponent::Press(bool isDown) {
 void PlinkoTargetViewMonoComponent::SetReady(bool isReady) {
     _tapArea->SetEnabled(isReady);
     FadeTo(*_disableButtonView, isReady ? 0 : 1, isReady ? 0.1 : 0.2).SetEase(Ease::InSine);
+    FadeTo(*_ball, isReady ? 1 : 0.45f, 0.2);
     if (!isReady)
         _idleEffectParticle->Stop();
 }

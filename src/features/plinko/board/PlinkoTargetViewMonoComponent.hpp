@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Tween.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/particles/ParticleSystem.hpp"
 #include "engine/ui/TapArea.hpp"
@@ -28,6 +29,7 @@ private:
     engine::Ref<engine::TapArea> _tapArea;
     engine::Ref<engine::Transform> _buttonScaleRoot;
     engine::Ref<engine::SpriteRenderer> _disableButtonView; // lies over the green one
+    engine::Ref<engine::SpriteRenderer> _ball;
     engine::Ref<engine::SpriteRenderer> _litSign;
     engine::Ref<engine::ParticleSystem> _startingEffectParticle;
     engine::Ref<engine::ParticleSystem> _idleEffectParticle;
@@ -35,8 +37,8 @@ private:
     engine::Subscriptions _subscriptions;
 
     BOOST_DESCRIBE_CLASS(PlinkoTargetViewMonoComponent, (), (), (),
-                         (_animationClicksHandler, _tapArea, _buttonScaleRoot, _disableButtonView, _litSign,
-                          _startingEffectParticle, _idleEffectParticle))
+                         (_animationClicksHandler, _tapArea, _buttonScaleRoot, _disableButtonView, _ball,
+                          _litSign, _startingEffectParticle, _idleEffectParticle))
 };
 
 }

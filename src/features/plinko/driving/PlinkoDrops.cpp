@@ -1,8 +1,7 @@
 #include "features/plinko/driving/PlinkoDrops.hpp"
 
 #include <algorithm>
-#include <fmt/ranges.h>
-#include <numeric>
+#include <fmt/format.h>
 
 namespace Features::Plinko {
 
@@ -31,6 +30,10 @@ PlinkoDrops PlinkoDrops::Try(PlinkoSceneGameComponentsProvider& board, Markov::P
             ++drops.Buckets.at(std::size_t(bucket - board.Buckets().begin()));
             ball.Stop();
         });
+        const Subscription rests = ball.Rested.Subscribe([&] {
+            const Vector3 place = ball.GetTransform().LocalPosition();
+            ++drops.Rests[fmt::format("({:.1f}, {:.1f})", place.x, place.y)];
+        });
         drops.Seconds.push_back(board.FinishFall(ball));
         ball.Holder().Destroy();
         ball.Holder().GetWorld().Bury();
@@ -47,8 +50,11 @@ std::string PlinkoDrops::Text() const {
     std::string text = "buckets";
     for (const int bucket : Buckets)
         text += fmt::format(" {:4.1f}%", float(bucket) * 100 / balls);
-    return text + fmt::format(", seconds {:.1f} to {:.1f}, mostly {:.1f} to {:.1f}, {:.1f} bumps", at(0),
-                              at(1), at(0.05), at(0.95), float(Bumps) / balls);
+    text += fmt::format(", seconds {:.1f} to {:.1f}, mostly {:.1f} to {:.1f}, {:.1f} bumps", at(0), at(1),
+                        at(0.05), at(0.95), float(Bumps) / balls);
+    for (const auto& [place, count] : Rests)
+        text += fmt::format(", {} rested at {}", count, place);
+    return text;
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "features/plinko/board/PlinkoSceneGameComponentsProvider.hpp"
 
+#include <map>
 #include <string>
 
 namespace Features::Plinko {
@@ -11,6 +12,7 @@ struct PlinkoDrops {
     std::vector<int> Buckets; // balls in each
     std::vector<float> Seconds;
     int Bumps = 0;
+    std::map<std::string, int> Rests; // by their places
 
     static PlinkoDrops Try(PlinkoSceneGameComponentsProvider& board, Markov::PlinkoChain& chain,
                            Markov::PlinkoProcessData& decision, int target, int count);

@@ -2,6 +2,8 @@
 
 #include "engine/ui/Clicks.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::Plinko {
 
 using namespace engine;

@@ -2,6 +2,8 @@
 
 #include "engine/ui/Fades.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::Plinko {
 
 using namespace engine;

@@ -3,6 +3,7 @@
 #include "foundation/math/RandomExtensions.hpp"
 
 #include <algorithm>
+#include <cmath>
 
 namespace Features::Plinko {
 

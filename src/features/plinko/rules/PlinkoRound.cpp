@@ -2,6 +2,8 @@
 
 #include "logging/Log.hpp"
 
+#include <cmath>
+
 namespace Features::Plinko {
 
 using namespace engine;

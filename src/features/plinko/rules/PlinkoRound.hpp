@@ -5,6 +5,8 @@
 #include "features/plinko/rules/PlinkoConfig.hpp"
 #include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
 
+#include <set>
+
 namespace Features::Plinko {
 
 // What one ball brings, from its payment to its landing.

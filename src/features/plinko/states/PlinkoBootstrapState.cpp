@@ -2,6 +2,8 @@
 
 #include "features/plinko/states/PlinkoPrepareState.hpp"
 
+#include <array>
+
 namespace Features::Plinko {
 
 using namespace engine;

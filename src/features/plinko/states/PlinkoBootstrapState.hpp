@@ -1,7 +1,6 @@
 #pragma once
 
 #include "features/plinko/states/PlinkoState.hpp"
-#include "ui/panels/IPanelStorage.hpp"
 
 namespace Features::Plinko {
 
@@ -12,7 +11,6 @@ public:
 
 private:
     engine::Subscriptions _panels;
-    engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<engine::Scope> _container;
     engine::Inject<Markov::PlinkoChain> _plinkoChain;
     engine::Inject<BoostRewardGiver> _boostRewardGiver;

@@ -39,14 +39,12 @@ void PlinkoGameLoopState::SetInput(bool isOn) {
 }
 
 void PlinkoGameLoopState::OnPointerDown(int indexTarget, const CancellationToken& token) {
-    if (_multiplyBallsService->CanDrop()) {
+    if (_multiplyBallsService->CanDrop())
         RunBall(indexTarget, token);
-        return;
-    }
-    if (!_multiplyBallsService->UpdateValue())
-        _singlePanelScenarioService->OpenPanelWithoutInputCheck(
-            _panelStorage->Exist(PanelName::PlinkoShopPanel) ? PanelName::PlinkoShopPanel
-                                                             : PanelName::PlinkoInfoPanel);
+    else if (_panelStorage->Exist(PanelName::PlinkoShopPanel))
+        RefitBet();
+    else if (!_multiplyBallsService->UpdateValue() && !_multiplyBallsService->CanDrop())
+        _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::PlinkoInfoPanel);
 }
 
 Task<> PlinkoGameLoopState::RunBall(int indexTarget, CancellationToken token) {

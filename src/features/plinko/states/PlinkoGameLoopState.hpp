@@ -2,8 +2,6 @@
 
 #include "features/plinko/states/PlinkoState.hpp"
 #include "features/progression/IQuestService.hpp"
-#include "ui/panels/IPanelStorage.hpp"
-#include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::Plinko {
 
@@ -24,8 +22,6 @@ private:
 
     engine::Subscriptions _subscriptions;
     engine::Inject<Progression::IQuestService> _questService;
-    engine::Inject<Ui::IPanelStorage> _panelStorage;
-    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
 };
 
 }

@@ -19,11 +19,10 @@ Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
     co_await Show(passes, token);
     co_await saved.Under(token);
     Presenter().Progress().ShowRound(0);
-    _multiplyBallsService->UpdateValue();
     if (PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage()))
-        co_await EnterNext<PlinkoReloadGameState>(token);
-    else
-        co_await EnterNext<PlinkoResolveGameLoopState>(token);
+        co_return co_await EnterNext<PlinkoReloadGameState>(token);
+    co_await RefitBet().Under(token);
+    co_await EnterNext<PlinkoResolveGameLoopState>(token);
 }
 
 Task<> PlinkoProgressRewardsState::Show(std::vector<PlinkoLadderPass> passes, CancellationToken token) {

@@ -19,8 +19,10 @@ Task<> PlinkoReloadGameState::Enter(CancellationToken token) {
     const Task<> saved = _dataService->Save();
     co_await _giveoutRewardsService->PlayRewardsGiveout().Under(token);
     co_await saved.Under(token);
-    if (!hasNextStage)
+    if (!hasNextStage) {
+        co_await RefitBet().Under(token);
         co_return co_await EnterNext<PlinkoResolveGameLoopState>(token);
+    }
     const Task<> celebration = Scene().PlayWinCelebrationEffects(token);
     Presenter().Progress().SpawnAllRewards();
     co_await celebration;

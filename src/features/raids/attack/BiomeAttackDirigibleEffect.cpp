@@ -52,7 +52,7 @@ Task<> BiomeAttackDirigibleEffect::DropBomb(Vector3 targetPosition, bool isShiel
     _bombTransform->SetPosition(_bombStartPoint->Position());
     _bombTransform->Holder().SetActive(true);
     _dropped = _bombTransform->Position();
-    _shadow->GetTransform().SetPosition(targetPosition);
+    _shadow->GetTransform().SetPosition({targetPosition.x, targetPosition.y, _dropped.z + 0.2f});
     PlaySound(AudioClipName::AttackDropBomb);
     const double fall = double(_dropped.y - targetPosition.y) / 22 * 0.7;
     co_await MoveLocalYTo(*_bombTransform, _bombTransform->LocalPosition().y - 1, 0.15).SetEase(Ease::Linear);

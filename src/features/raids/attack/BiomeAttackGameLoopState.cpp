@@ -1,6 +1,7 @@
 #include "features/raids/attack/BiomeAttackGameLoopState.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
+#include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "foundation/collections/CollectionExtensions.hpp"
 #include "ui/extensions/TweenExtensions.hpp"
@@ -10,6 +11,12 @@ namespace Features::Raids {
 using namespace engine;
 using Presentation::AudioClipName;
 using Presentation::SoundsGroupName;
+
+namespace {
+
+constexpr float beforeBuildings = -6;
+
+}
 
 Task<> BiomeAttackGameLoopState::Enter(CancellationToken token) {
     Play(std::move(token));
@@ -71,7 +78,7 @@ void BiomeAttackGameLoopState::PlayShieldReflectAnimation(Vector3 position) {
     Transform& shield =
         _config->Shield.Instantiate(*_sceneService->GameSceneComponentsProvider().IslandRoot().Parent())
             .GetTransform();
-    shield.SetPosition({position.x, position.y, position.z - 1});
+    shield.SetPosition({position.x, position.y, beforeBuildings});
     ScaleTo(shield, 1, 0.25).SetFrom(Vector3::All(0.5f)).SetEase(Ease::OutBack);
 }
 

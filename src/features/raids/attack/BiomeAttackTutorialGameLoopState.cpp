@@ -13,6 +13,7 @@ Task<BiomeAttackGameLoopState::Target>
 BiomeAttackTutorialGameLoopState::ChooseTarget(CancellationToken token) {
     const auto panel = Presenter().Panel();
     panel->RevengeButton->Holder().SetActive(false);
+    co_await _dialogueSystemService->PlayTutorialDialogue(StageId::BiomeAttack).Under(token);
     const Ref<Foundation::Actor> hand = _tutorialFactory->SpawnHand(panel->Holder());
     const AtEnd destroy([hand] {
         if (hand)

@@ -3,6 +3,8 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "features/raids/bots/BlackJackBotsNewsShowPanelScenario.hpp"
 
+#include <algorithm>
+
 namespace Features::Raids {
 
 using namespace engine;

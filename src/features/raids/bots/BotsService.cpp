@@ -1,5 +1,6 @@
 #include "features/raids/bots/BotsService.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
 

@@ -12,6 +12,8 @@ using namespace Presentation;
 Task<Ref<GateView>> GatesRobberyTutorialGameLoopState::ChooseGate(CancellationToken token) {
     const auto& scene = _sceneService->GameSceneComponentsProvider();
     const bool isFirst = scene.ClosedGates().size() == scene.Gates.size();
+    if (isFirst)
+        co_await _dialogueSystemService->PlayTutorialDialogue(StageId::GatesRobbery).Under(token);
     const CancellationSource hand = CancellationSource::Linked({token});
     const AtEnd hide([hand] { hand.Cancel(); });
     ShowHand(isFirst ? 0 : 3, hand.Token());

@@ -3,6 +3,8 @@
 #include "features/raids/news/NewsElementView.hpp"
 #include "ui/widgets/PopIn.hpp"
 
+#include <algorithm>
+
 namespace Features::Raids {
 
 using namespace engine;

@@ -7,6 +7,8 @@
 #include "foundation/text/PlayerNameConverter.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
+#include <algorithm>
+
 namespace Features::Raids {
 
 using BlackJack::INextDeckStorage;

@@ -1,6 +1,8 @@
 #include "features/raids/nextsteal/NextStealService.hpp"
 
 #include "boot/start/StartPlan.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "engine/templates/Templates.hpp"
 #include "engine/ui/Fades.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "features/raids/nextsteal/FakeEnemyStealUIMonoComponent.hpp"

@@ -1,6 +1,6 @@
 #include "features/shop/panel/ShopMoneyPanelScenarioMonoComponent.hpp"
 
-#include "features/shop/panel/ShopPanel.hpp"
+#include "features/shop/panel/ShopPanelPresenter.hpp"
 
 namespace Features::Shop {
 

@@ -1,30 +1,24 @@
 #pragma once
 
 #include "engine/ui/ScrollView.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "features/shop/panel/HorizontalSnapScroller.hpp"
+#include "ui/panels/PanelBase.hpp"
+#include "ui/widgets/PopIn.hpp"
 
 namespace Features::Shop {
 
-// Makes the shop's panel known to templates and to the panel service.
-void AddShopPanels();
-
+// The main shop: the top offers as pages, below them the shelves.
 class ShopPanel final : public Ui::PanelBase {
 public:
+    engine::Ref<HorizontalSnapScroller> OfferRoot;
+    engine::Ref<engine::SceneObject> OfferRootContent, CircleOfferRoot;
     engine::Ref<engine::ScrollView> ScrollRect;
+    // Titles and lines of cards.
+    engine::Ref<Ui::PopIn> InAppRoot;
 
 private:
-    BOOST_DESCRIBE_CLASS(ShopPanel, (), (ScrollRect), (), ())
-};
-
-class ShopPanelPresenter final : public Ui::PanelPresenter<ShopPanel> {
-public:
-    engine::Task<> Initialize() override;
-    engine::Task<> OnClosed() override;
-    // Scrolls the shelves as soon as they are filled: 1 is their top, 0 their end.
-    engine::Task<> SetupScrollPositionNormalizeValue(float value);
-
-private:
-    bool _isInitialized = false;
+    BOOST_DESCRIBE_CLASS(ShopPanel, (), (OfferRoot, OfferRootContent, CircleOfferRoot, ScrollRect, InAppRoot),
+                         (), ())
 };
 
 }

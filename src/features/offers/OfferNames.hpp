@@ -1,0 +1,16 @@
+#pragma once
+
+#include "ui/panels/PanelName.hpp"
+
+namespace Features::Offers {
+
+// What tells the kinds of offers apart where all do the same.
+struct OfferNames {
+    Global::PanelName Panel{};
+    const char* PanelTemplate = "";
+    const char* Bundles = "";    // the table of its rewards
+    const char* Source = "";     // why the player gets them
+    const char* RewardView = ""; // how they look, a row of "RewardView.Views"
+};
+
+}

@@ -1,0 +1,46 @@
+#include "features/offers/OfferSales.hpp"
+
+#include "balance/BundleRewardsContainer.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "rewards/views/RewardViewMonoComponent.hpp"
+
+namespace Features::Offers {
+
+using namespace engine;
+
+Rewards::SharedReward OfferSales::RewardOf(const std::string& bundleId) const {
+    const auto& bundles =
+        Balance::TableOf<Balance::BundleRewardsContainer>(*_globalBalanceService, _names.Bundles);
+    auto bundle = _bundleRewardsService->CreateReward(bundleId, bundles);
+    _biomeMultiplierService->MultiplyShopRewards(*bundle);
+    return bundle;
+}
+
+Foundation::MetaData OfferSales::ReasonOf(const std::string& detail, const std::string& freeStep) const {
+    auto reason = Foundation::MetaDataCreator::Create(_names.Source, detail);
+    if (!freeStep.empty())
+        reason.CallId = reason.Source + " " + GenerateId(_run->ContentData()) + " " + freeStep;
+    return reason;
+}
+
+void OfferSales::ShowRewards(SceneObject& root, const std::string& bundleId, RewardsOrder order) const {
+    const Rewards::SharedReward bundle = RewardOf(bundleId);
+    for (const auto& reward : dynamic_cast<const Rewards::BundleReward&>(*bundle).Rewards) {
+        const auto view = _rewardsViewFactory->Spawn(reward, root, _names.RewardView);
+        if (view && order == RewardsOrder::Reversed)
+            view->Holder().SetSiblingIndex(0);
+    }
+}
+
+void OfferSales::ShowPrice(Shop::ShopProductButtonView& button, const std::string& productId) const {
+    button.SetPrice(_shopDataService->PriceOf(productId));
+}
+
+Task<> OfferSales::EndRun() {
+    const Ref<GlobalEvents::GameContentEntity> run = *_run;
+    co_await Seconds(1);
+    if (run)
+        co_await run->Deactivate();
+}
+
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/OfferNames.hpp"
+#include "features/offers/OfferPanel.hpp"
+#include "features/shop/IBundleRewardsService.hpp"
+#include "features/shop/IShopDataService.hpp"
+#include "features/shop/buttons/ShopProductButtonView.hpp"
+#include "features/shop/purchases/ISaleService.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
+#include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
+
+namespace Features::Offers {
+
+// What the panels of all offers do with rewards, prices and time. Each run has one.
+class OfferSales final : public engine::Object {
+public:
+    explicit OfferSales(OfferNames names) : _names(names) {}
+
+    // New at every call, and grown with the kingdom.
+    Rewards::SharedReward RewardOf(const std::string& bundleId) const;
+    // Why the player gets it. The step names what is free, so that it is given once.
+    Foundation::MetaData ReasonOf(const std::string& detail, const std::string& freeStep = "") const;
+
+    enum class RewardsOrder { Table, Reversed };
+    void ShowRewards(engine::SceneObject& root, const std::string& bundleId, RewardsOrder order) const;
+    void ShowTime(OfferPanel& panel) const { panel.TimeLeft->Initialize(*_dateTimeCounter); }
+    void ShowPrice(Shop::ShopProductButtonView& button, const std::string& productId) const;
+
+    engine::Task<bool> Sell(Shop::Sale sale) { return _saleService->Sell(std::move(sale)); }
+    // There is nothing left for the player; he may still look at it for a second.
+    engine::Task<> EndRun();
+
+private:
+    const OfferNames _names;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Shop::IBundleRewardsService> _bundleRewardsService;
+    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
+    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
+    engine::Inject<Shop::IShopDataService> _shopDataService;
+    engine::Inject<Shop::ISaleService> _saleService;
+};
+
+}

@@ -1,0 +1,120 @@
+#include "features/offers/chains/OfferChainPanelPresenter.hpp"
+
+#include "engine/animation/Motions.hpp"
+#include "engine/drawing/Sprites.hpp"
+#include "engine/tasks/Together.hpp"
+
+namespace Features::Offers {
+
+using namespace engine;
+using namespace Presentation;
+
+Task<> OfferChainPanelPresenter::Initialize() {
+    _sales->ShowTime(*Panel());
+    _views.clear();
+    for (const OfferStepData& step : _offerService->GetCurrentProducts())
+        AddStep(step);
+    WaitForTap();
+    return {};
+}
+
+Task<> OfferChainPanelPresenter::OnClosed() {
+    _tap = {};
+    _views.clear();
+    return PanelPresenter::OnClosed();
+}
+
+OfferStepView& OfferChainPanelPresenter::AddStep(const OfferStepData& step) {
+    auto& view = Panel()->ProductView.Instantiate<OfferStepView>(*Panel()->ItemsRoot);
+    view.GetTransform().SetPosition(Panel()->ProductRootPositions.at(_views.size())->Position());
+    if (!Panel()->Roof)
+        view.Holder().SetSiblingIndex(0); // behind those that move up; a floor stands on the one below
+    view.Initialize(Sprites::Get(step.BackgroundPath));
+    const bool isNext = _views.empty();
+    Shop::ShopProductButtonView& button = view.Button();
+    if (step.ProductId.empty() && isNext)
+        button.SetFreeState();
+    else if (step.ProductId.empty())
+        button.SetFreeLockedState();
+    else if (isNext)
+        button.SetPriceState();
+    else
+        button.SetPriceLockedState();
+    if (!step.ProductId.empty())
+        _sales->ShowPrice(button, step.ProductId);
+    _sales->ShowRewards(view.RewardsRoot(), step.BundleRewardId, OfferSales::RewardsOrder::Table);
+    _views.emplace_back(view);
+    return view;
+}
+
+void OfferChainPanelPresenter::WaitForTap() {
+    if (_views.empty())
+        return;
+    _views.front()->EnableActive();
+    _tap = _views.front()->Button().Button()->Clicked.Subscribe([this] { Take(); });
+}
+
+Task<> OfferChainPanelPresenter::Take() {
+    const auto steps = _offerService->GetCurrentProducts();
+    if (steps.empty())
+        co_return; // it ends in a moment
+    const OfferStepData& step = steps.front();
+    const CancellationToken panelToken = Panel()->DestroyToken();
+    const bool isTaken = co_await _sales->Sell(
+        {.ProductId = step.ProductId,
+         .Rewards = {_sales->RewardOf(step.BundleRewardId)},
+         .Reason = _sales->ReasonOf(step.BundleRewardId, fmt::to_string(_offerService->RewardIndex())),
+         .Record = [self = Share(this)] { return self->_offerService->ConfirmClaim(); },
+         .ShowSold = [self = Share(this)] { return self->ShowTaken(); },
+         .Panel = Panel(),
+         .Button = _views.front()->Button().Button()});
+    if (!isTaken)
+        co_return;
+    const bool isOver = _offerService->IsClaimed();
+    if (!panelToken.IsCancelled())
+        co_await WasCancelled(MoveOn(panelToken));
+    if (isOver)
+        co_await _sales->EndRun();
+}
+
+Task<> OfferChainPanelPresenter::ShowTaken() {
+    if (!Panel() || _views.empty())
+        co_return;
+    _tap = {};
+    const Ref<OfferStepView> taken = _views.front();
+    co_await taken->PlayReadyToClaimPump();
+    if (taken)
+        taken->Button().SetClaimedState();
+}
+
+Task<> OfferChainPanelPresenter::MoveOn(CancellationToken token) {
+    const auto steps = _offerService->GetCurrentProducts();
+    if (steps.empty())
+        co_return; // the last one stays until the offer ends
+    const Ref<OfferStepView> taken = _views.front();
+    _views.pop_front();
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayOfferMovePlaces,
+                              SoundType::Sound);
+    std::vector<Task<>> moves{taken->Hide(), MoveUp()};
+    if (steps.size() > _views.size())
+        moves.push_back(AddStep(steps.back()).Show());
+    co_await WhenAll(std::move(moves)).Under(token);
+    taken->Holder().Destroy();
+    Shop::ShopProductButtonView& next = _views.front()->Button();
+    co_await (steps.front().ProductId.empty() ? next.SetFreeState() : next.SetPriceState());
+    token.ThrowIfCancelled();
+    WaitForTap();
+}
+
+Task<> OfferChainPanelPresenter::MoveUp() {
+    std::vector<Task<>> moves;
+    for (std::size_t index = 0; index < _views.size(); ++index)
+        moves.push_back(MoveTo(_views[index]->GetTransform(),
+                               Panel()->ProductRootPositions[index]->Position(), Panel()->MoveDuration)
+                            .SetEase(Ease::OutQuad)
+                            .LinkTo(_views[index]->Holder())
+                            .Wait());
+    return WhenAll(std::move(moves));
+}
+
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "features/offers/OfferSales.hpp"
+#include "features/offers/chains/OfferChainPanel.hpp"
+#include "features/offers/chains/OfferChainService.hpp"
+#include "features/offers/chains/OfferStepView.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+#include <deque>
+
+namespace Features::Offers {
+
+class OfferChainPanelPresenter final : public Ui::PanelPresenter<OfferChainPanel> {
+public:
+    engine::Task<> Initialize() override;
+    engine::Task<> OnClosed() override;
+
+private:
+    // In the place after the last one.
+    OfferStepView& AddStep(const OfferStepData& step);
+    void WaitForTap();
+    engine::Task<> Take();
+    engine::Task<> ShowTaken();
+    // The taken step goes, the others move up, and the chain's next one comes.
+    engine::Task<> MoveOn(engine::CancellationToken token);
+    engine::Task<> MoveUp();
+
+    std::deque<engine::Ref<OfferStepView>> _views;
+    engine::Subscription _tap;
+    engine::Inject<OfferChainService> _offerService;
+    engine::Inject<OfferSales> _sales;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+};
+
+}

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/tables/OfferTables.hpp"
+
+namespace Features::Offers {
+
+struct OfferChainStorageData {
+    std::string ID;      // of the run
+    int RewardIndex = 0; // steps taken
+};
+BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex))
+
+class OfferChainSaveLoadService final : public SaveSystem::SaveLoadServiceBase<OfferChainStorageData> {
+public:
+    explicit OfferChainSaveLoadService(const char* key) : SaveLoadServiceBase("Shop", key) {}
+};
+
+// How far the player has come in a chain.
+class OfferChainService final : public engine::Object,
+                                public SaveSystem::ISaveReader<OfferChainStorageData>,
+                                public SaveSystem::ISaveWriter<OfferChainStorageData> {
+public:
+    // Each kind has its table, and shows so many steps at once.
+    OfferChainService(const char* stepsTable, int maxCountItems)
+        : _stepsTable(stepsTable),
+          _maxCountItems(maxCountItems) {}
+
+    engine::Event<> OnProductUpdated;
+
+    // Another run's progress doesn't count.
+    void Initialize(const std::string& runId);
+    bool IsClaimed() const { return GetCurrentProducts().empty(); }
+    // The next steps, the one that can be taken first.
+    std::vector<OfferStepData> GetCurrentProducts() const;
+    int MaxCountItems() const { return _maxCountItems; }
+    int RewardIndex() const { return _data.RewardIndex; }
+    bool NextProductIsFree() const;
+    engine::Task<> ConfirmClaim();
+
+    void ReadSave(const OfferChainStorageData* data) override {
+        _data = data ? *data : OfferChainStorageData();
+    }
+    void WriteSave(OfferChainStorageData& saveData) override { saveData = _data; }
+
+private:
+    const char* const _stepsTable;
+    const int _maxCountItems;
+    OfferChainStorageData _data;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<OfferChainSaveLoadService> _saveLoadService;
+};
+
+}

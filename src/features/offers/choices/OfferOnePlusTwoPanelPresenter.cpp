@@ -1,0 +1,58 @@
+#include "features/offers/choices/OfferOnePlusTwoPanelPresenter.hpp"
+
+namespace Features::Offers {
+
+using namespace engine;
+
+Task<> OfferOnePlusTwoPanelPresenter::Initialize() {
+    _sales->ShowTime(*Panel());
+    const auto bundles = _offerService->Definition().Bundles();
+    const auto& buttons = Panel()->ShopButtons;
+    for (std::size_t index = 0; index < bundles.size(); ++index) {
+        _sales->ShowRewards(*Panel()->RewardRoots.at(index), bundles[index],
+                            OfferSales::RewardsOrder::Reversed);
+        _subscriptions += buttons.at(index)->Button()->Clicked.Subscribe([this, index] { Take(index); });
+    }
+    _sales->ShowPrice(*buttons[0], _offerService->Definition().ProductId);
+    ShowStates();
+    return {};
+}
+
+Task<> OfferOnePlusTwoPanelPresenter::ShowStates() {
+    if (!Panel())
+        return {};
+    const auto& buttons = Panel()->ShopButtons;
+    for (std::size_t index = 0; index < buttons.size(); ++index)
+        if (_offerService->IsOfferWasClaimed(index)) {
+            if (buttons[index]->CurrentState() != Shop::ShopButtonState::Claimed)
+                buttons[index]->SetClaimedState();
+        } else if (_offerService->IsOfferWasBought())
+            buttons[index]->SetFreeState();
+        else if (index == 0)
+            buttons[index]->SetPriceState();
+        else
+            buttons[index]->SetFreeLockedState();
+    return {};
+}
+
+Task<> OfferOnePlusTwoPanelPresenter::Take(std::size_t index) {
+    const bool isPaid = !_offerService->IsOfferWasBought();
+    if (_offerService->IsOfferWasClaimed(index) || (isPaid && index > 0))
+        co_return;
+    const std::string slot = std::to_string(index);
+    const bool isTaken = co_await _sales->Sell(
+        {.ProductId = isPaid ? _offerService->Definition().ProductId : "",
+         .Rewards = {_sales->RewardOf(_offerService->Definition().Bundles()[index])},
+         .Reason = _sales->ReasonOf(slot, slot),
+         .Record =
+             [self = Share(this), index, isPaid] {
+                 return isPaid ? self->_offerService->ConfirmBuy() : self->_offerService->ClaimOffer(index);
+             },
+         .ShowSold = [self = Share(this)] { return self->ShowStates(); },
+         .Panel = Panel(),
+         .Button = Panel()->ShopButtons[index]->Button()});
+    if (isTaken && _offerService->IsClaimed())
+        co_await _sales->EndRun();
+}
+
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/tables/OfferTables.hpp"
+
+#include <array>
+
+namespace Features::Offers {
+
+struct OfferOnePlusTwoStorageData {
+    std::string ID; // of the run
+    bool IsProductWasBought = false;
+    std::string ProductId;
+    std::array<bool, 3> OffersWasClaimed{};
+};
+BOOST_DESCRIBE_STRUCT(OfferOnePlusTwoStorageData, (), (ID, IsProductWasBought, ProductId, OffersWasClaimed))
+
+class OfferOnePlusTwoSaveLoadService final
+    : public SaveSystem::SaveLoadServiceBase<OfferOnePlusTwoStorageData> {
+public:
+    OfferOnePlusTwoSaveLoadService() : SaveLoadServiceBase("Shop", "Offer_OnePlusTwo") {}
+};
+
+// The first bundle is bought; then the other two are free.
+class OfferOnePlusTwoService final : public engine::Object,
+                                     public SaveSystem::ISaveReader<OfferOnePlusTwoStorageData>,
+                                     public SaveSystem::ISaveWriter<OfferOnePlusTwoStorageData> {
+public:
+    // Another run's purchase doesn't count.
+    void Initialize(const std::string& runId);
+    const OfferOnePlusTwoDefinitionData& Definition() const;
+    bool IsOfferWasBought() const { return _data.IsProductWasBought; }
+    bool IsOfferWasClaimed(std::size_t index) const { return _data.OffersWasClaimed.at(index); }
+    // All three.
+    bool IsClaimed() const;
+    // The first bundle comes with the purchase, so both are one change.
+    engine::Task<> ConfirmBuy();
+    engine::Task<> ClaimOffer(std::size_t index);
+
+    void ReadSave(const OfferOnePlusTwoStorageData* data) override {
+        _data = data ? *data : OfferOnePlusTwoStorageData();
+    }
+    void WriteSave(OfferOnePlusTwoStorageData& saveData) override { saveData = _data; }
+
+private:
+    OfferOnePlusTwoStorageData _data;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<OfferOnePlusTwoSaveLoadService> _saveLoadService;
+};
+
+}

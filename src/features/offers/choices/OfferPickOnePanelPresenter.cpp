@@ -1,0 +1,67 @@
+#include "features/offers/choices/OfferPickOnePanelPresenter.hpp"
+
+namespace Features::Offers {
+
+using namespace engine;
+
+Task<> OfferPickOnePanelPresenter::Initialize() {
+    _sales->ShowTime(*Panel());
+    const auto bundles = Definition().Bundles(), products = Definition().Products();
+    for (std::size_t index = 0; index < bundles.size(); ++index)
+        _sales->ShowRewards(*Panel()->RewardRoots.at(index), bundles[index],
+                            OfferSales::RewardsOrder::Reversed);
+    for (std::size_t index = 0; index < products.size(); ++index) {
+        const auto button = ButtonAt(index);
+        _sales->ShowPrice(*button, products[index]);
+        button->SetPriceState();
+        _subscriptions += button->Button()->Clicked.Subscribe([this, index] { Buy(index); });
+    }
+    return {};
+}
+
+const OfferPickOneDefinitionData& OfferPickOnePanelPresenter::Definition() const {
+    return static_cast<const OfferPickOneDefinitionData&>(_run->LocalWarmupEntity().DefinitionData());
+}
+
+Ref<Shop::ShopProductButtonView> OfferPickOnePanelPresenter::ButtonAt(std::size_t index) const {
+    const auto& buttons = Panel()->ShopButtons;
+    return index < buttons.size() ? buttons[index] : Panel()->BuyAllButton;
+}
+
+Task<> OfferPickOnePanelPresenter::Buy(std::size_t index) {
+    if (_offerService->IsClaimed())
+        co_return; // it ends in a moment
+    const auto bundles = Definition().Bundles();
+    const bool isAll = index == bundles.size();
+    Rewards::RewardsList rewards;
+    for (std::size_t each = 0; each < bundles.size(); ++each)
+        if (isAll || each == index)
+            rewards.push_back(_sales->RewardOf(bundles[each]));
+    const bool isSold =
+        co_await _sales->Sell({.ProductId = Definition().Products()[index],
+                               .Rewards = std::move(rewards),
+                               .Reason = _sales->ReasonOf(isAll ? "Full Pack" : std::to_string(index)),
+                               .Record = [self = Share(this)] { return self->_offerService->ConfirmClaim(); },
+                               .ShowSold =
+                                   [self = Share(this), index] {
+                                       self->ShowSold(index);
+                                       return Task<>();
+                                   },
+                               .Panel = Panel(),
+                               .Button = ButtonAt(index)->Button()});
+    if (isSold)
+        co_await _sales->EndRun();
+}
+
+void OfferPickOnePanelPresenter::ShowSold(std::size_t index) {
+    if (!Panel())
+        return;
+    const auto& buttons = Panel()->ShopButtons;
+    for (std::size_t each = 0; each < buttons.size(); ++each)
+        if (each == index || index == buttons.size())
+            buttons[each]->SetClaimedState();
+    if (index == buttons.size())
+        Panel()->BuyAllButton->Holder().SetActive(false);
+}
+
+}

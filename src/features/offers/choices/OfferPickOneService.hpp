@@ -1,0 +1,45 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/tables/OfferTables.hpp"
+
+namespace Features::Offers {
+
+struct OfferPickOneStorageData {
+    std::string ID; // of the run
+    bool WasClaimed = false;
+};
+BOOST_DESCRIBE_STRUCT(OfferPickOneStorageData, (), (ID, WasClaimed))
+
+class OfferPickOneSaveLoadService final : public SaveSystem::SaveLoadServiceBase<OfferPickOneStorageData> {
+public:
+    OfferPickOneSaveLoadService() : SaveLoadServiceBase("Shop", "Offer_PickOne") {}
+};
+
+// The player buys once in a run.
+class OfferPickOneService final : public engine::Object,
+                                  public SaveSystem::ISaveReader<OfferPickOneStorageData>,
+                                  public SaveSystem::ISaveWriter<OfferPickOneStorageData> {
+public:
+    // Another run's purchase doesn't count.
+    void Initialize(const std::string& runId) {
+        if (_data.ID != runId)
+            _data = {runId, false};
+    }
+    bool IsClaimed() const { return _data.WasClaimed; }
+    engine::Task<> ConfirmClaim() {
+        _data.WasClaimed = true;
+        return _saveLoadService->Save();
+    }
+
+    void ReadSave(const OfferPickOneStorageData* data) override {
+        _data = data ? *data : OfferPickOneStorageData();
+    }
+    void WriteSave(OfferPickOneStorageData& saveData) override { saveData = _data; }
+
+private:
+    OfferPickOneStorageData _data;
+    engine::Inject<OfferPickOneSaveLoadService> _saveLoadService;
+};
+
+}

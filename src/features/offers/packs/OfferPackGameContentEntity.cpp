@@ -1,0 +1,35 @@
+#include "features/offers/packs/OfferPackGameContentEntity.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "features/offers/packs/OfferPackPanelPresenter.hpp"
+#include "features/offers/packs/OfferStarterPackGameContentEntity.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::Offers {
+
+using Global::PanelName;
+using GlobalEvents::ContentType;
+using GlobalEvents::GameContentKinds;
+
+OfferPackGameContentEntity::OfferPackGameContentEntity(GlobalEvents::EventCalendarData run)
+    : OfferGameContentEntity(std::move(run), {.Panel = PanelName::OfferPackPanel,
+                                              .PanelTemplate = "templates/offers/OfferPackPanel",
+                                              .Bundles = "OfferPacks.Bundles",
+                                              .Source = "Offer_Pack",
+                                              .RewardView = "Offer_pack"}) {}
+
+void OfferPackGameContentEntity::InstallContainer(engine::Scope& container) {
+    OfferGameContentEntity::InstallContainer(container);
+    container.Bind<OfferPackSaveLoadService>();
+    container.Bind<OfferPackService, IOfferPackService>();
+}
+
+void AddOfferPacks() {
+    GameContentKinds::Add<OfferPackGameContentEntity>(ContentType::OfferPack);
+    GameContentKinds::Add<OfferStarterPackGameContentEntity>(ContentType::OfferStarterPack);
+    Ui::PanelPresenterTypes::Add<OfferPackPanelPresenter>(PanelName::OfferPackPanel);
+    Ui::PanelPresenterTypes::Add<OfferPackPanelPresenter>(PanelName::OfferStarterPackPanel);
+}
+
+}

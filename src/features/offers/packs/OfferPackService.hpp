@@ -1,0 +1,44 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/packs/IOfferPackService.hpp"
+
+namespace Features::Offers {
+
+struct OfferPackStorageData {
+    std::string ID; // of the run
+    std::string ProductId;
+    int PurchaseNumber = 0;
+};
+BOOST_DESCRIBE_STRUCT(OfferPackStorageData, (), (ID, ProductId, PurchaseNumber))
+
+class OfferPackSaveLoadService final : public SaveSystem::SaveLoadServiceBase<OfferPackStorageData> {
+public:
+    OfferPackSaveLoadService() : SaveLoadServiceBase("Shop", "OfferPack") {}
+};
+
+class OfferPackService final : public engine::Object,
+                               public IOfferPackService,
+                               public SaveSystem::ISaveReader<OfferPackStorageData>,
+                               public SaveSystem::ISaveWriter<OfferPackStorageData> {
+public:
+    // Another run's progress doesn't count.
+    void Initialize(const std::string& runId);
+    const OfferPackProductsData& Product() const override;
+    int GetPurchaseCount() const override { return _data.PurchaseNumber; }
+    int GetAvailableMaxCount() const override { return Product().Amount; }
+    engine::Task<> ConfirmBuy() override;
+
+    void ReadSave(const OfferPackStorageData* data) override {
+        _data = data ? *data : OfferPackStorageData();
+    }
+    void WriteSave(OfferPackStorageData& saveData) override { saveData = _data; }
+
+private:
+    OfferPackStorageData _data;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<OfferPackSaveLoadService> _saveLoadService;
+};
+
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "backend/GlobalTimeService.hpp"
+#include "balance/IGameConfigProvider.hpp"
+#include "balance/IGlobalBalanceService.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/kingdom/IBiomeService.hpp"
+#include "features/shop/IOfferStarterPackObserver.hpp"
+#include "features/shop/IOfferStarterPackSaveLoadService.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
+
+namespace Features::Offers {
+
+struct OfferStarterPackStorageData {
+    // The last hour in which it was offered.
+    engine::DateTime StartDateTime;
+    engine::DateTime EndDateTime;
+    bool IsClaimed = false;
+};
+BOOST_DESCRIBE_STRUCT(OfferStarterPackStorageData, (), (StartDateTime, EndDateTime, IsClaimed))
+
+class OfferStarterPackSaveLoadService final
+    : public SaveSystem::SaveLoadServiceBase<OfferStarterPackStorageData>,
+      public Shop::IOfferStarterPackSaveLoadService {
+public:
+    OfferStarterPackSaveLoadService() : SaveLoadServiceBase("Shop", "OfferStarterPack") {}
+};
+
+// Keeps the starter pack's record for the player's whole life, whatever runs come and go.
+class OfferStarterPackObserver final : public engine::Object,
+                                       public Shop::IOfferStarterPackObserver,
+                                       public SaveSystem::ISaveReader<OfferStarterPackStorageData>,
+                                       public SaveSystem::ISaveWriter<OfferStarterPackStorageData> {
+public:
+    engine::Task<> Initialize() override;
+    engine::Task<> TryToInitializeAndShow() override;
+    engine::Task<> Deactivate() override;
+
+    bool IsClaimed() const { return _data.IsClaimed; }
+    // It is never offered again.
+    engine::Task<> ConfirmBuy();
+
+    void ReadSave(const OfferStarterPackStorageData* data) override {
+        _data = data ? *data : OfferStarterPackStorageData();
+    }
+    void WriteSave(OfferStarterPackStorageData& saveData) override { saveData = _data; }
+
+private:
+    bool IsInWindow() const;
+    bool IsInItsKingdoms() const;
+    void WatchKingdom();
+    // Goes on with the hour that has begun, or begins one.
+    engine::Task<> InitializeStarterPack();
+
+    OfferStarterPackStorageData _data;
+    std::string _contentId;
+    bool _canShowToday = false;
+    engine::Subscriptions _days, _kingdom;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
+    engine::Inject<Kingdom::IBiomeService> _biomeService;
+    engine::Inject<BackEnd::IGlobalTimeService> _globalTimeService;
+    engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
+    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+    engine::Inject<OfferStarterPackSaveLoadService> _saveLoadService;
+};
+
+void InstallStarterPack(engine::Scope& scope);
+
+}

@@ -1,0 +1,12 @@
+#include "features/offers/restore/BlackJackRestoredScenario.hpp"
+
+namespace Features::Offers {
+
+engine::Task<> BlackJackRestoredScenario::Apply(engine::CancellationToken) {
+    for (const auto& [purchaseId, reward] : std::exchange(_purchases, {}))
+        co_await _saleService->HandOver(purchaseId, {reward},
+                                        Foundation::MetaDataCreator::Create("Restored rewards", ""));
+    co_await _saleService->ShowRewards();
+}
+
+}

@@ -1,0 +1,34 @@
+#include "features/offers/tables/OfferTables.hpp"
+
+#include "balance/BalanceTables.hpp"
+
+namespace Features::Offers {
+
+using Balance::BalanceTables;
+
+void AddOfferTables() {
+    BalanceTables::AddAll<OfferPackDefinitionContainer, OfferSnakeDefinitionContainer,
+                          OfferPillarDefinitionContainer, OfferPickOneDefinitionContainer,
+                          OfferOnePlusTwoDefinitionContainer, OfferStarterPackDefinitionContainer>();
+    for (const char* name : {OfferPackProductsContainer::Packs, OfferPackProductsContainer::StarterPacks})
+        BalanceTables::Add<OfferPackProductsContainer>(name);
+    for (const char* name : {OfferStepsContainer::Snake, OfferStepsContainer::Pillar})
+        BalanceTables::Add<OfferStepsContainer>(name);
+}
+
+std::vector<OfferStepData> OfferStepsContainer::Get(const std::string& id) const {
+    std::vector<Row> chain;
+    std::ranges::copy_if(Rows(), std::back_inserter(chain), [&](const Row& row) { return row.ID == id; });
+    return chain;
+}
+
+const OfferPickOneDefinitionData*
+OfferPickOneDefinitionContainer::GetByProductId(const std::string& productId) const {
+    const auto row = std::ranges::find_if(Rows(), [&](const Row& each) {
+        const auto products = each.Products();
+        return std::ranges::find(products, productId) != products.end();
+    });
+    return row == Rows().end() ? nullptr : &*row;
+}
+
+}

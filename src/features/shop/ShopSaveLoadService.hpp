@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/time/DateTime.hpp"
+#include "features/shop/IShopSaveLoadService.hpp"
+#include "features/shop/ProductAmountedSaveData.hpp"
+
+namespace Features::Shop {
+
+// One period of a top offer. Its "ProductId" is the offer's own id.
+struct ShopOfferSaveData : ProductAmountedSaveData {
+    engine::DateTime StartDateTime;
+    engine::DateTime EndDateTime;
+};
+BOOST_DESCRIBE_STRUCT(ShopOfferSaveData, (ProductAmountedSaveData), (StartDateTime, EndDateTime))
+
+struct ShopSaveData {
+    std::optional<std::vector<ShopOfferSaveData>> OffersData;
+    // Stored as null; nothing is kept here yet.
+    std::optional<std::vector<ProductAmountedSaveData>> EnergyShopData;
+    std::optional<std::vector<ProductAmountedSaveData>> MoneyShopData;
+};
+BOOST_DESCRIBE_STRUCT(ShopSaveData, (), (OffersData, EnergyShopData, MoneyShopData))
+
+class ShopSaveLoadService final : public SaveSystem::SaveLoadServiceBase<ShopSaveData>,
+                                  public IShopSaveLoadService {
+public:
+    ShopSaveLoadService() : SaveLoadServiceBase("Shop", "MainShop") {}
+};
+
+}

@@ -1,0 +1,60 @@
+#include "features/shop/currencies/CurrencyForProductPanelPresenter.hpp"
+
+#include "engine/templates/ComponentTypes.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+#include "logging/Log.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::Shop {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> CurrencyForProductPanelPresenter::Initialize() {
+    const auto& amounts =
+        Balance::TableOf<CustomProductRewardsByBiomeContainer>(*_globalBalanceService, _table);
+    const std::string* product = amounts.GetProductId();
+    _productId = product ? *product : "";
+    const std::int64_t amount = AmountIn(amounts);
+    _reward = RewardOf(amount);
+    Panel()->CountText->SetText("+ " + Foundation::TextToLettersConverter::FormatWithSpace(amount));
+    Panel()->PriceText->SetText(_shopDataService->PriceOf(_productId));
+    Panel()->Button->SetInteractable(amount > 0);
+    _subscriptions += Panel()->Button->Clicked.Subscribe([this] { Buy(); });
+    _analyticService->OpenRewardPopup(_popupName);
+    return {};
+}
+
+std::int64_t
+CurrencyForProductPanelPresenter::AmountIn(const CustomProductRewardsByBiomeContainer& amounts) const {
+    const int kingdom = _biomeService->GetCurrentKingdomLevel();
+    if (const auto* row = amounts.Get(kingdom))
+        return row->Amount;
+    Log::Shop::Error("{} has no row for kingdom {}, nothing can be bought", _table, kingdom);
+    return 0;
+}
+
+void CurrencyForProductPanelPresenter::Buy() {
+    const PanelName panelName = Panel()->PanelName();
+    _saleService->Sell({.ProductId = _productId,
+                        .Rewards = {_reward},
+                        .Reason = Foundation::MetaDataCreator::Create("Shop", _productId),
+                        .ShowSold =
+                            [panels = &*_panelService, panelName] {
+                                panels->HidePanelWithAnimation(panelName); // while the rewards come
+                                return Task<>();
+                            },
+                        .Panel = Panel(),
+                        .Button = Panel()->Button});
+}
+
+void AddCurrencyPanels() {
+    using Ui::PanelPresenterTypes;
+    ComponentTypes::Add<BlackJackEnergyForProductPanel, BuildMetaMoneyForProductPanel>();
+    PanelPresenterTypes::Add<BlackJackEnergyForProductPanelPresenter>(
+        PanelName::BlackJackEnergyForProductPanel);
+    PanelPresenterTypes::Add<BuildMetaMoneyForProductPanelPresenter>(
+        PanelName::BuildMetaMoneyForProductPanel);
+}
+
+}

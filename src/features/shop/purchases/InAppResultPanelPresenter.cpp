@@ -1,0 +1,17 @@
+#include "features/shop/purchases/InAppResultPanelPresenter.hpp"
+
+namespace Features::Shop {
+
+using namespace Presentation;
+
+engine::Task<> InAppResultPanelPresenter::Initialize() {
+    if (_inAppDone)
+        Panel()->SetDone();
+    else
+        Panel()->SetFailed();
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayShopPurchaseNotify,
+                              SoundType::Sound);
+    return {};
+}
+
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/scopes/Scope.hpp"
+
+namespace Features::Shop {
+
+void InstallPurchases(engine::Scope& scope);
+// Makes the purchases' windows known.
+void AddPurchases();
+
+}

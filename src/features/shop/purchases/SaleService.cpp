@@ -1,0 +1,92 @@
+#include "features/shop/purchases/SaleService.hpp"
+
+#include "engine/base/AtEnd.hpp"
+#include "engine/tasks/Together.hpp"
+#include "logging/Log.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "ui/panels/PanelExtensions.hpp"
+
+#include <ranges>
+
+namespace Features::Shop {
+
+using namespace engine;
+using Foundation::MetaData;
+using Rewards::RewardsList;
+
+namespace {
+
+// The player has paid: nothing that goes wrong on the way keeps the rest from him.
+Task<> TryTo(std::string what, std::function<Task<>()> step) {
+    if (!step)
+        co_return;
+    try {
+        co_await step();
+    } catch (const Cancelled&) { // its panel or its offer has gone
+    } catch (const std::exception& error) {
+        Log::Shop::Error("A purchase could not {}: {}", what, error.what());
+    }
+}
+
+void SetInput(const Sale& sale, bool isOn) {
+    if (sale.Panel)
+        Ui::PanelExtensions::SetCloseButtons(*sale.Panel, isOn);
+    if (sale.Button)
+        sale.Button->SetInteractable(isOn);
+}
+
+}
+
+Task<bool> SaleService::Sell(Sale sale) {
+    if (_isSelling)
+        co_return false;
+    _isSelling = true;
+    SetInput(sale, false);
+    const AtEnd finished([this, sale] {
+        _isSelling = false;
+        SetInput(sale, true);
+    });
+    const bool isFree = sale.ProductId.empty();
+    if (!isFree && !co_await _inAppService->BuyProduct(sale.ProductId))
+        co_return false;
+    co_await HandOver(isFree ? "" : PurchaseOf(sale.ProductId), sale.Rewards, sale.Reason, sale.Record);
+    co_await TryTo("be shown", sale.ShowSold);
+    co_await TryTo("show its rewards", [this] { return ShowRewards(); });
+    co_return true;
+}
+
+Task<> SaleService::HandOver(std::string purchaseId, RewardsList rewards, MetaData reason,
+                             std::function<Task<>()> record) {
+    if (!purchaseId.empty())
+        reason.CallId = purchaseId;
+    _giveoutRewardsService->AddReward(rewards, reason);
+    co_await TryTo("be counted", std::move(record));
+    if (!purchaseId.empty())
+        co_await TryTo("be finished in the store", [this, purchaseId] { return Finish(purchaseId); });
+}
+
+Task<> SaleService::WaitForSale() {
+    return AsTask(Until([this] { return !_isSelling; }));
+}
+
+Task<> SaleService::Finish(std::string purchase) {
+    co_await _giveoutSaveLoadService->Save(); // what is in the saved queue comes to the player by itself
+    _store->Finish(purchase);
+}
+
+Task<> SaleService::ShowRewards() {
+    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+        .SetupGiveout(Rewards::SpawnType::Default, Rewards::GiftType::None,
+                      Rewards::RewardsPanelCurrencyViewType::DontShow);
+    return _giveoutRewardsService->PlayRewardsGiveout();
+}
+
+std::string SaleService::PurchaseOf(const std::string& productId) const {
+    const auto open = _store->OpenPurchases();
+    for (const auto& purchase : open | std::views::reverse)
+        if (purchase.ProductId == productId)
+            return purchase.Id;
+    return {};
+}
+
+}

@@ -1,0 +1,214 @@
+#include "../shop/ShopGame.hpp"
+
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/offers/chains/OfferChainGameContentEntity.hpp"
+#include "features/offers/chains/OfferChainPanel.hpp"
+#include "features/offers/chains/OfferStepView.hpp"
+#include "features/offers/choices/OfferChoiceGameContentEntities.hpp"
+#include "features/offers/packs/OfferPackGameContentEntity.hpp"
+#include "features/offers/packs/OfferStarterPackGameContentEntity.hpp"
+
+using namespace Features::Offers;
+using Features::GlobalEvents::IGlobalEventsGameContentService;
+
+class Offers : public ShopGame {
+protected:
+    // From the first kingdom on, and for a few days.
+    void Plan(const std::string& kind, const std::string& id, int second = 0) {
+        for (const char* row :
+             {"OfferPacks.Definition Royal,1,1", "OfferSnake.Definition Trail,1,1",
+              "OfferPillar.Definition Tower,1,1",
+              "OfferPickOne.Definition Treasures,1,1,pick_blue,Blue,pick_violet,Violet,pick_red,Red,pick_all",
+              "Offer1+2.Definition Gifts,1,1,Bought,Free_1,Free_2,one_plus_two"})
+            Play(std::string("table ") + row);
+        PlanEvents("OfferCalendar.MainVersion", kind + "," + id + ",2030-05-01 00:00:0" +
+                                                    std::to_string(second) + ",2030-05-05 23:59:59,\n");
+        Restart(false);
+    }
+    template <class Entity>
+    bool IsOn() {
+        return bool(Get<IGlobalEventsGameContentService>().GetEntity<Entity>());
+    }
+    void Tap(const std::string& name) {
+        Play("tap " + name);
+        Run(0.3);
+    }
+    void Buy(const std::string& button) {
+        Tap(button);
+        Confirm();
+        SeeResult();
+    }
+    void Close(const std::string& panel) {
+        Tap(panel + "/Window/CloseButton");
+        Run(1);
+    }
+    // The offer opens again, and what was queued comes when it is closed.
+    std::int64_t CoinsAfterKill(const std::string& panel) {
+        Game->Restart(true);
+        ComeToTable();
+        if (Play("tree").find(panel) != std::string::npos)
+            Close(panel);
+        EXPECT_TRUE(RunUntilPaid());
+        Run(1);
+        return Coins();
+    }
+
+    static constexpr std::int64_t start = 10'000;
+};
+
+TEST_F(Offers, SellAPackAsOftenAsItsRowAllows) {
+    Plan("OfferPack", "Royal");
+    Buy("OfferPackPanel/Window/BuyButton"); // it opens by itself
+    const std::int64_t once = Coins();
+    EXPECT_GE(once, start + 300'000);
+    EXPECT_EQ(Play("text OfferPackPanel/Window/Available/Text"), "1/2  Available");
+    Restart(true);
+    EXPECT_EQ(Coins(), once);
+    Buy("OfferPackPanel/Window/BuyButton");
+    EXPECT_GE(Coins(), once + 300'000);
+    Run(3);
+    EXPECT_FALSE(IsOn<OfferPackGameContentEntity>());
+    Restart(false);
+    EXPECT_FALSE(IsOn<OfferPackGameContentEntity>());
+}
+
+TEST_F(Offers, GiveWhatWasPaidForWhenTheyEndMeanwhile) {
+    Plan("OfferPack", "Royal");
+    Tap("OfferPackPanel/Window/BuyButton");
+    const auto ended = Get<IGlobalEventsGameContentService>().Deactivate<OfferPackGameContentEntity>();
+    Run(2);
+    Confirm();
+    SeeResult();
+    EXPECT_GE(Coins(), start + 300'000);
+    Run(2);
+    EXPECT_TRUE(ended.IsFinished());
+    EXPECT_EQ(OpenPurchases(), 0u);
+}
+
+TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {
+    struct Case {
+        const char* Kind;
+        const char* Id;
+        const char* Panel;
+        const char* Button;
+        std::int64_t Coins;
+    };
+    const std::vector<Case> cases{
+        {"OfferPack", "Royal", "OfferPackPanel", "/Window/BuyButton", 300'000},
+        {"OfferPickOne", "Treasures", "OfferPickOnePanel", "/Window/All/BuyButton", 500'000},
+        {"OfferOnePlusTwo", "Gifts", "OfferOnePlusTwoPanel", "/Window/Column1/BuyButton", 270'000},
+    };
+    for (const auto& [kind, id, panel, button, coins] : cases)
+        for (int run = 0; run < 4; ++run) {
+            Plan(kind, id, run);
+            const std::int64_t before = Coins();
+            Tap(std::string(panel) + button);
+            Play("tap PurchaseConfirmation/Window/BuyButton");
+            Run(0.5);
+            if (run > 0)
+                Play("tap InAppResultPanel/Window/OkButton");
+            Run(0.4 * run * run);
+            const std::int64_t after = CoinsAfterKill(panel);
+            EXPECT_GE(after, before + coins) << kind << run;
+            EXPECT_LT(after, before + 2 * coins) << kind << run;
+            EXPECT_EQ(CoinsAfterKill(panel), after) << kind << run;
+        }
+}
+
+TEST_F(Offers, LeadAlongAChainToItsEnd) {
+    struct Case {
+        const char* Kind;
+        const char* Id;
+        const char* Panel;
+        std::vector<bool> PaidSteps;
+    };
+    const std::vector<Case> cases{
+        {"OfferSnake", "Trail", "OfferSnakePanel", {false, true, false, false, true, false, true, false}},
+        {"OfferPillar", "Tower", "OfferPillarPanel", {false, true, false, true, false}},
+    };
+    for (const auto& [kind, id, panel, steps] : cases) {
+        Plan(kind, id);
+        for (std::size_t index = 0; index < steps.size(); ++index) {
+            const std::int64_t before = Coins() + Energy();
+            Play("until " + std::string(panel));
+            const auto chain = Get<Ui::IPanelService>().GetOpenedPanel<OfferChainPanel>();
+            Features::Shop::ShopProductButtonView* next = nullptr;
+            for (auto* step : chain->ItemsRoot->GetAllInChildren<OfferStepView>())
+                if (step->Button().CurrentState() == (steps[index] ? Features::Shop::ShopButtonState::Price
+                                                                   : Features::Shop::ShopButtonState::Free))
+                    next = &step->Button();
+            ASSERT_TRUE(next) << panel << index;
+            next->Button()->Click();
+            Run(0.3);
+            if (steps[index]) {
+                Confirm();
+                Play("tap InAppResultPanel/Window/OkButton");
+            }
+            Run(1);
+            EXPECT_TRUE(RunUntilPaid());
+            Run(2);
+            EXPECT_GT(Coins() + Energy(), before) << panel << index;
+            if (index == 2) {
+                const std::int64_t coins = Coins();
+                Restart(true);
+                EXPECT_EQ(Coins(), coins);
+            }
+        }
+        Run(3);
+        EXPECT_FALSE(Get<Ui::IPanelService>().GetOpenedPanel<OfferChainPanel>()) << panel;
+        Restart(false);
+        EXPECT_FALSE(Get<Ui::IPanelService>().GetOpenedPanel<OfferChainPanel>()) << panel;
+    }
+}
+
+TEST_F(Offers, BringTwoMoreWithTheBoughtOne) {
+    Plan("OfferOnePlusTwo", "Gifts");
+    const std::string column = "OfferOnePlusTwoPanel/Window/Column";
+    Tap(column + "2/BuyButton"); // not yet
+    EXPECT_EQ(Coins(), start);
+    Buy(column + "1/BuyButton");
+    EXPECT_EQ(Coins(), start + 270'000);
+    Tap(column + "3/BuyButton");
+    EXPECT_TRUE(RunUntilPaid());
+    Run(2);
+    const std::int64_t withChest = Coins();
+    EXPECT_GT(withChest, start + 270'000);
+    Restart(true);
+    EXPECT_EQ(Coins(), withChest);
+    Tap(column + "2/BuyButton");
+    EXPECT_TRUE(RunUntilPaid());
+    Run(4);
+    EXPECT_GT(Coins(), withChest);
+    EXPECT_FALSE(IsOn<OfferOnePlusTwoGameContentEntity>());
+}
+
+TEST_F(Offers, SellTheStarterPackOnceInALife) {
+    using StarterPack = OfferStarterPackGameContentEntity;
+    Server.Line().Server.SetTable("LocalEvents.Definition",
+                                  "GameContentType,GameContentID,Context\nOfferStarterPack,Starter,\n");
+    const auto comeWithoutEnergy = [this](const std::string& time) {
+        Play("clock " + time);
+        Restart(true); // what has come back since then
+        Play("server wallet energy 0");
+        Game->Restart(true);
+        ComeToTable();
+        Run(2);
+    };
+    Restart(false);
+    EXPECT_FALSE(IsOn<StarterPack>()) << "he has energy";
+    comeWithoutEnergy("2030-05-02 10:00:00");
+    ASSERT_TRUE(IsOn<StarterPack>());
+    Close("OfferStarterPackPanel");
+    comeWithoutEnergy("2030-05-02 10:30:00");
+    EXPECT_TRUE(IsOn<StarterPack>()) << "its hour goes on";
+    comeWithoutEnergy("2030-05-02 11:30:00");
+    EXPECT_FALSE(IsOn<StarterPack>()) << "once a day";
+    comeWithoutEnergy("2030-05-03 09:00:00");
+    const std::int64_t before = Coins();
+    Buy("OfferStarterPackPanel/Window/BuyButton");
+    EXPECT_GE(Coins(), before + 200'000);
+    Run(3);
+    EXPECT_FALSE(IsOn<StarterPack>());
+    comeWithoutEnergy("2030-05-04 09:00:00");
+    EXPECT_FALSE(IsOn<StarterPack>());
+}

@@ -1,0 +1,100 @@
+#include "ShopGame.hpp"
+
+#include "features/shop/panel/ShopPanel.hpp"
+#include "features/shop/panel/ShopProductCardView.hpp"
+
+using Global::PanelName;
+
+class Purchases : public ShopGame {
+protected:
+    // Coins for $1.99.
+    void AskForCoins() { Play("tap ProductCard#4"); }
+
+    static constexpr std::int64_t start = 10'000, pack = 100'000;
+};
+
+TEST_F(Purchases, ArePaidOnceHoweverOftenThePlayerTaps) {
+    OpenShop();
+    const auto shop = Get<Ui::IPanelService>().GetOpenedPanel<Features::Shop::ShopPanel>();
+    for (auto* card : shop->Holder().GetAllInChildren<Features::Shop::ShopProductCardView>()) {
+        card->Button()->Click();
+        card->Button()->Click();
+    }
+    Run(120); // he thinks about it
+    Refuse();
+    SeeResult();
+    AskForCoins();
+    Run(120);
+    EXPECT_EQ(Coins(), start);
+    Confirm();
+    SeeResult();
+    EXPECT_EQ(Coins(), start + pack);
+    EXPECT_EQ(OpenPurchases(), 0u);
+    Restart(false);
+    EXPECT_EQ(Coins(), start + pack);
+}
+
+TEST_F(Purchases, BringNothingWhenThePlayerRefuses) {
+    OpenShop();
+    AskForCoins();
+    Refuse();
+    SeeResult();
+    EXPECT_EQ(Coins(), start);
+    AskForCoins(); // the card can be tapped again
+    Confirm();
+    SeeResult();
+    EXPECT_EQ(Coins(), start + pack);
+}
+
+TEST_F(Purchases, AreGivenWhenTheShopHasClosedMeanwhile) {
+    OpenShop();
+    AskForCoins();
+    Get<Ui::IPanelService>().HidePanelForce(PanelName::ShopPanel);
+    Run(1);
+    Confirm();
+    SeeResult();
+    EXPECT_EQ(Coins(), start + pack);
+}
+
+TEST_F(Purchases, AreNoneWhenTheGameEndsBeforeTheAnswer) {
+    OpenShop();
+    AskForCoins();
+    Restart(true);
+    EXPECT_EQ(Coins(), start);
+}
+
+TEST_F(Purchases, AreGivenOnceWheneverTheGameIsKilled) {
+    std::int64_t coins = start;
+    for (const double moment : {0.0, 0.1, 0.3, 0.6, 1.0, 1.6, 2.5, 4.0}) {
+        OpenShop();
+        AskForCoins();
+        Play("tap PurchaseConfirmation/Window/BuyButton");
+        if (moment > 0) {
+            Run(0.5);
+            Play("tap InAppResultPanel/Window/OkButton");
+        }
+        Run(moment);
+        Restart(true);
+        Run(3);
+        EXPECT_EQ(Coins(), coins += pack) << moment;
+        EXPECT_EQ(OpenPurchases(), 0u) << moment;
+    }
+    Restart(false);
+    EXPECT_EQ(Coins(), coins);
+}
+
+TEST_F(Purchases, AreGivenThoughTheLineIsCut) {
+    OpenShop();
+    AskForCoins();
+    Server.Line().IsDown = true;
+    Confirm();
+    Play("tap InAppResultPanel/Window/OkButton");
+    Run(5);
+    Server.Line().IsDown = false;
+    TapUntilConnected();
+    EXPECT_TRUE(RunUntilPaid());
+    Run(2);
+    EXPECT_EQ(Coins(), start + pack);
+    Restart(true);
+    EXPECT_EQ(Coins(), start + pack);
+}

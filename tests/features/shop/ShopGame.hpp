@@ -1,0 +1,54 @@
+#pragma once
+
+#include "publisher/IOnlineServices.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+// A player at the table who buys by his own taps.
+class ShopGame : public WholeGame {
+protected:
+    ShopGame() {
+        Play("tutorial off");
+        Play("clock 2030-05-02 09:00:00");
+        PlanEvents("EventsCalendar.MainVersion");
+        PlanEvents("OfferCalendar.MainVersion");
+        ComeToTable();
+    }
+    // Nothing else is on.
+    void PlanEvents(const char* calendar, const std::string& row = "") {
+        Server.Line().Server.SetTable(calendar,
+                                      "GameContentType,GameContentID,DateStart,DateEnd,Context\n" + row);
+    }
+    void ComeToTable() {
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+        Run(3);
+    }
+    void Restart(bool isKilled) {
+        Game->Restart(isKilled);
+        ComeToTable();
+        EXPECT_TRUE(RunUntilPaid());
+    }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    std::int64_t Energy() { return Get<Rewards::Wallet>().Energy.Balance.Value(); }
+    std::size_t OpenPurchases() { return Get<Publisher::IPurchaseStore>().OpenPurchases().size(); }
+
+    void OpenShop() {
+        Play("panel ShopPanel");
+        Run(1.5);
+    }
+    void Confirm() {
+        Play("tap PurchaseConfirmation/Window/BuyButton");
+        Run(0.5);
+    }
+    void Refuse() {
+        Play("tap PurchaseConfirmation/Window/CancelButton");
+        Run(0.5);
+    }
+    // The store's answer, and then the rewards.
+    void SeeResult() {
+        Play("tap InAppResultPanel/Window/OkButton");
+        Run(0.5);
+        EXPECT_TRUE(RunUntilPaid());
+        Run(1);
+    }
+};

@@ -1,0 +1,65 @@
+#include "ShopGame.hpp"
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "balance/PriceText.hpp"
+#include "driver/DriveError.hpp"
+#include "features/shop/IShopBalanceService.hpp"
+#include "features/shop/IShopDataService.hpp"
+#include "features/shop/IShopService.hpp"
+#include "features/shop/panel/ShopPanel.hpp"
+
+using namespace Features::Shop;
+
+class Shop : public ShopGame {
+protected:
+    const ShopOffersData& TopOffer(std::size_t index = 0) {
+        return Get<IShopDataService>().GetOffers().at(index);
+    }
+    std::string Available() { return Get<IShopService>().GetAvailableText(TopOffer()); }
+    void BuyTopOffer() {
+        OpenShop();
+        Play("tap OfferView/Frame/BuyButton#1");
+        Confirm();
+        SeeResult();
+    }
+};
+
+TEST_F(Shop, SellsATopOfferAsOftenAsItsPeriodAllows) {
+    EXPECT_EQ(Available(), "2/2 Available");
+    BuyTopOffer();
+    EXPECT_GE(Coins(), 10'000 + 270'000); // and what is in the chest
+    Restart(true);
+    EXPECT_EQ(Available(), "1/2 Available");
+    BuyTopOffer();
+    Restart(false);
+    EXPECT_EQ(Available(), "0/2 Available");
+    OpenShop();
+    EXPECT_THROW(Play("tap OfferView/Frame/BuyButton#1"), Driving::DriveError);
+    Play("clock 2030-05-02 22:00:00");
+    Run(3);
+    EXPECT_EQ(Available(), "2/2 Available");
+}
+
+TEST_F(Shop, ShowsTheCoinsWhenThePlayerTapsHisPurse) {
+    Play("tap CommonPanel/Money");
+    Run(1.5);
+    const auto shop = Get<Ui::IPanelService>().GetOpenedPanel<ShopPanel>();
+    ASSERT_TRUE(shop);
+    EXPECT_NEAR(shop->ScrollRect->NormalizedPosition().y, 0, 1e-3);
+    Play("tap ProductCard#9"); // the last one can be reached
+    EXPECT_EQ(Play("text PurchaseConfirmation/Window/Price"), "$99.99");
+}
+
+TEST_F(Shop, PromisesNoMoreThanItGives) {
+    auto& shop = Get<IShopDataService>();
+    const auto perDollar = [&](const ShopSectionsData& product) {
+        const auto reward = Get<IShopBalanceService>().GetShopSectionProduct(product);
+        return double(reward->Value()) / Balance::PriceIn(shop.PriceOf(product.ProductId));
+    };
+    for (const auto& [title, products] : shop.GetSections())
+        for (const ShopSectionsData& product : products)
+            if (!product.AdditionalText.empty()) {
+                const double more = std::stod(product.AdditionalText) / 100;
+                EXPECT_GE(perDollar(product), perDollar(products.front()) * (1 + more)) << product.ProductId;
+            }
+}
