@@ -4,6 +4,8 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::Offers {
 
 using namespace engine;
