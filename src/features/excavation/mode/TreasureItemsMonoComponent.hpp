@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/drawing/Image.hpp"
 #include "engine/drawing/Text.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/CanvasGroup.hpp"
