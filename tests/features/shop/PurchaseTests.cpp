@@ -101,6 +101,21 @@ TEST_F(Purchases, AreGivenThoughTheLineIsCut) {
     EXPECT_EQ(Coins(), start + pack);
 }
 
+TEST_F(Purchases, OfEnergyLetThePlayerGoOn) {
+    Play("server wallet energy 1");
+    Restart(false);
+    Play("tap DeckView");
+    Run(6);
+    Play("tap BlackJackEnergyForProductPanel/Window/TakeButton");
+    Confirm();
+    SeeResult();
+    Run(3);
+    EXPECT_EQ(Energy(), 70);
+    Play("tap DeckView"); // nothing is in the way
+    Run(6);
+    EXPECT_LT(Energy(), 70);
+}
+
 TEST_F(Purchases, OfEveryProductAreGivenAtTheNextStart) {
     std::vector<Publisher::StorePurchase> open;
     for (const auto& product : Get<Features::Shop::IShopDataService>().GetAllProducts())
