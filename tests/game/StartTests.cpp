@@ -9,6 +9,7 @@
 #include "features/blackjack/IBlackJackScreen.hpp"
 #include "features/comingsoon/ComingSoon.hpp"
 #include "features/comingsoon/ComingSoonSceneProvider.hpp"
+#include "features/excavation/mode/ExcavationStates.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -242,7 +243,7 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     const std::string scene = "ExcavationGameScene";
     const Boot::SceneType working = Boot::SceneTypes::Find(scene);
-    using SceneService = Boot::ISceneService<Features::ComingSoon::ComingSoonSceneProvider>;
+    using SceneService = Boot::ISceneService<Features::Excavation::ExcavationGameSceneComponentsProvider>;
     const auto withoutPart = [working](Scope& scope) {
         working.InstallBindings(scope);
         scope.Unbind<SceneService>();
