@@ -1,6 +1,7 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 #include "features/competitions/tournament/TournamentRuns.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/raids/IRaidSteps.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -58,8 +59,9 @@ protected:
     void TapThrough(int seconds) {
         for (int passed = 0; passed < seconds; ++passed) {
             for (const char* button :
-                 {"TournamentEndPanel/Standing/ContinueButton", "TournamentEndPanel/Prize/ClaimButton",
-                  "TournamentPanel/Window/CloseButton", "BotsNewsPanel/Window/CloseButton"})
+                 {"Rules/Window/CloseButton", "TournamentEndPanel/Standing/ContinueButton",
+                  "TournamentEndPanel/Prize/ClaimButton", "TournamentPanel/Window/CloseButton",
+                  "BotsNewsPanel/Window/CloseButton"})
                 try {
                     Play(std::string("tap ") + button);
                 } catch (const std::exception&) { // it isn't there now
@@ -123,6 +125,19 @@ TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     TapThrough(10);
     EXPECT_EQ(Coins(), coins);
     EXPECT_THAT(Stored(), IsEmpty());
+}
+
+TEST_F(TournamentTests, CountsARaidForItsBet) {
+    Start();
+    Play("jacks");
+    TapThrough(4);
+    Play("tap DeckView");
+    Run(10);
+    const auto raid = Get<Boot::IGameModesService>().BiomeAttack();
+    ASSERT_TRUE(raid);
+    raid->EnterState(raid->FindStateType<Features::Raids::IRaidPointsStep>().value()); // when it is decided
+    EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 25);
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 }

@@ -2,32 +2,26 @@
 
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/CanvasGroup.hpp"
-#include "features/blackjack/IResourceViewForEffectsComponent.hpp"
 #include "features/competitions/panel/TournamentTrackView.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Competitions {
 
-// The tournament's button: the player's place stands on it, and his points fly to it.
-class TournamentButtonMonoComponent final : public engine::Component,
-                                            public BlackJack::IResourceViewForEffectsComponent {
+// The player's place stands on the tournament's button.
+class TournamentButtonMonoComponent final : public engine::Component {
 public:
     void OnStarted() override;
-    engine::SceneObject& Target() const override { return *_target; }
-    void Play() override {}
-    void ForcePlay() override {}
 
 private:
     void UpdateInfoOnButton();
 
-    engine::Ref<engine::SceneObject> _target;
     engine::Ref<engine::Text> _playerNumberText;
     engine::Subscriptions _subscriptions;
     engine::Inject<TournamentRuntimeDataService> _runtimeDataService;
     engine::Inject<TournamentService> _tournamentService;
 
-    BOOST_DESCRIBE_CLASS(TournamentButtonMonoComponent, (), (), (), (_target, _playerNumberText))
+    BOOST_DESCRIBE_CLASS(TournamentButtonMonoComponent, (), (), (), (_playerNumberText))
 };
 
 // Comes out of the button after a gain, with the bar of points.

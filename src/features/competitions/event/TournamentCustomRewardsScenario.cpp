@@ -5,9 +5,7 @@
 #include "engine/tasks/Together.hpp"
 #include "features/competitions/event/TournamentButtonMonoComponent.hpp"
 #include "foundation/values/CurrentTime.hpp"
-#include "presentation/canvas/IEffectsCanvas.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
-#include "rewards/items/RewardItemChestAnimationsMonoComponentPoints.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 
 namespace Features::Competitions {
@@ -39,7 +37,9 @@ Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
         if (column)
             column->DisableScroll(ContentType::Tournament, token);
         co_await Pause(0.3, token);
-        co_await FlyPoints(gain, token);
+        _runtimeDataService->CurrentGiveScoreForFill =
+            std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
+        co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingTournamentPoints"), gain, token);
         if (isFirstTime)
             co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::TournamentPanel)
                 .Under(token);
@@ -57,25 +57,6 @@ void TournamentCustomRewardsScenario::RestartClock() {
     const DateTime now = Foundation::CurrentTime::Now();
     _runtimeDataService->TournamentData().EnterTournamentDate = now;
     _tournamentTimeService->Initialize(now, _run->ContentData().EndDate);
-}
-
-Task<> TournamentCustomRewardsScenario::FlyPoints(int points, CancellationToken token) {
-    auto& canvas = _run->Container().Get<Presentation::IEffectsCanvas>();
-    const Ref flight(TemplateHandle("rewards/items/FlyingTournamentPoints")
-                         .Instantiate<Rewards::RewardItemChestAnimationsMonoComponentTournamentPoints>(
-                             canvas.UIRoot(), &_run->Container()));
-    const AtEnd remove([flight] {
-        if (flight)
-            flight->Holder().Destroy();
-    });
-    flight->SetText(points);
-    flight->Init();
-    flight->InitializeCallbackAttract();
-    flight->PlayResourceIconAnimation();
-    co_await Pause(0.24, token);
-    _runtimeDataService->CurrentGiveScoreForFill =
-        std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
-    co_await flight->PlayFlyingToPanelEffects(token);
 }
 
 Task<> TournamentCustomRewardsScenario::GiveRewards() {

@@ -48,6 +48,7 @@ void TournamentGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<TournamentGenerator>();
     container.Bind<TournamentService, ITournamentService>(
         LocalWarmupEntity().Type(), LocalWarmupEntity().DefinitionData().TournamentProgressType);
+    container.Bind<PointsFlight>();
     container.Bind<Rewards::RewardCounters>(); // which find this run's button
 }
 
@@ -127,10 +128,10 @@ void AddTournament() {
     for (const char* table : TournamentMemberRewardsDataContainer::TableNames)
         BalanceTables::Add<TournamentMemberRewardsDataContainer>(table);
     GlobalEvents::GameContentKinds::Add<TournamentGameContentEntity>(GlobalEvents::ContentType::Tournament);
-    ComponentTypes::Add<InfoPanelShower, TournamentBoardMemberView, TournamentBoardScroll,
-                        TournamentButtonMonoComponent, TournamentButtonProgressMonoComponent,
-                        TournamentEndPanel, TournamentProgressBarAnimationMonoComponent,
-                        TournamentProgressRewardView, TournamentTrackView>();
+    ComponentTypes::Add<
+        InfoPanelShower, PointsTargetMonoComponent, TournamentBoardMemberView, TournamentBoardScroll,
+        TournamentButtonMonoComponent, TournamentButtonProgressMonoComponent, TournamentEndPanel,
+        TournamentProgressBarAnimationMonoComponent, TournamentProgressRewardView, TournamentTrackView>();
     Ui::PanelPresenterTypes::Add<TournamentPanelPresenter>(PanelName::TournamentPanel);
 }
 
