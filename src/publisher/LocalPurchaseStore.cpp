@@ -1,6 +1,7 @@
 #include "publisher/LocalPurchaseStore.hpp"
 
 #include "engine/reflection/JsonText.hpp"
+#include "engine/reflection/Reflection.hpp"
 #include "engine/storage/Preferences.hpp"
 
 #include <fmt/format.h>

@@ -115,7 +115,7 @@ TEST_F(HandTests, BooksTheWinWithTheStakeAndShowsItAtItsMoment) {
     EXPECT_EQ(shown, money + 500);
 }
 
-TEST_F(HandTests, PaysAPairWhoseGameIsNotOpenYetWhenItIsDrawn) {
+TEST_F(HandTests, PaysAPairWithAGameWhenItIsDrawn) {
     Start();
     Table<Markov::BlackJackMarkovProcessData>().Result = UniqueResultType::Jacks;
     Table<CardsToDraw>().Cards = {{.CardId = 111, .CardValue = {10, 0}},
@@ -136,9 +136,9 @@ TEST_F(HandTests, PaysAPairWhoseGameIsNotOpenYetWhenItIsDrawn) {
     WaitUntil(
         [this] { return Get<Boot::IGameStateMachine>().CurrentState() == GlobalState::LoadBiomeAttack; });
     Loop().Run(3);
-    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance, money + 12'000);
-    visit(GlobalState::LoadBiomeAttack);
+    visit(GlobalState::LoadBiomeAttack); // without a shot
     EXPECT_EQ(Stored("money"), money + 12'000);
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance, money + 12'000);
 }
 
 TEST_F(HandTests, PaysTheHandOfAPlayerWhoLeavesBeforeTheCards) {

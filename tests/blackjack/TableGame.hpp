@@ -35,6 +35,8 @@ protected:
         engine::SetDataFolder(_folder);
         // Nothing that starts by itself for a new player.
         Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
+        // Nor does anything offer more energy.
+        Server.Line().Server.SetRow("Balance.Game", "100,10000,15,25,false,24000");
         SkipTutorials(true);
     }
     ~TableGame() override {

@@ -267,7 +267,8 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
 
 TEST_F(WholeGame, EndsAtTheTableWhateverModesAreAskedFor) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-    for (const char* run : {"Plinko Plinko_Weekend", "Battler Battle_Mountain"}) // their modes need them
+    for (const char* run :
+         {"Plinko Plinko_Weekend", "Battler Battle_Mountain", "MiniSlot Slot_Crown"}) // their modes need them
         Play(std::string("event start ") + run);
     Run(1);
     const std::vector modes{GlobalState::LoadBuildMetaState,    GlobalState::LoadMoveMetaState,

@@ -26,6 +26,9 @@ protected:
         engine::Preferences::RemoveAll();
         // Nothing that starts by itself for a new player.
         Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
+        // Nobody attacks while the player is away.
+        Server.Line().Server.SetTable("Bots.Definition",
+                                      "AttackIntervalMinutes,FirstAttackInterval\n100000000,100000000\n");
         Game.emplace(Server.Connect());
         Play("tutorial built"); // so the game begins at the table
     }

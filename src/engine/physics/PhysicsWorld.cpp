@@ -26,66 +26,73 @@ struct Touch {
 // Touches are queued in the step and told after it: a body can't be moved or removed before.
 struct PhysicsWorld::Simulation final : b2ContactListener {
     b2World World;
+    b2Body* Ground;
     std::vector<Ref<Collider>> Colliders; // named by their place here, from 1 on
     std::vector<PhysicsBody*> Bodies;
     std::vector<Touch> Touches;
 
-    explicit Simulation(Vector2 gravity) : World({gravity.x, gravity.y}) { World.SetContactListener(this); }
-
-    void BeginContact(b2Contact* contact) override {
-        for (const auto& [one, other] : {std::pair(contact->GetFixtureA(), contact->GetFixtureB()),
-                                         std::pair(contact->GetFixtureB(), contact->GetFixtureA())}) {
-            const auto* body = reinterpret_cast<PhysicsBody*>(one->GetBody()->GetUserData().pointer);
-            if (const auto collider = other->GetUserData().pointer; body && collider)
-                Touches.push_back({*const_cast<PhysicsBody*>(body), Colliders[collider - 1]});
-        }
+    explicit Simulation(Vector2 gravity) : World({gravity.x, gravity.y}) {
+        const b2BodyDef atRest;
+        Ground = World.CreateBody(&atRest);
+        World.SetContactListener(this);
     }
+    void Add(Collider& collider, const Matrix4& place);
+    void BeginContact(b2Contact* contact) override;
 };
 
 PhysicsWorld::PhysicsWorld() = default;
 PhysicsWorld::~PhysicsWorld() = default;
 
+void PhysicsWorld::Simulation::Add(Collider& collider, const Matrix4& place) {
+    b2FixtureDef fixture;
+    fixture.isSensor = collider.IsTrigger;
+    fixture.restitution = collider.Bounciness;
+    fixture.friction = collider.Friction;
+    Colliders.emplace_back(collider);
+    fixture.userData.pointer = Colliders.size();
+    const auto add = [&](const b2Shape& shape) {
+        fixture.shape = &shape;
+        Ground->CreateFixture(&fixture);
+    };
+    const auto point = [&place](Vector2 corner) {
+        const Vector3 moved = place.Point(Vector3(corner));
+        return b2Vec2(moved.x, moved.y);
+    };
+
+    std::vector<b2Vec2> corners;
+    std::ranges::transform(collider.Corners, std::back_inserter(corners), point);
+    if (collider.Radius > 0) {
+        b2CircleShape circle;
+        circle.m_p = point({});
+        circle.m_radius = (point({collider.Radius, 0}) - circle.m_p).Length();
+        add(circle);
+    } else if (collider.IsHollow) {
+        for (std::size_t corner = 0; corner < corners.size(); ++corner) {
+            b2EdgeShape edge;
+            edge.SetTwoSided(corners[corner], corners[(corner + 1) % corners.size()]);
+            add(edge);
+        }
+    } else {
+        b2PolygonShape area;
+        area.Set(corners.data(), int(corners.size()));
+        add(area);
+    }
+}
+
+void PhysicsWorld::Simulation::BeginContact(b2Contact* contact) {
+    for (const auto& [one, other] : {std::pair(contact->GetFixtureA(), contact->GetFixtureB()),
+                                     std::pair(contact->GetFixtureB(), contact->GetFixtureA())}) {
+        auto* body = reinterpret_cast<PhysicsBody*>(one->GetBody()->GetUserData().pointer);
+        if (const auto collider = other->GetUserData().pointer; body && collider)
+            Touches.push_back({*body, Colliders[collider - 1]});
+    }
+}
+
 void PhysicsWorld::Build() {
     _simulation = std::make_unique<Simulation>(_gravity);
-    const b2BodyDef atRest;
-    b2Body& ground = *_simulation->World.CreateBody(&atRest);
     const Matrix4 toHere = GetTransform().ToLocal();
-    for (Collider* collider : Holder().GetAllInChildren<Collider>()) {
-        const Matrix4 place = toHere * collider->GetTransform().ToWorld();
-        const auto point = [&place](Vector2 corner) {
-            const Vector3 moved = place.Point(Vector3(corner));
-            return b2Vec2(moved.x, moved.y);
-        };
-        b2FixtureDef fixture;
-        fixture.isSensor = collider->IsTrigger;
-        fixture.restitution = collider->Bounciness;
-        fixture.friction = collider->Friction;
-        _simulation->Colliders.emplace_back(*collider);
-        fixture.userData.pointer = _simulation->Colliders.size();
-        const auto add = [&](const b2Shape& shape) {
-            fixture.shape = &shape;
-            ground.CreateFixture(&fixture);
-        };
-
-        std::vector<b2Vec2> corners;
-        std::ranges::transform(collider->Corners, std::back_inserter(corners), point);
-        if (collider->Radius > 0) {
-            b2CircleShape circle;
-            circle.m_p = point({});
-            circle.m_radius = (point({collider->Radius, 0}) - circle.m_p).Length();
-            add(circle);
-        } else if (collider->IsHollow) {
-            for (std::size_t corner = 0; corner < corners.size(); ++corner) {
-                b2EdgeShape edge;
-                edge.SetTwoSided(corners[corner], corners[(corner + 1) % corners.size()]);
-                add(edge);
-            }
-        } else {
-            b2PolygonShape area;
-            area.Set(corners.data(), int(corners.size()));
-            add(area);
-        }
-    }
+    for (Collider* collider : Holder().GetAllInChildren<Collider>())
+        _simulation->Add(*collider, toHere * collider->GetTransform().ToWorld());
 }
 
 b2Body* PhysicsWorld::Add(PhysicsBody& body, const BodySettings& settings) {

@@ -2,6 +2,7 @@
 
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 #include "ui/panels/PanelBase.hpp"
+#include "ui/widgets/PopIn.hpp"
 
 namespace Features::Offers {
 
@@ -9,9 +10,11 @@ namespace Features::Offers {
 class OfferPanel : public Ui::PanelBase {
 public:
     engine::Ref<Ui::DateTimeCounterViewTextMonoComponent> TimeLeft;
+    // Holds what pops up when the panel opens.
+    engine::Ref<Ui::PopIn> Goods;
 
 private:
-    BOOST_DESCRIBE_CLASS(OfferPanel, (), (TimeLeft), (), ())
+    BOOST_DESCRIBE_CLASS(OfferPanel, (), (TimeLeft, Goods), (), ())
 };
 
 }

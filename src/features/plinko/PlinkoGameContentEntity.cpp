@@ -3,6 +3,7 @@
 #include "engine/drawing/Sprites.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
+#include "features/shop/minishops/MiniShopService.hpp"
 #include "foundation/scene/Actor.hpp"
 #include "presentation/sounds/GroupSoundsConfig.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
@@ -14,6 +15,8 @@ using namespace engine;
 using Rewards::EventReward;
 
 namespace {
+
+using PlinkoShopSave = Shop::MiniShopSave<PlinkoStorageData, PlinkoNakamaSaveLoadService>;
 
 constexpr int firstBalls = 10;
 constexpr std::int64_t mostOnButton = 99;
@@ -33,17 +36,20 @@ Task<bool> PlinkoWarmupEntity::WarmupUI(CancellationToken) {
     _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
         {Presentation::SoundsGroupName::PlinkoEventMode,
          Config<Presentation::GroupSoundsConfig>("sounds/groups/PlinkoEventMode")}));
+    co_await _run->AddPanel(Global::PanelName::PlinkoShopPanel, "templates/shop/PlinkoShopPanel");
     co_return true;
 }
 
 void PlinkoGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<PlinkoNakamaSaveLoadService>();
     container.Bind<PlinkoDataService>();
+    container.Bind<Shop::MiniShopService>(Shop::MiniShopContainer::Plinko);
+    container.Bind<PlinkoShopSave>();
     container.Bind<Rewards::EventRewardsPlayer>();
 }
 
 Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<PlinkoNakamaSaveLoadService, PlinkoDataService>();
+    co_await AddSave<PlinkoNakamaSaveLoadService, PlinkoDataService, PlinkoShopSave>();
     auto& data = Container().Get<PlinkoDataService>();
     data.Initialize(LocalWarmupEntity().DefinitionData(), LocalWarmupEntity().Tables());
     co_await InstallBalls();

@@ -10,7 +10,8 @@ void DateTimeCounterViewTextMonoComponent::Initialize(Foundation::DateTimeCounte
 }
 
 void DateTimeCounterViewTextMonoComponent::OnValueChanged(engine::TimeSpan time) {
-    _text->SetText(Foundation::DurationText(time));
+    if (_text) // a last tick may come while the screen closes
+        _text->SetText(Foundation::DurationText(time));
 }
 
 }

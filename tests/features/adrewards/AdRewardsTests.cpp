@@ -15,7 +15,7 @@ protected:
         StartGame();
         Driving::Driver driver(*Game);
         Server.AddCommands(driver, *Game);
-        driver.Do("table AdsBiomReward.BuildMetaMoneyReward coins,1,25000");
+        driver.Do("table AdsBiomReward.BuildMetaMoneyReward coins_now,1,25000");
         WaitForTap();
     }
     // Opens the panel, reads its amount and taps so often on one of its buttons.

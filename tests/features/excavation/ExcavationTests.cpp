@@ -118,4 +118,25 @@ TEST_F(ExcavationTests, GoesOnWithEachStageThatCanBeEnded) {
     EXPECT_EQ(Dig().Figures().size(), 5);
 }
 
+TEST_F(ExcavationTests, LeadsFromStageToStageAndHome) {
+    GoToTheTable();
+    const std::int64_t coins = Coins();
+    Play("mode Excavation");
+    ASSERT_TRUE(RunTo(GlobalState::LoadExcavationState));
+    Run(2);
+    for (int x = 1; x <= 4 && Dig().CurrentStageIndex() == 0; ++x)
+        for (int y = 1; y <= 4 && Dig().CurrentStageIndex() == 0; ++y)
+            Play("tap Cell" + std::to_string(x) + std::to_string(y));
+    EXPECT_EQ(Dig().CurrentStageIndex(), 1);
+    EXPECT_ANY_THROW(Play("tap HomeButton")) << "not while the rewards are shown";
+    ASSERT_TRUE(RunUntilPaid());
+    Run(4);
+    EXPECT_EQ(Coins(), coins + 5000);
+    Play("tap Cell54"); // of the next ground
+    Play("tap HomeButton");
+    GoToTheTable();
+    EXPECT_TRUE(Dig().Grid().Cells.at(4).at(3).IsOpen);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 }

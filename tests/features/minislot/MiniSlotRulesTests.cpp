@@ -118,14 +118,15 @@ TEST_F(MiniSlotRulesTests, BeginsEachRunOnceWithWhatBelongsToTheLast) {
     Record().MoneyReward = 4000;
     Of<MiniSlotRuntimeDataService>().Save();
     Run(1);
-    BeginRunOn("08");
+    const std::int64_t before = Coins();
+    BeginRunOn("09");
     Game->Restart(false);
     GoToTheTable();
     EXPECT_EQ(Swords(), 0);
-    EXPECT_EQ(Record().ID, "Slot_Crown 2030-05-08 00:00:00");
-    const auto waiting = Get<Rewards::IGiveoutRewardsService>().GetRewards();
-    ASSERT_EQ(waiting.size(), 1);
-    EXPECT_EQ(waiting.front()->Value(), 4500) << "what was won is paid";
+    EXPECT_EQ(Record().ID, "Slot_Crown 2030-05-09 00:00:00");
+    ASSERT_TRUE(RunUntilPaid());
+    Run(2);
+    EXPECT_EQ(Coins(), before + 4500) << "what was won is paid";
     EXPECT_EQ(Record().MoneyReward, 0);
 }
 

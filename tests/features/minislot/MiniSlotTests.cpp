@@ -1,4 +1,6 @@
 #include "features/minislot/SlotGame.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
+#include "presentation/tutorial/TutorialConfig.hpp"
 
 using namespace Features::MiniSlot;
 using testing::IsEmpty;
@@ -138,6 +140,28 @@ TEST_F(MiniSlotTests, LetsAPlayerGoOnWhenItsTimeIsOver) {
     ASSERT_TRUE(RunUntilPaid());
     Run(2);
     EXPECT_EQ(Coins(), coins + 300) << "also what was not taken";
+}
+
+TEST_F(MiniSlotTests, TeachesTheFirstSpinAndHowToTakeAWin) {
+    engine::Config<Presentation::TutorialConfig>::Change([](auto& config) {
+        config.IsSkipTutorial = false;
+        config.Stages = {Presentation::StageId::MiniSlotCore, Presentation::StageId::MiniSlotTakeWin};
+    });
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    Start(1);
+    const auto isTaught = [this](Presentation::StageId stage) {
+        return Get<Presentation::ITutorialService>().GetTutorialStage(stage).IsCompleted;
+    };
+    EnterSlot();
+    Play("tap SpinButton");
+    Run(4);
+    EXPECT_TRUE(isTaught(Presentation::StageId::MiniSlotCore));
+    EXPECT_ANY_THROW(Play("tap ExitButton")) << "it is dark";
+    Play("tap TakeWinButton");
+    Run(2);
+    EXPECT_TRUE(isTaught(Presentation::StageId::MiniSlotTakeWin));
+    EXPECT_EQ(Record().EnergyReward, 1);
+    LeaveSlot();
 }
 
 }

@@ -78,17 +78,26 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
 }
 
 TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
-    for (int moment = 0; moment < 12; ++moment) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,100000,Money,1000\n");
+    GoToTheTable();
+    Get<Rewards::Wallet>().EventAccount()->Add(20, {"Test"});
+    Run(1);
+    Play("server delay 0.04");
+    for (int moment = 0; moment < 20; ++moment) {
         GoToTheBoard();
-        if (!Record().Drop.Balls && Balls() > 0)
-            Play("tap Target" + std::to_string(moment % 3 + 1));
-        Run(0.02 + 0.55 * moment);
+        ASSERT_TRUE(RunUntilLanded());
+        Run(5);
+        Play("tap Target" + std::to_string(moment % 3 + 1));
+        Run(moment < 10 ? 0.017 * moment : 0.6 * (moment - 9)); // while it is paid, then while it falls
         Game->Restart(true);
     }
     GoToTheBoard();
     ASSERT_TRUE(RunUntilLanded());
     Run(10);
-    EXPECT_EQ(Record().Drop.Number, 10 - Balls());
+    EXPECT_EQ(Record().Drop.Number, 30 - Balls());
+    EXPECT_THAT(Record().Drop.Number, testing::AllOf(testing::Ge(17), testing::Le(20)));
     EXPECT_GT(Record().AmountTickets, 0);
 }
 

@@ -17,6 +17,8 @@ class PlayerUnderAttack : public WholeGame {
 protected:
     // With a few buildings, and much to lose.
     void Start(std::int64_t money = 1'000'000) {
+        Server.Line().Server.SetTable("Bots.Definition",
+                                      "AttackIntervalMinutes,FirstAttackInterval\n720,20\n");
         Play("tutorial off");
         Play("clock 2031-05-06 12:00:00");
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));

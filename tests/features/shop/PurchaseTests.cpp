@@ -1,5 +1,7 @@
 #include "ShopGame.hpp"
 
+#include "engine/reflection/JsonText.hpp"
+#include "features/shop/IShopDataService.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
 #include "features/shop/panel/ShopProductCardView.hpp"
 
@@ -97,4 +99,41 @@ TEST_F(Purchases, AreGivenThoughTheLineIsCut) {
     EXPECT_EQ(Coins(), start + pack);
     Restart(true);
     EXPECT_EQ(Coins(), start + pack);
+}
+
+TEST_F(Purchases, OfEnergyLetThePlayerGoOn) {
+    Play("server wallet energy 1");
+    Restart(false);
+    Play("tap DeckView");
+    Run(6);
+    Play("tap BlackJackEnergyForProductPanel/Window/TakeButton");
+    Confirm();
+    SeeResult();
+    Run(3);
+    EXPECT_EQ(Energy(), 70);
+    Play("tap DeckView"); // nothing is in the way
+    Run(6);
+    EXPECT_LT(Energy(), 70);
+}
+
+TEST_F(Purchases, OfEveryProductAreGivenAtTheNextStart) {
+    std::vector<Publisher::StorePurchase> open;
+    for (const auto& product : Get<Features::Shop::IShopDataService>().GetAllProducts())
+        open.push_back({"purchase-" + product.ID, product.ID});
+    const auto owned = [this] {
+        return Coins() + Energy() + Get<Rewards::Wallet>().FoldCurrency.Balance.Value();
+    };
+    const auto givenFor = [&](const std::vector<Publisher::StorePurchase>& purchases) {
+        const std::int64_t before = owned();
+        engine::Preferences::Set("OpenPurchases", engine::ToJsonText(purchases));
+        Game->Restart(false);
+        ComeToTable();
+        EXPECT_TRUE(RunUntilPaid(600));
+        Run(2);
+        EXPECT_EQ(OpenPurchases(), 0u);
+        return owned() - before;
+    };
+    for (const auto& purchase : open)
+        EXPECT_GT(givenFor({purchase}), 0) << purchase.ProductId;
+    EXPECT_EQ(givenFor(open), 0) << "each has been given";
 }

@@ -28,9 +28,12 @@ PICTURES = {  # name: script, greatest width, pixels rendered
     'slot': ('props', 480, 760),
     'wheel': ('props', 1050, 1050),
     'wheel_rim': ('props', 1050, 1050),
-    'ground': ('ground', 1080, 0),
 }
-WHOLE = ('wheel', 'wheel_rim', 'ground')  # not cut: wheel and rim share one frame
+GROUNDS = ['ground'] + [
+    'ground_' + name for name in 'meadow frost desert autumn swamp embers crystals sweets ruins'.split()
+]
+PICTURES |= dict.fromkeys(GROUNDS, ('ground', 1080, 0))
+WHOLE = ['wheel', 'wheel_rim', *GROUNDS]  # not cut: wheel and rim share one frame
 
 
 def make(name, folder):
@@ -48,13 +51,13 @@ def make(name, folder):
         os.path.join(HERE, script + '.py'),
         '--',
         raw,
-        name,
+        name.removeprefix('ground_'),
     ]
     subprocess.run(command, check=True, stdout=subprocess.DEVNULL, env={**os.environ, 'PIXELS': str(pixels)})
     picture = Image.open(raw).convert('RGBA')
     if name not in WHOLE:
         picture = picture.crop(picture.getchannel('A').point(lambda value: 255 * (value > 30)).getbbox())
-    if picture.width > width or name == 'ground':
+    if picture.width > width or name in GROUNDS:
         picture = picture.resize((width, round(picture.height * width / picture.width)), Image.LANCZOS)
     picture.save(os.path.join(OUT, name + '.png'), optimize=True)
 

@@ -50,5 +50,8 @@ struct AutoBattleStorageData {
     std::vector<Shop::ProductAmountedSaveData> MiniShopProductsData;
 };
 BOOST_DESCRIBE_STRUCT(AutoBattleStorageData, (), (AutoBattleSaveData, MiniShopProductsData))
+inline const std::string& RunOf(const AutoBattleStorageData& data) {
+    return data.AutoBattleSaveData.AutoBattleID;
+}
 
 }

@@ -34,9 +34,11 @@ void AutoBattleEnemyFacade::Initialize(const AutoBattleEnemySaveData& enemy,
     const bool isAttacker = kind.Type == AutoBattleEnemyType::Attacker;
     _rage->Holder().SetActive(isAttacker);
     if (isAttacker) {
-        // On the side that is nearer to the screen's edge.
+        // On the side that is nearer to the screen's edge, and not beyond it.
+        constexpr float edge = 500;
         const float side = root.Feet.x < 0 ? -1.f : 1.f;
-        _rage->GetRect().SetAnchoredPosition({side * (size.x / 2 + 4), height * 0.5f});
+        const float distance = std::min(size.x / 2 + 4, edge - std::abs(root.Feet.x));
+        _rage->GetRect().SetAnchoredPosition({side * distance, height * 0.5f});
         _rage->UpdateRageFiller(enemy.Rage());
     }
 }

@@ -7,6 +7,7 @@
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/minigames/fold/FoldEventButton.hpp"
+#include "features/shop/minishops/MiniShopService.hpp"
 #include "presentation/sounds/GroupSoundsConfig.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
 
@@ -15,6 +16,7 @@ namespace Features::AutoBattle {
 using namespace engine;
 using Global::PanelName;
 using Presentation::StageId;
+using AutoBattleShopSave = Shop::MiniShopSave<AutoBattleStorageData, AutoBattleNakamaSaveLoadService>;
 
 Task<bool> AutoBattleWarmupEntity::WarmupGoogleSheets(CancellationToken) {
     const auto* locations = _globalBalanceService->Get<AutoBattleLocationNetworkContainer>();
@@ -40,6 +42,7 @@ Task<bool> AutoBattleWarmupEntity::WarmupUI(CancellationToken) {
     co_await add(PanelName::AutoBattleLevelCompleteRewardsPanel, "AutoBattleCompleteLevelPanel", Content);
     co_await add(PanelName::AutoBattleChooseRewardPanel, "AutoBattleChooseRewardsPanel", Content);
     co_await add(PanelName::AutoBattleFortuneWheelPanel, "AutoBattleFortunePanel", Content);
+    co_await _run->AddPanel(PanelName::AutoBattleShopPanel, "templates/shop/AutoBattleShopPanel");
     _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
         {Presentation::SoundsGroupName::AutoBattle,
          Config<Presentation::GroupSoundsConfig>("sounds/groups/AutoBattle")}));
@@ -59,6 +62,8 @@ void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<AutoBattle::FoldEventProgressService, IFoldEventProgressService>();
     container.Bind<AutoBattleNakamaSaveLoadService>();
     container.Bind<AutoBattleSaveLoadService>();
+    container.Bind<Shop::MiniShopService>(Shop::MiniShopContainer::AutoBattle);
+    container.Bind<AutoBattleShopSave>();
     container.Bind<AutoBattleLevelService>();
     container.Bind<AutoBattleRewardGiver>();
     container.Bind<DisablePlaceHolderService>();
@@ -74,7 +79,7 @@ void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
 }
 
 Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<AutoBattleNakamaSaveLoadService, AutoBattleSaveLoadService>();
+    co_await AddSave<AutoBattleNakamaSaveLoadService, AutoBattleSaveLoadService, AutoBattleShopSave>();
     co_await AddSave<AutoBattle::FoldEventNakamaSaveLoadService, AutoBattle::FoldEventProgressService>();
     const std::string runId = GenerateId(ContentData());
     auto& save = Container().Get<AutoBattleSaveLoadService>();

@@ -91,7 +91,7 @@ void HintTooltip::Spawn(const std::vector<HintLine>& lines, const RectTransform&
         return;
     _currentHint = _configuration->Hint.Instantiate<HintView>(panel->Holder());
     _currentHint->Initialize(lines);
-    _currentHint->PlaceAbove(target);
+    _currentHint->PlaceAt(target);
     _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
                               Presentation::AudioClipName::MainGamePlayToolTip,
                               Presentation::SoundType::Sound);

@@ -15,15 +15,25 @@ void HintView::Initialize(const std::vector<HintLine>& lines) {
     _window->SetSize(_groupRect->Get<LayoutGroup>()->PreferredSize());
 }
 
-void HintView::PlaceAbove(const RectTransform& target) {
+void HintView::PlaceAt(const RectTransform& target) {
     constexpr float gap = 12, edge = 20;
     const Rect icon = target.Rectangle();
-    const Vector3 top = target.ToWorld().Point({icon.Center().x, icon.Max().y});
-    const Vector2 place = GetRect().ToLocal().Point(top).XY();
+    const auto placeOf = [&](float height) {
+        return GetRect().ToLocal().Point(target.ToWorld().Point({icon.Center().x, height})).XY();
+    };
+    const Vector2 top = placeOf(icon.Max().y), bottom = placeOf(icon.Min().y);
     const float room = std::max((GetRect().Size().x - _window->Size().x) / 2 - edge, 0.0f);
-    const float x = std::clamp(place.x, -room, room);
-    _window->SetAnchoredPosition({x, place.y + gap + _bottomArrow->Size().y});
-    _bottomArrow->SetAnchoredPosition({place.x - x, _bottomArrow->AnchoredPosition().y});
+    const float x = std::clamp(top.x, -room, room);
+    const float reach = gap + _bottomArrow->Size().y, height = _window->Size().y;
+    const bool isAbove = top.y + reach + height <= GetRect().Rectangle().Max().y;
+    _window->SetAnchoredPosition({x, isAbove ? top.y + reach : bottom.y - reach - height});
+    Vector2 arrow{top.x - x, _bottomArrow->AnchoredPosition().y};
+    if (!isAbove) {
+        _bottomArrow->SetAnchors({0.5f, 1}, {0.5f, 1});
+        _bottomArrow->SetLocalScale({1, -1, 1});
+        arrow.y = -arrow.y;
+    }
+    _bottomArrow->SetAnchoredPosition(arrow);
 }
 
 Task<> HintView::HideHint() {

@@ -27,12 +27,12 @@ private:
     BOOST_DESCRIBE_CLASS(RewardHintMonoComponent, (), (), (), (_image, _countText))
 };
 
-// A small window above an icon, with an arrow that points at it. The next touch, wherever it is, closes it.
+// A small window beside an icon, with an arrow that points at it. The next touch, wherever it is, closes it.
 class HintView final : public engine::Component, public engine::IPointerDownHandler {
 public:
     void Initialize(const std::vector<HintLine>& lines);
-    // Above the icon, but inside its panel.
-    void PlaceAbove(const engine::RectTransform& target);
+    // Above the icon, or below one at the upper edge of its panel.
+    void PlaceAt(const engine::RectTransform& target);
     engine::Task<> HideHint();
     void OnPointerDown(const engine::PointerEvent&) override { HideHint(); }
 

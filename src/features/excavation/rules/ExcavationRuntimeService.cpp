@@ -4,6 +4,7 @@
 #include "features/excavation/rules/FigureSpawner.hpp"
 #include "logging/Log.hpp"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 namespace Features::Excavation {

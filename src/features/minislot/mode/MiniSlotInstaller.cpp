@@ -28,7 +28,7 @@ void InstallMiniSlotMode(Scope& scope) {
 }
 
 void AddMiniSlotMode() {
-    ComponentTypes::Add<MiniSlotCounter, MiniSlotEnterBonusAnimationMonoComponent,
+    ComponentTypes::Add<MiniSlotCounter, MiniSlotEnterBonusAnimationMonoComponent, MiniSlotLampsMonoComponent,
                         MiniSlotProgressUIMonoComponent, MiniSlotSpinButtonViewMonoComponent,
                         MiniSlotViewMonoComponent>();
     Ui::PanelPresenterTypes::Add<MiniSlotGamePanelPresenter>(Global::PanelName::MiniSlotGamePanel);

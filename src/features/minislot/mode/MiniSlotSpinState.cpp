@@ -32,7 +32,9 @@ Task<bool> MiniSlotSpinState::Play(CancellationToken token) {
     MiniSlotSpin& spin = _shownSpin->Spin;
     spin = _spinService->Play();
     PlaySound(AudioClipName::MiniSlotSpinning);
+    Panel().Lamps->SetFast(true);
     co_await Panel().Reel->Spin(spin, token);
+    Panel().Lamps->SetFast(false);
     PlaySound(AudioClipName::MiniSlotStopSpinning);
     if (!co_await _spinService->Payment().Under(token))
         co_return false;

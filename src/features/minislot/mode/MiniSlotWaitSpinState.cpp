@@ -7,6 +7,7 @@
 #include "logging/Log.hpp"
 #include "presentation/tutorial/HandAnimationMonoComponent.hpp"
 #include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
+#include "ui/loading/BlackScreenPanel.hpp"
 
 namespace Features::MiniSlot {
 
@@ -71,8 +72,8 @@ void MiniSlotWaitSpinState::OnTakeWin(const CancellationToken& token) {
     wasBonusGame ? EnterNext<MiniSlotExitBonusGameState>(token) : EnterNext<MiniSlotTakeWinState>(token);
 }
 
-void MiniSlotWaitSpinState::PointAt(const Transform& place) {
-    _hand = _tutorialFactory->SpawnHand(Panel().Holder());
+void MiniSlotWaitSpinState::PointAt(const Transform& place, SceneObject& root) {
+    _hand = _tutorialFactory->SpawnHand(root);
     _hand->ResolveMonoComponent<Presentation::HandTransformResolverMonoComponent>()->SetPositionWorld(place);
     _hand->ResolveMonoComponent<Presentation::HandAnimationMonoComponent>()->Play();
 }
@@ -87,15 +88,27 @@ Task<> MiniSlotTutorialWaitForSpinState::Enter(CancellationToken token) {
     Log::Tutorial::Debug("Enter MiniSlot WaitForSpin");
     // Before the spin's own handler, which leaves this state.
     _subscriptions += Panel().SpinButton->PointerDown.Subscribe([this] { Teach(StageId::MiniSlotCore); });
-    PointAt(Panel().SpinButton->GetTransform());
+    PointAt(Panel().SpinButton->GetTransform(), Panel().Holder());
     return MiniSlotWaitSpinState::Enter(std::move(token));
 }
 
 Task<> MiniSlotTutorialTakeWinState::Enter(CancellationToken token) {
     Log::Tutorial::Debug("Enter MiniSlot TakeWin");
     _subscriptions += Panel().TakeWinButton->Clicked.Subscribe([this] { Teach(StageId::MiniSlotTakeWin); });
-    PointAt(Panel().TakeWinButton->GetTransform());
-    return MiniSlotWaitSpinState::Enter(std::move(token));
+    co_await MiniSlotWaitSpinState::Enter(token);
+    const auto dark = co_await _panelService->OpenPanelWithPresenter<Ui::BlackScreenPanelPresenter>(
+        Global::PanelName::BlackScreenPanel);
+    if (token.IsCancelled())
+        co_return;
+    SceneObject& button = Panel().TakeWinButton->Holder();
+    _liftedButton.emplace(button, dark->Panel()->Holder());
+    PointAt(button.GetTransform(), dark->Panel()->Holder());
+}
+
+Task<> MiniSlotTutorialTakeWinState::Exit(CancellationToken token) {
+    _liftedButton.reset();
+    _panelService->HidePanelWithAnimation(Global::PanelName::BlackScreenPanel);
+    return MiniSlotWaitSpinState::Exit(std::move(token));
 }
 
 }

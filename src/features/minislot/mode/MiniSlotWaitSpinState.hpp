@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/minislot/mode/MiniSlotState.hpp"
+#include "foundation/scene/Lifted.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
@@ -25,7 +26,7 @@ public:
     engine::Task<> Exit(engine::CancellationToken token) override;
 
 protected:
-    void PointAt(const engine::Transform& place);
+    void PointAt(const engine::Transform& place, engine::SceneObject& root);
     void Teach(Presentation::StageId stage);
 
     engine::Subscriptions _subscriptions;
@@ -45,10 +46,14 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 };
 
-// When he can't spin any more for the first time, it shows him how to take what he has won.
+// When he can't spin any more for the first time, all but the button that takes his win goes dark.
 class MiniSlotTutorialTakeWinState final : public MiniSlotWaitSpinState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
+    engine::Task<> Exit(engine::CancellationToken token) override;
+
+private:
+    std::optional<Foundation::Lifted> _liftedButton;
 };
 
 }

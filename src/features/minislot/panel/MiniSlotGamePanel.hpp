@@ -4,6 +4,7 @@
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/minislot/panel/MiniSlotCounter.hpp"
 #include "features/minislot/panel/MiniSlotEnterBonusAnimationMonoComponent.hpp"
+#include "features/minislot/panel/MiniSlotLampsMonoComponent.hpp"
 #include "features/minislot/panel/MiniSlotProgressUIMonoComponent.hpp"
 #include "features/minislot/panel/MiniSlotSpinButtonViewMonoComponent.hpp"
 #include "features/minislot/panel/MiniSlotViewMonoComponent.hpp"
@@ -19,6 +20,7 @@ public:
     engine::Ref<Ui::ClicksHandlerUI> SpinButton;
     engine::Ref<MiniSlotSpinButtonViewMonoComponent> SpinButtonView;
     engine::Ref<MiniSlotViewMonoComponent> Reel;
+    engine::Ref<MiniSlotLampsMonoComponent> Lamps;
     engine::Ref<MiniSlotProgressUIMonoComponent> CoinsProgress, EnergyProgress;
     // Won, and not yet taken.
     engine::Ref<MiniSlotCounter> CurrentCoins, CurrentEnergy;
@@ -36,9 +38,9 @@ public:
 private:
     BOOST_DESCRIBE_CLASS(MiniSlotGamePanel, (),
                          (ExitButton, TakeWinButton, MultiplySpinButton, SpinButton, SpinButtonView, Reel,
-                          CoinsProgress, EnergyProgress, CurrentCoins, CurrentEnergy, AllMoney, AllEnergy,
-                          BottomRewards, CountSpins, Multiplier, MultiplierGroup, MaxBetTitle, BonusSkin,
-                          Machine, Console, EnterBonus, MoneyFXTarget),
+                          Lamps, CoinsProgress, EnergyProgress, CurrentCoins, CurrentEnergy, AllMoney,
+                          AllEnergy, BottomRewards, CountSpins, Multiplier, MultiplierGroup, MaxBetTitle,
+                          BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
                          (), ())
 };
 

@@ -4,6 +4,8 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::Offers {
 
 using namespace engine;
@@ -14,6 +16,7 @@ Task<> OfferChainPanelPresenter::Initialize() {
     _views.clear();
     for (const OfferStepData& step : _offerService->GetCurrentProducts())
         AddStep(step);
+    Panel()->Goods->Play();
     WaitForTap();
     return {};
 }

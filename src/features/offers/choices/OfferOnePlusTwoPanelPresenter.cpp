@@ -15,6 +15,7 @@ Task<> OfferOnePlusTwoPanelPresenter::Initialize() {
     }
     _sales->ShowPrice(*buttons[0], _offerService->Definition().ProductId);
     ShowStates();
+    Panel()->Goods->Play();
     return {};
 }
 

@@ -16,6 +16,7 @@ Task<> OfferPickOnePanelPresenter::Initialize() {
         button->SetPriceState();
         _subscriptions += button->Button()->Clicked.Subscribe([this, index] { Buy(index); });
     }
+    Panel()->Goods->Play();
     return {};
 }
 

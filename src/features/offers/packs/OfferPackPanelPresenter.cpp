@@ -13,6 +13,7 @@ Task<> OfferPackPanelPresenter::Initialize() {
     _sales->ShowPrice(*Panel()->Button, product.ProductId);
     Panel()->Button->SetPriceState();
     ShowAvailable();
+    Panel()->Goods->Play();
     _subscriptions += Panel()->Button->Button()->Clicked.Subscribe([this] { Buy(); });
     return {};
 }

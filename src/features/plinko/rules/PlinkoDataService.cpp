@@ -52,15 +52,8 @@ void PlinkoDataService::GiveOutBag() {
 
 void PlinkoDataService::ReadSave(const PlinkoStorageData* data) {
     _saveData = data ? data->PlinkoSaveData : PlinkoSaveData();
-    _purchases = data ? data->MiniShopProductsData : std::vector<Shop::ProductAmountedSaveData>();
-    _runOfPurchases = _saveData.ID;
 }
 
-void PlinkoDataService::WriteSave(PlinkoStorageData& data) {
-    if (_runOfPurchases != _saveData.ID) // those of an earlier run
-        _purchases.clear();
-    _runOfPurchases = _saveData.ID;
-    data = {_saveData, _purchases};
-}
+void PlinkoDataService::WriteSave(PlinkoStorageData& data) { data.PlinkoSaveData = _saveData; }
 
 }

@@ -35,8 +35,6 @@ public:
 private:
     PlinkoDefinitionData _run;
     PlinkoTables _tables;
-    std::vector<Shop::ProductAmountedSaveData> _purchases;
-    std::string _runOfPurchases;
     engine::Inject<PlinkoNakamaSaveLoadService> _storage;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;

@@ -64,6 +64,7 @@ struct PlinkoStorageData {
     std::vector<Shop::ProductAmountedSaveData> MiniShopProductsData;
 };
 BOOST_DESCRIBE_STRUCT(PlinkoStorageData, (), (PlinkoSaveData, MiniShopProductsData))
+inline const std::string& RunOf(const PlinkoStorageData& data) { return data.PlinkoSaveData.ID; }
 
 // The stored object.
 class PlinkoNakamaSaveLoadService final : public SaveSystem::SaveLoadServiceBase<PlinkoStorageData> {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/plinko/states/PlinkoState.hpp"
+#include "ui/panels/IPanelStorage.hpp"
 
 namespace Features::Plinko {
 
@@ -11,6 +12,7 @@ public:
 
 private:
     engine::Subscriptions _panels;
+    engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<engine::Scope> _container;
     engine::Inject<Markov::PlinkoChain> _plinkoChain;
     engine::Inject<BoostRewardGiver> _boostRewardGiver;

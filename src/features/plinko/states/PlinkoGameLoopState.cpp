@@ -7,7 +7,6 @@
 namespace Features::Plinko {
 
 using namespace engine;
-using Global::PanelName;
 
 Task<> PlinkoGameLoopState::Enter(CancellationToken token) {
     if (_gameSimulator->IsSimulation()) {
@@ -41,10 +40,8 @@ void PlinkoGameLoopState::SetInput(bool isOn) {
 void PlinkoGameLoopState::OnPointerDown(int indexTarget, const CancellationToken& token) {
     if (_multiplyBallsService->CanDrop())
         RunBall(indexTarget, token);
-    else if (_panelStorage->Exist(PanelName::PlinkoShopPanel))
+    else
         RefitBet();
-    else if (!_multiplyBallsService->UpdateValue() && !_multiplyBallsService->CanDrop())
-        _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::PlinkoInfoPanel);
 }
 
 Task<> PlinkoGameLoopState::RunBall(int indexTarget, CancellationToken token) {
@@ -53,8 +50,9 @@ Task<> PlinkoGameLoopState::RunBall(int indexTarget, CancellationToken token) {
     const bool isPaid = co_await _round->Pay(indexTarget);
     if (token.IsCancelled())
         co_return;
-    if (!isPaid)
-        co_return co_await Enter(token);
+    if (!isPaid) // who plays by himself would try it for ever
+        co_return co_await (_gameSimulator->IsSimulation() ? EnterNext<PlinkoExitState>(token)
+                                                           : Enter(token));
     _questService->HandleProgressQuest(Progression::QuestType::UsePlinkoToken,
                                        _multiplyBallsService->CurrentValue());
     _analyticService->PlinkoRunBall(indexTarget);

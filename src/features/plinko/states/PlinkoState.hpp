@@ -6,7 +6,6 @@
 #include "foundation/states/StateMachine.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
-#include "ui/panels/IPanelStorage.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::Plinko {
@@ -30,14 +29,12 @@ protected:
 
     // Takes a bet that the balls pay, and offers more of them when they didn't pay the last one.
     engine::Task<> RefitBet() {
-        constexpr auto shop = Global::PanelName::PlinkoShopPanel;
-        if (_multiplyBallsService->UpdateValue() || !_panelStorage->Exist(shop))
+        if (_multiplyBallsService->UpdateValue())
             return {};
-        return _singlePanelScenarioService->OpenPanelWithoutInputCheck(shop);
+        return _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::PlinkoShopPanel);
     }
 
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<PlinkoDataService> _dataService;
     engine::Inject<PlinkoRound> _round;

@@ -34,18 +34,23 @@ CurrencyForProductPanelPresenter::AmountIn(const CustomProductRewardsByBiomeCont
     return 0;
 }
 
-void CurrencyForProductPanelPresenter::Buy() {
-    const PanelName panelName = Panel()->PanelName();
-    _saleService->Sell({.ProductId = _productId,
-                        .Rewards = {_reward},
-                        .Reason = Foundation::MetaDataCreator::Create("Shop", _productId),
-                        .ShowSold =
-                            [panels = &*_panelService, panelName] {
-                                panels->HidePanelWithAnimation(panelName); // while the rewards come
-                                return Task<>();
-                            },
-                        .Panel = Panel(),
-                        .Button = Panel()->Button});
+// Whoever opened the panel goes on when it is closed, and finds then what was bought.
+Task<> CurrencyForProductPanelPresenter::Buy() {
+    const Ref<CurrencyForProductPanel> panel = Panel();
+    const bool isSold =
+        co_await _saleService->Sell({.ProductId = _productId,
+                                     .Rewards = {_reward},
+                                     .Reason = Foundation::MetaDataCreator::Create("Shop", _productId),
+                                     .ShowSold =
+                                         [self = Share(this), panel] {
+                                             if (panel && self->Panel() == panel)
+                                                 self->ForceHide();
+                                             return Task<>();
+                                         },
+                                     .Panel = panel,
+                                     .Button = panel->Button});
+    if (isSold && panel)
+        co_await _panelService->HidePanelForce(panel->PanelName());
 }
 
 void AddCurrencyPanels() {

@@ -26,7 +26,7 @@ protected:
 
 private:
     std::int64_t AmountIn(const CustomProductRewardsByBiomeContainer& amounts) const;
-    void Buy();
+    engine::Task<> Buy();
 
     const char* const _table;
     const char* const _popupName;

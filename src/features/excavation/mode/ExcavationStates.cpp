@@ -1,0 +1,86 @@
+#include "features/excavation/mode/ExcavationStates.hpp"
+
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
+
+namespace Features::Excavation {
+
+using namespace engine;
+using Global::PanelName;
+using Presentation::AudioClipName;
+
+Task<> ExcavationBootstrapState::Enter(CancellationToken token) {
+    const Boot::AssetReference asset("templates/excavation/ExcavationGamePanel");
+    _panel = co_await _panelStorage->Add(
+        {PanelName::ExcavationGamePanel, Global::PanelLocation::Default, false, asset}, *_container, token);
+    _runtimeService->Prepare();
+    _panelService->HidePanelForce(PanelName::CommonPanel);
+    _sceneService->GameSceneComponentsProvider().EnableScene();
+    co_await _panelService->OpenPanelWithPresenterHidden<ExcavationGamePanelPresenter>(
+        PanelName::ExcavationGamePanel);
+    token.ThrowIfCancelled();
+    Presenter().ForceShow();
+    StateMachine().ConfirmInitialization();
+    co_await StateMachine().EnterState<ExcavationGameLoopState>();
+}
+
+Task<> ExcavationGameLoopState::Enter(CancellationToken token) {
+    _subscriptions += Presenter().Panel()->Ground->CellTapped.Subscribe(
+        [this, token](GridPosition position) { OnCellClick(position, token); });
+    _subscriptions += Presenter().Panel()->HomeButton->Clicked.Subscribe([this] { OnHomeButtonClick(); });
+    PrepareStage();
+    return {};
+}
+
+Task<> ExcavationGameLoopState::Exit(CancellationToken) {
+    _subscriptions.Clear();
+    return {};
+}
+
+void ExcavationGameLoopState::PrepareStage() {
+    _runtimeService->Prepare();
+    Presenter().ShowStage();
+    Presenter().Panel()->Ground->SetInput(true);
+    Presenter().Panel()->HomeButton->SetInteractable(true);
+}
+
+void ExcavationGameLoopState::OnCellClick(GridPosition position, const CancellationToken& token) {
+    const ExcavationFind find = _runtimeService->Open(position);
+    Presenter().Panel()->Ground->OpenCell(position);
+    PlaySound(AudioClipName::MainGamePlayClickCommon);
+    if (!find.Figure)
+        return;
+    PlaySound(AudioClipName::MainGamePlayOfferOpenLock);
+    if (find.IsStageComplete)
+        CompleteStage(*find.Figure, token);
+    else
+        Presenter().PlayAnimationClaimFor(*find.Figure, token); // the player digs on meanwhile
+}
+
+Task<> ExcavationGameLoopState::CompleteStage(int figure, CancellationToken token) {
+    Presenter().Panel()->Ground->SetInput(false);
+    Presenter().Panel()->HomeButton->SetInteractable(false);
+    co_await Presenter().PlayAnimationClaimFor(figure, token);
+    PlaySound(AudioClipName::MainGamePlayJingle);
+    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel)
+        .SetupGiveout(Rewards::SpawnType::Chest, Rewards::GiftType::Chest,
+                      Rewards::RewardsPanelCurrencyViewType::Show);
+    co_await _giveoutRewardsService->PlayRewardsGiveout().Under(token);
+    PrepareStage();
+}
+
+Task<> ExcavationGameLoopState::OnHomeButtonClick() {
+    _subscriptions.Clear();
+    co_await _loadingScreen->FastShow();
+    co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
+    _loadingScreen->FastHide();
+}
+
+Task<> ExcavationCleanupState::Enter(CancellationToken) {
+    if (const auto panel = _panelService->GetPanel(PanelName::ExcavationGamePanel))
+        panel->Holder().OutliveScene(); // it is there until the end of the frame
+    _panelService->HidePanelForce(PanelName::ExcavationGamePanel);
+    _sceneService->GameSceneComponentsProvider().DisableScene();
+    return {};
+}
+
+}

@@ -1,0 +1,46 @@
+#include "features/excavation/mode/TreasureItemsMonoComponent.hpp"
+
+#include "engine/ui/Fades.hpp"
+
+#include <fmt/format.h>
+
+namespace Features::Excavation {
+
+using namespace engine;
+
+void TreasureItemMonoComponent::Initialize(const StageData& stage, int number) {
+    _chest->SetSprite(stage.Chest);
+    _levelText->SetText(fmt::format("Level {}", number));
+}
+
+void TreasureItemMonoComponent::UpdateViews(bool isSelected, bool isPassed) {
+    _background->SetSprite(isSelected ? _selected : _usual);
+    _chest->Holder().SetActive(!isPassed);
+    _checkMark->SetActive(isPassed);
+    ScaleTo(GetTransform(), isSelected ? 1.12f : 1, 0.25).SetEase(Ease::OutBack);
+}
+
+void TreasureItemsMonoComponent::Initialize(const std::vector<StageData>& stages) {
+    for (std::size_t stage = 0; stage < stages.size(); ++stage) {
+        const bool isLast = stage + 1 == stages.size();
+        auto& item =
+            _treasureItemTemplate.Instantiate<TreasureItemMonoComponent>(isLast ? *_finalRoot : *_root);
+        item.Initialize(stages[stage], int(stage) + 1);
+        _treasureItems.emplace_back(item);
+    }
+}
+
+void TreasureItemsMonoComponent::ShowStage(int stage, double seconds) {
+    const int last = int(_treasureItems.size()) - 1;
+    const int first = std::clamp(stage - 2, 0, std::max(0, last - SeenItems));
+    for (int item = 0; item <= last; ++item) {
+        TreasureItemMonoComponent& view = *_treasureItems[std::size_t(item)];
+        view.UpdateViews(item == stage, item < stage);
+        if (item == last)
+            break;
+        MoveAnchoredXTo(view.GetRect(), float(item - first) * _offset, seconds);
+        FadeTo(*view.Group, item >= first && item < first + SeenItems ? 1 : 0, seconds);
+    }
+}
+
+}

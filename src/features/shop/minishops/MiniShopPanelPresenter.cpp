@@ -1,0 +1,73 @@
+#include "features/shop/minishops/MiniShopPanelPresenter.hpp"
+
+#include "engine/drawing/Sprites.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+#include "logging/Log.hpp"
+#include "ui/components/TextMonoComponent.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::Shop {
+
+using namespace engine;
+using Rewards::SharedReward;
+
+namespace {
+
+std::string CountOf(const SharedReward& reward) {
+    return dynamic_cast<const Rewards::MoneyReward*>(reward.get())
+               ? Foundation::TextToLettersConverter::FormatValue(reward->Value())
+               : std::to_string(reward->Value());
+}
+
+}
+
+Task<> MiniShopPanelPresenter::Initialize() {
+    for (const MiniShopData& product : _miniShopService->Products())
+        AddCard(product);
+    Panel()->ProductsRoot->Play();
+    return {};
+}
+
+void MiniShopPanelPresenter::AddCard(const MiniShopData& product) {
+    const SharedReward reward = _rewardTypeExtensions->CreateReward(product.RewardType, product.RewardValue);
+    if (!reward)
+        return Log::Shop::Error("{} brings nothing, it isn't sold", product.ProductId);
+    auto& view = Panel()->ProductTemplate.Instantiate<ShopProductCardView>(Panel()->ProductsRoot->Holder());
+    view.Initialize({.Icon = Sprites::Get(product.IconPath),
+                     .Count = CountOf(reward),
+                     .Price = _shopDataService->PriceOf(product.ProductId),
+                     .IsPopular = product.Popular,
+                     .IsBestOffer = product.BestOffer});
+    const Ref<ShopProductCardView> card = view;
+    ShowAvailable(product, card);
+    _subscriptions += view.Button()->Clicked.Subscribe([this, product, card] { Buy(product, card); });
+}
+
+void MiniShopPanelPresenter::ShowAvailable(const MiniShopData& product,
+                                           const Ref<ShopProductCardView>& card) const {
+    if (!card)
+        return;
+    const int left = std::max(product.Amount - _miniShopService->GetPurchaseCount(product.ProductId), 0);
+    card->Get<Ui::TextMonoComponent>()->SetText(fmt::format("{0}/{1} available", left, product.Amount));
+    card->Button()->SetInteractable(left > 0);
+}
+
+Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView> card) {
+    const auto self = Share(this);
+    co_await _saleService->Sell(
+        {.ProductId = product.ProductId,
+         .Rewards = {_rewardTypeExtensions->CreateReward(product.RewardType, product.RewardValue)},
+         .Reason = Foundation::MetaDataCreator::Create("MiniShop", product.ProductId),
+         .Record = [self, id = product.ProductId] { return self->_miniShopService->ConfirmBuy(id); },
+         .Panel = Panel(),
+         .Button = card->Button()});
+    ShowAvailable(product, card);
+}
+
+void AddMiniShops() {
+    using Global::PanelName;
+    Ui::PanelPresenterTypes::Add<MiniShopPanelPresenter>(PanelName::PlinkoShopPanel);
+    Ui::PanelPresenterTypes::Add<MiniShopPanelPresenter>(PanelName::AutoBattleShopPanel);
+}
+
+}

@@ -1,0 +1,55 @@
+#include "ShopGame.hpp"
+
+class MiniShop : public ShopGame {
+protected:
+    MiniShop() {
+        PlanRun("2030-05-01 00:00:00");
+        Restart(false);
+    }
+    void PlanRun(const std::string& start) {
+        PlanEvents("EventsCalendar.MainVersion",
+                   "Plinko,Plinko_Weekend," + start + ",2030-05-05 23:59:59,\n");
+    }
+    std::int64_t Balls() { return Get<Rewards::Wallet>().EventAccount()->Balance.Value(); }
+    void OpenMiniShop() {
+        Play("panel PlinkoShopPanel");
+        Run(1);
+    }
+    void Buy() {
+        Play("tap MiniShopCard#3");
+        Confirm();
+        SeeResult();
+    }
+    std::string Available() { return Play("text MiniShopCard/Available#3"); }
+};
+
+TEST_F(MiniShop, SellsAsMuchAsItsEventAllows) {
+    const std::int64_t start = Balls();
+    OpenMiniShop();
+    EXPECT_EQ(Available(), "2/2 available");
+    Buy();
+    EXPECT_EQ(Balls(), start + 180);
+    EXPECT_EQ(Available(), "1/2 available");
+    Restart(true);
+    EXPECT_EQ(Balls(), start + 180);
+    OpenMiniShop();
+    Buy();
+    EXPECT_EQ(Balls(), start + 360);
+    EXPECT_EQ(Available(), "0/2 available");
+    EXPECT_ANY_THROW(Play("tap MiniShopCard#3"));
+    PlanRun("2030-05-01 00:00:01"); // another run
+    Restart(false);
+    OpenMiniShop();
+    EXPECT_EQ(Available(), "2/2 available");
+}
+
+TEST_F(MiniShop, GivesWhatWasPaidForAfterARestart) {
+    const std::int64_t start = Balls();
+    OpenMiniShop();
+    Play("tap MiniShopCard#3");
+    Play("tap PurchaseConfirmation/Window/BuyButton");
+    Run(0.2);
+    Restart(true);
+    EXPECT_EQ(Balls(), start + 180);
+    EXPECT_EQ(OpenPurchases(), 0u);
+}
