@@ -160,6 +160,8 @@ Task<> GameContentEntity::LeaveScreen() {
     if (leaving.empty())
         co_return;
     co_await WhenAll(std::move(leaving));
+    for (const Global::PanelName panel : _panels)
+        co_await _panelService->HidePanelForce(panel); // whoever else is closing it may not be done
     co_await NextFrame(); // only now it is destroyed, and needs the run's services no more
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/templates/ComponentTypes.hpp"
 #include "tools/debug/DebugKeys.hpp"
+#include "tools/debug/DebugLabels.hpp"
 #include "tools/debug/DebugPanelPresenter.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -11,11 +12,13 @@ using namespace engine;
 
 void InstallDebugTools(Scope& scope) {
     auto& world = scope.Get<World>();
-    world.Create("DebugKeys", world.Root(), &scope).AddComponent<DebugKeys>();
+    SceneObject& tools = world.Create("DebugTools", world.Root(), &scope);
+    tools.AddComponent<DebugKeys>();
+    tools.AddComponent<DebugLabels>();
 }
 
 void AddDebugTools() {
-    ComponentTypes::Add<DebugButton, DebugInputView, DebugSectionView>();
+    ComponentTypes::Add<ChainLabel, DebugButton, DebugInputView, DebugSectionView>();
     Ui::PanelPresenterTypes::Add<DebugPanelPresenter>(Global::PanelName::DebugPanel);
 }
 

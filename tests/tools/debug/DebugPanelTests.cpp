@@ -117,4 +117,33 @@ TEST_F(DebugPanelTests, SwitchesABoosterOnAndOff) {
     }
 }
 
+TEST_F(DebugPanelTests, EndsATournamentThatIsPaidOnce) {
+    Begin(true);
+    Play("event start Tournament Tournament_Weekend");
+    Run(3);
+    Play("tap TournamentPanel/Rules/Window/CloseButton");
+    Run(1);
+    Play("tap TournamentPanel/Window/CloseButton");
+    Run(2);
+    Play("stars 200");
+    Play("until TournamentPanel 10"); // the player looks at it when it ends
+    Run(3);
+    const auto before = Wallet().Money.Balance.Value();
+    OpenTab("Events");
+    Play("tap Finishit");
+    Play("until ClaimButton 20");
+    Run(1);
+    Play("tap ClaimButton");
+    ASSERT_TRUE(RunUntilPaid());
+    const auto paid = Wallet().Money.Balance.Value();
+    EXPECT_GT(paid, before);
+    EXPECT_FALSE(IsOpen(PanelName::TournamentPanel));
+    EXPECT_FALSE(Log.Has("GoneError"));
+    Play("restart");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    ASSERT_TRUE(RunUntilPaid());
+    EXPECT_EQ(Wallet().Money.Balance.Value(), paid);
+}
+
 }

@@ -142,6 +142,7 @@ Task<> EventsTab::StartNextAchievementDay() {
 Task<> EventsTab::StartNextCalendarDay() {
     co_await _rewardCalendarService->IncrementDayForce();
     co_await _rewardCalendarService->Initialize();
+    PlayWaitingScenarios(*_gameModesService);
 }
 
 Task<> EventsTab::SkipCalendarDay() {
