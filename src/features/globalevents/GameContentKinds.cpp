@@ -6,20 +6,30 @@ using namespace engine;
 
 namespace {
 
-auto& Makers() {
-    static std::map<ContentType, Share<GameContentEntity> (*)(Scope&, EventCalendarData)> makers;
-    return makers;
+struct Kind {
+    GameContentKinds::Start Start{};
+    Share<GameContentEntity> (*Make)(Scope& project, EventCalendarData run) = nullptr;
+};
+
+auto& Kinds() {
+    static std::map<ContentType, Kind> kinds;
+    return kinds;
 }
 
 }
 
-void GameContentKinds::Add(ContentType contentType, Maker maker) {
-    Makers().insert_or_assign(contentType, maker);
+void GameContentKinds::Add(ContentType contentType, Start start, Maker maker) {
+    Kinds().insert_or_assign(contentType, Kind{start, maker});
+}
+
+bool GameContentKinds::StartsByCalendar(ContentType contentType) {
+    const auto kind = Kinds().find(contentType);
+    return kind != Kinds().end() && kind->second.Start == Start::ByCalendar;
 }
 
 Share<GameContentEntity> GameContentKinds::Create(Scope& project, EventCalendarData run) {
-    const auto maker = Makers().find(run.GameContentType);
-    return maker == Makers().end() ? nullptr : maker->second(project, std::move(run));
+    const auto kind = Kinds().find(run.GameContentType);
+    return kind == Kinds().end() ? nullptr : kind->second.Make(project, std::move(run));
 }
 
 }

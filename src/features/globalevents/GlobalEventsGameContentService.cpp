@@ -22,7 +22,8 @@ Task<> GlobalEventsGameContentService::SetupEventsToActivate(std::vector<EventCa
 Task<> GlobalEventsGameContentService::AddGameContentEntity(EventCalendarData contentData) {
     constexpr TimeSpan longestWait = std::chrono::hours(24); // later ones come with the next start
     const DateTime now = CurrentTime::Now();
-    if (contentData.StartDate - now > longestWait || now > contentData.EndDate)
+    if (contentData.StartDate - now > longestWait || now > contentData.EndDate ||
+        !GameContentKinds::StartsByCalendar(contentData.GameContentType))
         return {};
     return Create(std::move(contentData));
 }

@@ -1,0 +1,54 @@
+#include "features/competitions/event/BlackJackTournamentRewardsScenario.hpp"
+
+#include "engine/base/AtEnd.hpp"
+#include "features/competitions/panel/TournamentEndPanel.hpp"
+#include "logging/Log.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
+
+namespace Features::Competitions {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<> BlackJackTournamentRewardsScenario::Apply(CancellationToken token) {
+    for (const GlobalEvents::EventCalendarData& run : _payout->EndedRuns())
+        try {
+            co_await Pay(run, token);
+        } catch (const Cancelled&) {
+            token.ThrowIfCancelled();
+        } catch (const std::exception& error) {
+            Log::Tournament::Error("The end of {} is not shown: {}", GenerateId(run), error.what());
+        }
+    _scenarioService.Remove(GlobalEvents::ContentType::TournamentRewards);
+}
+
+Task<> BlackJackTournamentRewardsScenario::Pay(GlobalEvents::EventCalendarData run, CancellationToken token) {
+    auto result = _payout->Pay(run);
+    if (!result)
+        co_return;
+    if (!_gameSimulatorService->IsSimulation().Value())
+        co_await Show(std::move(*result), token);
+    if (!_giveoutRewardsService->RewardsExist())
+        co_return;
+    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel)
+        .SetupTitle(TemplateHandle("competitions/RewardsTitle"));
+    co_await _giveoutRewardsService->PlayRewardsGiveout();
+}
+
+Task<> BlackJackTournamentRewardsScenario::Show(TournamentResult result, CancellationToken token) {
+    const Ref panel(
+        TemplateHandle("competitions/TournamentEndPanel")
+            .Instantiate<TournamentEndPanel>(_uiFactory->GetRootFor(Global::PanelLocation::PopUp)));
+    const AtEnd remove([panel] {
+        if (panel)
+            panel->Holder().Destroy();
+    });
+    auto& animations = *panel->Get<Ui::PanelAnimationsMonoComponent>();
+    animations.ForceHide();
+    animations.Show();
+    co_await panel->Play(std::move(result), token);
+    co_await animations.Hide();
+}
+
+}

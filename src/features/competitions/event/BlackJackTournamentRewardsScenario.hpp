@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/templates/Templates.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/competitions/tournament/TournamentPayout.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
+#include "ui/panels/IPanelService.hpp"
+#include "ui/panels/IUIFactory.hpp"
+
+namespace Features::Competitions {
+
+// Pays for all tournaments that are over, and shows how each has ended. One that fails keeps no other
+// waiting.
+class BlackJackTournamentRewardsScenario final : public engine::Object,
+                                                 public BlackJack::IBlackJackCustomRewardsScenario {
+public:
+    explicit BlackJackTournamentRewardsScenario(
+        BlackJack::IBlackJackCustomRewardsScenarioService& scenarioService)
+        : _scenarioService(scenarioService) {}
+    bool CanBePlayed() override { return true; }
+    engine::Task<> Apply(engine::CancellationToken token) override;
+
+private:
+    engine::Task<> Pay(GlobalEvents::EventCalendarData run, engine::CancellationToken token);
+    engine::Task<> Show(TournamentResult result, engine::CancellationToken token);
+
+    BlackJack::IBlackJackCustomRewardsScenarioService& _scenarioService;
+    engine::Inject<TournamentPayout> _payout;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    engine::Inject<Ui::IUIFactory> _uiFactory;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/competitions/panel/PointsFlight.hpp"
+#include "features/competitions/tournament/TournamentService.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
+
+namespace Features::Competitions {
+
+// Shows at the table what a raid or a hunt has brought: the points fly to the button, and the bar runs. All
+// of it is settled before anything moves.
+class TournamentCustomRewardsScenario final : public engine::Object,
+                                              public BlackJack::IBlackJackCustomRewardsScenario {
+public:
+    bool CanBePlayed() override { return _runtimeDataService->CurrentGiveScoreCount > 0; }
+    engine::Task<> Apply(engine::CancellationToken token) override;
+
+private:
+    // The rivals begin with the player, however late he comes.
+    void RestartClock();
+    engine::Task<> GiveRewards();
+
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<TournamentRuntimeDataService> _runtimeDataService;
+    engine::Inject<TournamentService> _tournamentService;
+    engine::Inject<TournamentTimeService> _tournamentTimeService;
+    engine::Inject<PointsFlight> _pointsFlight;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+};
+
+}

@@ -1,0 +1,138 @@
+#include "features/competitions/event/TournamentGameContentEntity.hpp"
+
+#include "balance/BalanceTables.hpp"
+#include "boot/start/StartPlan.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "engine/templates/ComponentTypes.hpp"
+#include "features/competitions/event/TournamentButtonMonoComponent.hpp"
+#include "features/competitions/event/TournamentCustomRewardsScenario.hpp"
+#include "features/competitions/event/TournamentPointsStates.hpp"
+#include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
+#include "features/competitions/panel/TournamentEndPanel.hpp"
+#include "features/competitions/panel/TournamentPanelPresenter.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
+#include "features/player/PlayerChangeHandler.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+#include "rewards/items/RewardCounters.hpp"
+#include "ui/panels/PanelPresenterTypes.hpp"
+
+namespace Features::Competitions {
+
+using namespace engine;
+using Boot::IGameModesService;
+using Global::PanelName;
+using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+
+Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken token) {
+    const auto* types = _globalBalanceService->Get<TournamentTypeContainer>();
+    _type = types ? types->Get(DefinitionData().TournamentType) : nullptr;
+    if (!_type)
+        co_return false;
+    _turn.emplace(co_await _turns->ScheduleSolo().Under(token));
+    co_await NextFrame(token);
+    co_return true;
+}
+
+Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {
+    using namespace Presentation;
+    co_await _run->AddPanel(PanelName::TournamentPanel, "templates/competitions/TournamentPanel");
+    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
+        {SoundsGroupName::Tournament, Config<GroupSoundsConfig>("sounds/groups/Tournament")}));
+    co_return true;
+}
+
+void TournamentGameContentEntity::InstallContainer(Scope& container) {
+    container.Bind<TournamentRuntimeDataService, ITournamentRuntimeDataService,
+                   GlobalEvents::IGameContentEntityNotifyDataProvider>();
+    container.Bind<TournamentTimeService>();
+    container.Bind<TournamentGenerator>();
+    container.Bind<TournamentService, ITournamentService>(
+        LocalWarmupEntity().Type(), LocalWarmupEntity().DefinitionData().TournamentProgressType);
+    container.Bind<PointsFlight>();
+    container.Bind<Rewards::RewardCounters>(); // which find this run's button
+}
+
+Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
+    auto& tournament = Container().Get<TournamentService>();
+    tournament.Construct(GenerateId(ContentData()));
+    Container().Get<TournamentPayout>().Know(ContentData());
+    co_await tournament.Activate().Under(ContentAliveToken());
+    StartClock();
+    AddScenario(Scenarios::PreRewardsScenario, Container().Create<TournamentCustomRewardsScenario>());
+    Keep(Container().Get<IGameModesService>().OnGameSceneInitialized().Subscribe(
+        [this](const std::string& sceneName) { OnGameSceneInitialized(sceneName); }));
+    Keep(Container().Get<Player::PlayerChangeHandler>().OnUpdateNickName.Subscribe([&tournament] {
+        tournament.UpdatePlayerMember();
+        tournament.Save();
+    }));
+    AddButton(PanelName::TournamentPanel, BlackJack::ButtonLocation::RightDynamicPanel,
+              TemplateHandle("competitions/TournamentButton"));
+    Container().Get<Tools::IGameSimulator>().SetupTournamentService(&tournament);
+    if (Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)
+        OpenWindowFirstTime();
+}
+
+void TournamentGameContentEntity::StartClock() {
+    auto& tournament = Container().Get<TournamentService>();
+    auto& time = Container().Get<TournamentTimeService>();
+    Keep(time.OnProgressUpdated.Subscribe([&tournament] { tournament.SortMembers(); }));
+    time.Initialize(Container().Get<TournamentRuntimeDataService>().TournamentData().EnterTournamentDate,
+                    ContentData().EndDate);
+}
+
+void TournamentGameContentEntity::OnGameSceneInitialized(const std::string& sceneName) {
+    const TournamentTypeSettings& type = LocalWarmupEntity().Type();
+    auto& modes = Container().Get<IGameModesService>();
+    if (sceneName == "BiomeAttackGameScene" && type.MaxTournamentCurrencyForAttack != 0)
+        Keep(modes.BiomeAttack()->AddState(Container().Create<BiomeAttackIncreaseTournamentPointsState>()));
+    if (sceneName == "GatesRobberyGameScene" && type.MaxTournamentCurrencyForRobbery != 0)
+        Keep(modes.GatesRobbery()->AddState(Container().Create<GatesRobberyIncreaseTournamentPointsState>()));
+    if (sceneName == "DuckHuntPartyGameScene" && type.MaxTournamentCurrencyForDuck != 0)
+        Keep(modes.DuckHunt()->AddState(Container().Create<RoyalHuntIncreaseTournamentPointsState>()));
+}
+
+void TournamentGameContentEntity::OpenWindowFirstTime() {
+    Container().Get<GlobalEvents::IGlobalEventsRewardsService>().ApplyGiveoutLogic(
+        [token = ContentAliveToken(), &panels = Container().Get<Ui::ISinglePanelScenarioService>()] {
+            return token.IsCancelled() ? Task<>() : panels.OpenPanel(PanelName::TournamentPanel);
+        });
+}
+
+// The run doesn't wait for the player: he is paid when he comes to the table.
+Task<> TournamentGameContentEntity::ProcessDeactivationLogic() {
+    Container().Get<Tools::IGameSimulator>().SetupTournamentService(nullptr);
+    ShowRewardsForTournament();
+    return {};
+}
+
+Task<> TournamentGameContentEntity::ShowRewardsForTournament() {
+    return Container().Get<TournamentRewardsScenarioFactory>().PlaySoon();
+}
+
+void InstallTournament(Scope& scope) {
+    scope.Bind<TournamentNakamaSaveLoadService, ITournamentNakamaSaveLoadService>();
+    scope.Bind<TournamentRuns>();
+    scope.Bind<TournamentClaims>();
+    scope.Bind<TournamentPayout>();
+    scope.Bind<TournamentRows>();
+    scope.Bind<TournamentRewardsScenarioFactory, ITournamentRewardsScenarioFactory>();
+    scope.BindAs<Foundation::SoloThread>(TournamentWarmupEntity::Turns);
+    scope.Get<Boot::StartPlan>().AddSave<TournamentNakamaSaveLoadService, TournamentRuns>();
+}
+
+void AddTournament() {
+    using Balance::BalanceTables;
+    BalanceTables::AddAll<TournamentDefinitionsContainer, TournamentTypeContainer,
+                          TournamentMembersStartScoreContainer, TournamentBotConfigurationContainer,
+                          TournamentProgressContainer>();
+    for (const char* table : TournamentMemberRewardsDataContainer::TableNames)
+        BalanceTables::Add<TournamentMemberRewardsDataContainer>(table);
+    GlobalEvents::GameContentKinds::Add<TournamentGameContentEntity>(GlobalEvents::ContentType::Tournament);
+    ComponentTypes::Add<
+        InfoPanelShower, PointsTargetMonoComponent, TournamentBoardMemberView, TournamentBoardScroll,
+        TournamentButtonMonoComponent, TournamentButtonProgressMonoComponent, TournamentEndPanel,
+        TournamentProgressBarAnimationMonoComponent, TournamentProgressRewardView, TournamentTrackView>();
+    Ui::PanelPresenterTypes::Add<TournamentPanelPresenter>(PanelName::TournamentPanel);
+}
+
+}

@@ -1,0 +1,32 @@
+#include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
+
+namespace Features::Competitions {
+
+using namespace engine;
+using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+
+Share<BlackJack::IBlackJackCustomRewardsScenario>
+TournamentRewardsScenarioFactory::Create(Scenarios& scenarioService) {
+    const auto scenario = _project->Create<BlackJackTournamentRewardsScenario>(scenarioService);
+    _waiting = &*scenario;
+    return scenario;
+}
+
+Task<> TournamentRewardsScenarioFactory::PlaySoon() {
+    if (_payout->EndedRuns().empty())
+        return {};
+    return _globalEventsRewardsService->ApplyGiveoutLogic([this] { return Play(); });
+}
+
+Task<> TournamentRewardsScenarioFactory::Play() {
+    auto& table = *_gameModesService->BlackJack();
+    auto& queue = *table.ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    if (!_waiting)
+        queue.Keep(GlobalEvents::ContentType::TournamentRewards, Create(queue));
+    return table.EnterState<BlackJack::BlackJackResolveScenarioState>();
+}
+
+}

@@ -1,0 +1,53 @@
+#include "features/competitions/panel/TournamentBoardMemberView.hpp"
+
+#include "foundation/text/PlayerNameConverter.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+
+namespace Features::Competitions {
+
+using namespace engine;
+using Foundation::PlayerNameConverter;
+
+namespace {
+
+void ShowReward(Rewards::RewardViewMonoComponent& view, const Rewards::SharedReward& reward) {
+    view.Holder().SetActive(bool(reward));
+    if (reward)
+        view.Initialize(reward);
+}
+
+}
+
+void TournamentBoardMemberView::Show(const TournamentRow& row) {
+    const bool isPlayer = row.Member.IsPlayer;
+    _memberPanel->SetSprite(isPlayer ? _playerPanelSprite : _memberPanelSprite);
+    _memberFaceRing->SetSprite(isPlayer ? _playerRingSprite : _memberRingSprite);
+    _memberNickname->SetColor(isPlayer ? _playerTextColor : _defaultTextColor);
+    _memberSerialNumber->SetOutlineColor(isPlayer ? _playerTextColor : _defaultTextColor);
+    _memberSerialNumber->SetShadowColor(isPlayer ? _playerTextColor : _defaultTextColor);
+    _memberImage->SetSprite(row.Face);
+    _memberNickname->SetText(PlayerNameConverter::FormatName(
+        row.Member.PlayerName, PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME));
+    _memberScoreCount->SetText(Foundation::TextToLettersConverter::FormatWithSpace(row.Score));
+    ShowPlace(row.Member.Number);
+    ShowRewards(row.Reward);
+}
+
+void TournamentBoardMemberView::ShowPlace(int place) {
+    for (int index = 0; index < int(_placesIcons.size()); ++index)
+        _placesIcons[std::size_t(index)]->SetActive(place == index + 1);
+    _memberSerialNumber->Holder().SetActive(place > int(_placesIcons.size()));
+    _memberSerialNumber->SetText(std::to_string(place));
+}
+
+void TournamentBoardMemberView::ShowRewards(const TournamentRewardData& reward) {
+    const auto chest = [&reward](std::size_t index) {
+        return index < reward.ChestsData.size() ? reward.ChestsData[index] : nullptr;
+    };
+    ShowReward(*_moneyRewardView, reward.Money);
+    ShowReward(*_energyRewardView, reward.Energy);
+    ShowReward(*_chestRewardView, chest(0));
+    ShowReward(*_chestRewardView2, chest(1));
+}
+
+}

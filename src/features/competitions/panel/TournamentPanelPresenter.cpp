@@ -1,0 +1,59 @@
+#include "features/competitions/panel/TournamentPanelPresenter.hpp"
+
+#include "foundation/text/TextToLettersConverter.hpp"
+#include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
+
+namespace Features::Competitions {
+
+using namespace engine;
+using Foundation::TextToLettersConverter;
+
+Task<> TournamentPanelPresenter::Initialize() {
+    Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
+    const bool hasJoined = _runtimeDataService->HasJoined();
+    Panel()->JoinPanel->SetActive(!hasJoined);
+    Panel()->InProgressPanel->SetActive(hasJoined);
+    if (hasJoined)
+        InitializeInProgressPanel();
+    else
+        InitializeJoinPanel();
+    const bool isFirstTime =
+        std::exchange(_runtimeDataService->TournamentData().NeedToShowWindowFirstTime, false);
+    Panel()->Info->Initialize(_tournamentService->Type());
+    Panel()->Info->ActivatePanel(isFirstTime && _runtimeDataService->CurrentGiveScoreForFill == 0);
+    return {};
+}
+
+void TournamentPanelPresenter::InitializeJoinPanel() {
+    Panel()->GetScoreText->SetText(
+        "GET " + TextToLettersConverter::FormatValue(_runtimeDataService->TournamentData().ScoreNeedToStart));
+    Panel()->CurrentPlayerScoreText->SetText(
+        TextToLettersConverter::FormatValue(_runtimeDataService->TournamentPlayerData().Score));
+}
+
+void TournamentPanelPresenter::InitializeInProgressPanel() {
+    TournamentSaveData& run = _runtimeDataService->TournamentData();
+    const bool isFirstTime = std::exchange(run.IsFirstTakeScore, false);
+    Panel()->Track->Show(isFirstTime ? ProgressTrack(run).Picture(0) : ProgressTrack(run).Picture());
+    Panel()->Track->Play(_tournamentService->ClaimReached(), Panel()->DestroyToken());
+    _tournamentService->Save();
+    Panel()->Board->Show(Rows());
+    _subscriptions +=
+        _tournamentService->PlayersWasSorted().Subscribe([this] { Panel()->Board->Update(Rows()); });
+}
+
+std::vector<TournamentRow> TournamentPanelPresenter::Rows() const {
+    return _rows->Of(_runtimeDataService->TournamentData(), _tournamentTimeService->GetProgress());
+}
+
+Task<> TournamentPanelPresenter::OnClosed() {
+    if (_runtimeDataService->HasTournament())
+        _tournamentService->Save();
+    if (_giveoutRewardsService->RewardsExist())
+        _globalEventsRewardsService->ApplyGiveoutLogic([&giveout = *_giveoutRewardsService]() -> Task<> {
+            return giveout.RewardsExist() ? giveout.PlayRewardsGiveout() : Task<>();
+        });
+    return PanelPresenter::OnClosed();
+}
+
+}

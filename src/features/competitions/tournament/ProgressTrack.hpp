@@ -1,0 +1,62 @@
+#pragma once
+
+#include "features/competitions/TournamentStorageData.hpp"
+
+#include <array>
+
+namespace Features::Competitions {
+
+// The bar as it stands between two movements: up to three next rewards, and the last one at its end.
+struct ProgressPicture {
+    std::vector<TournamentProgressRewardData> Strip;
+    std::optional<TournamentProgressRewardData> LastPrize;
+    float Fill = 0; // of the bar's width
+    int CountCompleted = 0;
+    int CountAll = 0;
+};
+
+// One movement: the bar runs to its new end, a reward that it reaches is ticked off, and when all three are,
+// the strip moves on.
+struct ProgressStep {
+    static constexpr int LastPrize = 3;
+
+    float Fill = 0;
+    int Slot = 0; // of the reward
+    std::optional<TournamentProgressRewardData> Claimed;
+    std::optional<ProgressPicture> MovedOn;
+};
+
+// The rewards that a tournament's points pass. Everything is decided at once, and told as steps for whoever
+// shows it.
+class ProgressTrack {
+public:
+    // Where the bar stands before and at the three rewards of the strip.
+    static constexpr std::array<float, 4> Places{0, 0.27f, 0.55f, 0.83f};
+
+    explicit ProgressTrack(TournamentSaveData& run) : _run(run) {}
+
+    ProgressPicture Picture() const { return Picture(_run.AllProgressScoreCount); }
+    // The same with fewer points, before a gain is shown.
+    ProgressPicture Picture(int points) const;
+    bool IsCompleted() const { return !NextReward(); }
+    // Counts every reward that the points have reached as received. The last step is the way that is left.
+    std::vector<ProgressStep> Advance();
+    // Begins the strip with the next rewards.
+    void FillStrip();
+
+private:
+    using Reward = TournamentProgressRewardData;
+
+    Reward* NextReward() const;
+    // In the strip, or LastPrize when only that is left.
+    int SlotOf(const Reward& reward) const;
+    float FillAt(int points) const;
+    bool CanMoveOn() const;
+    void MoveOn();
+    // Those that are still to come, without the last prize.
+    std::vector<Reward> OpenRewards() const;
+
+    TournamentSaveData& _run;
+};
+
+}

@@ -1,0 +1,22 @@
+#include "features/competitions/tournament/TournamentRuns.hpp"
+
+namespace Features::Competitions {
+
+void TournamentRuns::Remove(const std::string& runId) {
+    for (auto& [id, run] : std::exchange(_runs, {}))
+        if (id != runId)
+            _runs[id] = std::move(run);
+}
+
+std::vector<std::string> TournamentRuns::Ids() const {
+    std::vector<std::string> ids;
+    for (const auto& [id, run] : _runs)
+        ids.push_back(id);
+    return ids;
+}
+
+void TournamentRuns::ReadSave(const TournamentStorageData* data) {
+    _runs = data ? data->TournamentSaveData : decltype(_runs)();
+}
+
+}

@@ -1,0 +1,125 @@
+#include "features/competitions/league/HunterLeagueGameContentEntity.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features::Competitions;
+using Boot::GlobalState;
+using Features::Progression::QuestType;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+TEST(HunterLeagueSlots, ShowTheNextUnclaimedEntriesAndKeepTheLastOnes) {
+    struct Entry {
+        int Number = 0;
+        bool IsClaimed = false;
+    };
+    std::vector<Entry> list{{1}, {2}, {3}, {4}, {5}, {6}};
+    std::array<Entry*, 4> slots{};
+    const auto shown = [&] {
+        FillSlots(list, slots);
+        std::vector<int> numbers;
+        for (const Entry* entry : slots)
+            numbers.push_back(entry ? entry->Number : 0);
+        return numbers;
+    };
+    EXPECT_THAT(shown(), ElementsAre(1, 2, 3, 4));
+    list[1].IsClaimed = true;
+    EXPECT_THAT(shown(), ElementsAre(1, 5, 3, 4));
+    list[4].IsClaimed = true;
+    EXPECT_THAT(shown(), ElementsAre(1, 6, 3, 4));
+    list[5].IsClaimed = true;
+    EXPECT_THAT(shown(), ElementsAre(1, 6, 3, 4)) << "claimed, but nothing comes after it";
+    slots = {};
+    EXPECT_THAT(shown(), ElementsAre(1, 3, 4, 2)) << "after a restart";
+    list.resize(3);
+    slots = {};
+    EXPECT_THAT(shown(), ElementsAre(1, 3, 2, 0));
+}
+
+class HunterLeagueTests : public WholeGame {
+protected:
+    HunterLeagueTests() {
+        Play("tutorial off");
+        Play("clock 2030-05-07 12:00:00");
+        auto& server = Server.Line().Server;
+        server.SetTable("HunterLeague.Quest",
+                        "ID,Quest,Goal,FirstRewardType,FirstRewardValue,SecondRewardType,SecondRewardValue\n"
+                        "Hunters,KillDuck,5,HunterLeaguePoint,60,Money,1000");
+        server.SetTable("HunterLeague.Shop", "ID,OrderNumber,Price,RewardType,RewardValue\n"
+                                             "Hunters,1,50,Money,100\nHunters,2,70,Money,10");
+    }
+    void StartLeague() {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Play("event start HunterLeague Hunters");
+        Run(3);
+        ASSERT_TRUE(Event());
+    }
+    engine::Ref<HunterLeagueGameContentEntity> Event() {
+        return Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+            .GetEntity<HunterLeagueGameContentEntity>();
+    }
+    HunterLeagueService& League() { return Event()->Container().Get<HunterLeagueService>(); }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    void DoQuest() {
+        Get<Features::Progression::IQuestService>().HandleProgressQuest(QuestType::KillDuck, 7);
+    }
+};
+
+TEST_F(HunterLeagueTests, PaysQuestsAndSellsPrizesOnceWheneverTheGameIsKilled) {
+    StartLeague();
+    const std::int64_t coins = Coins();
+    DoQuest();
+    for (int moment = 0; moment < 4; ++moment) {
+        League().CompleteQuest(*League().GetCurrentQuests()[0]);
+        Run(0.03 * moment);
+        Game->Restart(true);
+        StartLeague();
+    }
+    EXPECT_EQ(League().Points(), 60);
+    for (int moment = 0; moment < 4; ++moment) {
+        for (auto* offer : League().GetShopData())
+            League().Buy(*offer); // the points are enough for one
+        Run(0.03 * moment);
+        Game->Restart(true);
+        StartLeague();
+    }
+    EXPECT_EQ(League().Points(), 10);
+    EXPECT_TRUE(RunUntilPaid());
+    Run(10);
+    EXPECT_EQ(Coins(), coins + 1100);
+}
+
+TEST_F(HunterLeagueTests, BeginsAnewWithTheNextRunAndIsStartedByNoCalendar) {
+    Play("table EventsCalendar.MainVersion "
+         "HunterLeague,Hunters,2030-05-07 00:00:00,2030-05-08 23:59:59,");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(3);
+    EXPECT_FALSE(Event());
+    StartLeague();
+    League().AddPoints(25);
+    Run(1);
+    Play("clock 2030-05-09 01:00:00");
+    Run(3);
+    EXPECT_FALSE(Event());
+    StartLeague();
+    EXPECT_EQ(League().Points(), 0);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(HunterLeagueTests, CountsEachHuntOnce) {
+    using Step = Features::Hunt::IRoyalHuntIncreaseHunterLeaguePointsState;
+    StartLeague();
+    Play("kings");
+    Play("tap DeckView");
+    Run(10);
+    const auto hunt = Get<Boot::IGameModesService>().DuckHunt();
+    ASSERT_TRUE(hunt);
+    hunt->EnterState(hunt->FindStateType<Step>().value()); // as after the last shot
+    EXPECT_EQ(League().Points(), 20);
+    EXPECT_FALSE(hunt->FindStateType<Step>());
+}
+
+}

@@ -1,0 +1,143 @@
+#include "features/competitions/event/TournamentGameContentEntity.hpp"
+#include "features/competitions/tournament/TournamentRuns.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/raids/IRaidSteps.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "support/WholeGame.hpp"
+
+using namespace Features::Competitions;
+using Boot::GlobalState;
+using engine::DateTime;
+using testing::IsEmpty;
+
+namespace {
+
+// Every place pays 1000 coins, and the way there 1, 10 and 100.
+class TournamentTests : public WholeGame {
+protected:
+    static constexpr std::chrono::days Week{7};
+
+    TournamentTests() {
+        Play("tutorial off");
+        SetCalendar({0, 1, 2, 3, 4, 5, 6, 7, 8, 9});
+        SetClock(0, std::chrono::hours(12));
+        std::string places = "Member_number,Energy,Money,Chest_1,Chest_2";
+        for (int place = 1; place <= 50; ++place)
+            places += "\n" + std::to_string(place) + ",,1000,-,-";
+        auto& server = Server.Line().Server;
+        server.SetTable("Tournament.TournamentReward_50_01", places);
+        server.SetTable("Tournament.TournamentProgressType",
+                        "TournamentProgressType,Reward_number,Required_score,RewardType,RewardCount\n"
+                        "Weekend,1,100,Money,1\nWeekend,2,200,Money,10\nWeekend,3,300,Money,100");
+    }
+    // A tournament from Thursday to Sunday in each of these weeks.
+    void SetCalendar(const std::vector<int>& weeks) {
+        std::string rows = "GameContentType,GameContentID,DateStart,DateEnd,Context";
+        for (const int week : weeks) {
+            const DateTime start = _first + week * Week;
+            rows += "\nTournament,Tournament_Weekend," + start.Text() + "," +
+                    (start + std::chrono::hours(96)).Text() + ",";
+        }
+        Server.Line().Server.SetTable("EventsCalendar.MainVersion", rows);
+    }
+    void SetClock(int week, engine::TimeSpan sinceStart) {
+        Play("clock " + (_first + week * Week + sinceStart).Text());
+    }
+    void Start(bool isKilled = false) {
+        if (std::exchange(_isStarted, true)) {
+            Game->Restart(isKilled);
+        }
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(4);
+    }
+    engine::Ref<TournamentGameContentEntity> Event() {
+        return Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+            .GetEntity<TournamentGameContentEntity>();
+    }
+    void Earn(int points) { Event()->Container().Get<TournamentService>().IncreasePlayerScore(points); }
+    // Whatever windows there are.
+    void TapThrough(int seconds) {
+        for (int passed = 0; passed < seconds; ++passed) {
+            for (const char* button :
+                 {"Rules/Window/CloseButton", "TournamentEndPanel/Standing/ContinueButton",
+                  "TournamentEndPanel/Prize/ClaimButton", "TournamentPanel/Window/CloseButton",
+                  "BotsNewsPanel/Window/CloseButton"})
+                try {
+                    Play(std::string("tap ") + button);
+                } catch (const std::exception&) { // it isn't there now
+                }
+            Run(1);
+        }
+    }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
+    std::vector<std::string> Stored() { return Get<TournamentRuns>().Ids(); }
+
+private:
+    const DateTime _first{2030, 5, 2};
+    bool _isStarted = false;
+};
+
+TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
+    Start();
+    std::int64_t coins = Coins();
+    for (int week = 0; week < 10; ++week) {
+        SCOPED_TRACE(week);
+        if (week > 0) {
+            SetClock(week, std::chrono::hours(12));
+            Start(week % 3 == 1);
+        }
+        ASSERT_TRUE(Event());
+        Earn(40);
+        TapThrough(4);
+        Earn(5000);
+        Run(week % 2);
+        if (week % 4 == 3) // killed between the gain and its showing
+            Start(true);
+        if (week == 5) // its row has gone, and comes back a week later
+            SetCalendar({6, 7, 8, 9});
+        if (week == 6)
+            SetCalendar({5, 6, 7, 8, 9});
+        SetClock(week, std::chrono::hours(97)); // the game runs, and finds that the time is over
+        if (week % 2 == 1 || week == 5 || week == 6)
+            Start(week % 4 == 1); // or it was closed meanwhile
+        if (week % 5 == 2) {      // killed while it shows the end
+            Run(3);
+            Start(true);
+        }
+        TapThrough(16);
+        EXPECT_TRUE(RunUntilPaid());
+        if (week == 5) {
+            EXPECT_EQ(Stored().size(), 1u) << "nobody can say whether it is over";
+            continue;
+        }
+        coins += week == 6 ? 2 * 1111 : 1111;
+        EXPECT_EQ(Coins(), coins);
+        EXPECT_THAT(Stored(), IsEmpty());
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
+    Start();
+    const std::int64_t coins = Coins();
+    Earn(49);
+    SetClock(0, std::chrono::hours(97));
+    TapThrough(10);
+    EXPECT_EQ(Coins(), coins);
+    EXPECT_THAT(Stored(), IsEmpty());
+}
+
+TEST_F(TournamentTests, CountsARaidForItsBet) {
+    Start();
+    Play("jacks");
+    TapThrough(4);
+    Play("tap DeckView");
+    Run(10);
+    const auto raid = Get<Boot::IGameModesService>().BiomeAttack();
+    ASSERT_TRUE(raid);
+    raid->EnterState(raid->FindStateType<Features::Raids::IRaidPointsStep>().value()); // when it is decided
+    EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 25);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+}
