@@ -1,5 +1,7 @@
 #include "features/competitions/panel/TournamentBoardScroll.hpp"
 
+#include <algorithm>
+
 namespace Features::Competitions {
 
 using namespace engine;

@@ -2,6 +2,7 @@
 
 #include "ui/widgets/PopIn.hpp"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 namespace Features::Competitions {
