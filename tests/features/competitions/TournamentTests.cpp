@@ -127,6 +127,23 @@ TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     EXPECT_THAT(Stored(), IsEmpty());
 }
 
+TEST_F(TournamentTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
+    Start();
+    const std::int64_t coins = Coins();
+    Earn(5000);
+    Run(1);
+    SetClock(0, std::chrono::hours(97));
+    for (int moment = 0; moment < 12; ++moment) {
+        Run(0.05 * moment);
+        TapThrough(moment / 3);
+        Start(true);
+    }
+    TapThrough(4);
+    EXPECT_TRUE(RunUntilPaid());
+    Run(5);
+    EXPECT_EQ(Coins(), coins + 1111);
+}
+
 TEST_F(TournamentTests, BeginsTheNextOneWhereTheLastEnds) {
     std::string rows = "GameContentType,GameContentID,DateStart,DateEnd,Context";
     for (int day = 2; day < 4; ++day)
