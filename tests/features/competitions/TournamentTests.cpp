@@ -5,6 +5,8 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
+#include <fmt/format.h>
+
 using namespace Features::Competitions;
 using Boot::GlobalState;
 using engine::DateTime;
@@ -125,6 +127,23 @@ TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     TapThrough(10);
     EXPECT_EQ(Coins(), coins);
     EXPECT_THAT(Stored(), IsEmpty());
+}
+
+TEST_F(TournamentTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
+    Start();
+    const std::int64_t coins = Coins();
+    Earn(5000);
+    Run(1);
+    SetClock(0, std::chrono::hours(97));
+    for (int moment = 0; moment < 12; ++moment) {
+        Run(0.05 * moment);
+        TapThrough(moment / 3);
+        Start(true);
+    }
+    TapThrough(4);
+    EXPECT_TRUE(RunUntilPaid());
+    Run(5);
+    EXPECT_EQ(Coins(), coins + 1111);
 }
 
 TEST_F(TournamentTests, BeginsTheNextOneWhereTheLastEnds) {

@@ -125,6 +125,7 @@ void InstallTournament(Scope& scope) {
     scope.Bind<TournamentClaims>();
     scope.Bind<TournamentPayout>();
     scope.Bind<TournamentRows>();
+    scope.Bind<CompetitionGiveout>();
     scope.Bind<TournamentRewardsScenarioFactory, ITournamentRewardsScenarioFactory>();
     scope.BindAs<Foundation::SoloThread>(TournamentWarmupEntity::Turns);
     scope.Get<Boot::StartPlan>().AddSave<TournamentNakamaSaveLoadService, TournamentRuns>();

@@ -1,5 +1,6 @@
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 
+#include "features/collections/hints/RewardWithHint.hpp"
 #include "ui/widgets/PopIn.hpp"
 
 #include <algorithm>
@@ -47,8 +48,8 @@ void TournamentEndPanel::ShowPlace(const TournamentResult& result) {
     _playerNumberText->SetText(look.HasNumber ? std::to_string(result.Place) : "");
     _winnerText->SetText(fmt::format(fmt::runtime(look.Text), result.Place));
     for (const Rewards::SharedReward& reward : result.Rewards)
-        _config->Reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot)
-            .InitializeWithIcon(reward);
+        Collections::ShowRewardWithHint(
+            _config->Reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot), reward);
 }
 
 }
