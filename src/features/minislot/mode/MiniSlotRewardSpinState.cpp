@@ -25,8 +25,9 @@ Task<> MiniSlotRewardSpinState::Enter(CancellationToken token) {
     PlaySound(isCoin ? AudioClipName::MiniSlotMainRewardCoins : AudioClipName::MiniSlotMainRewardEnergy);
     Panel().Reel->Flash();
     Presenter().ShowWin();
-    co_await Pause(0.25, token);
-    if (Record().IsBonusGame && !spin.WasBonusGame)
+    const bool isBonusStart = Record().IsBonusGame && !spin.WasBonusGame;
+    co_await Pause(isBonusStart ? 0.8 : 0.25, token); // so that the full bar is seen
+    if (isBonusStart)
         co_await EnterNext<MiniSlotEnterBonusGameState>(token);
     else
         co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
