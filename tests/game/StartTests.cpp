@@ -7,7 +7,7 @@
 #include "engine/scene/SceneObject.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"
-#include "features/excavation/mode/ExcavationStates.hpp"
+#include "features/excavation/mode/ExcavationGameSceneComponentsProvider.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"

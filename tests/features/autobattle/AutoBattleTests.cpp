@@ -1,6 +1,7 @@
 #include "engine/random/Random.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+#include "features/autobattle/panels/AutoBattleFightPanel.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "support/NumberFromOutside.hpp"
 #include "support/WholeGame.hpp"
@@ -226,6 +227,10 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
                         .AutoBattleID = Battle().AutoBattleID,
                         .Turn = Battle().Turn};
         Of<AutoBattleLevelService>().BuildLevel();
+        if (turn % 50 == 49) {
+            Of<AutoBattleRewardGiver>().GiveOutBag();
+            Of<AutoBattleSaveLoadService>().Save();
+        }
         for (int slot = 0; slot < DisablePlaceHolderService::SlotCount; ++slot)
             while (Of<DisablePlaceHolderService>().TapToDestroyBlocker(slot).IsHit)
                 ;
@@ -249,6 +254,23 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
     Run(2);
     EXPECT_EQ(Swords(), swords - Battle().Turn);
     EXPECT_GT(Battle().Turn, turns * 9 / 10);
+}
+
+TEST_F(AutoBattleTests, KeepsUpWithAPlayerInAHurry) {
+    Start(100);
+    EnterBattle();
+    for (int turn = 0; turn < 6; ++turn) {
+        PlayTurn(); // and whatever comes between two turns
+        Tap({"Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Deck"});
+        const auto& exit = *Get<Ui::IPanelService>().GetOpenedPanel<AutoBattleFightPanel>()->ExitButton;
+        double seconds = 0;
+        for (; !exit.CanBeTapped() && !Battle().IsLevelWon && seconds < 10; seconds += 0.1) {
+            Tap({"Deck"});
+            Run(0.1);
+        }
+        EXPECT_LT(seconds, 1.5);
+        Run(8);
+    }
 }
 
 TEST_F(AutoBattleTests, PaysTheBagWhenItsTimeIsOver) {

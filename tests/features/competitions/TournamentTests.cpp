@@ -5,6 +5,8 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
+#include <fmt/format.h>
+
 using namespace Features::Competitions;
 using Boot::GlobalState;
 using engine::DateTime;
@@ -125,6 +127,49 @@ TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     TapThrough(10);
     EXPECT_EQ(Coins(), coins);
     EXPECT_THAT(Stored(), IsEmpty());
+}
+
+TEST_F(TournamentTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
+    Start();
+    const std::int64_t coins = Coins();
+    Earn(5000);
+    Run(1);
+    SetClock(0, std::chrono::hours(97));
+    for (int moment = 0; moment < 12; ++moment) {
+        Run(0.05 * moment);
+        TapThrough(moment / 3);
+        Start(true);
+    }
+    TapThrough(4);
+    EXPECT_TRUE(RunUntilPaid());
+    Run(5);
+    EXPECT_EQ(Coins(), coins + 1111);
+}
+
+TEST_F(TournamentTests, BeginsTheNextOneWhereTheLastEnds) {
+    std::string rows = "GameContentType,GameContentID,DateStart,DateEnd,Context";
+    for (int day = 2; day < 4; ++day)
+        rows += fmt::format("\nTournament,Tournament_Weekend,2030-05-0{0} 00:00:00,2030-05-0{1} 00:00:00,",
+                            day, day + 1);
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion", rows);
+    Start();
+    const std::int64_t coins = Coins();
+    for (int day = 0; day < 2; ++day) {
+        SCOPED_TRACE(day);
+        TapThrough(4);
+        ASSERT_TRUE(Event());
+        EXPECT_EQ(Event()->ContentData().StartDate.Day(), 2 + day);
+        Earn(5000);
+        Play("tap TournamentButton"); // it ends while its window is open
+        Run(1);
+        EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::TournamentPanel));
+        SetClock(0, std::chrono::hours(24 * (day + 1)) + std::chrono::seconds(1));
+        TapThrough(12);
+    }
+    EXPECT_TRUE(RunUntilPaid());
+    EXPECT_EQ(Coins(), coins + 2 * 1111);
+    EXPECT_FALSE(Event());
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 TEST_F(TournamentTests, CountsARaidForItsBet) {

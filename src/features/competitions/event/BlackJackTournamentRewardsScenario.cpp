@@ -3,13 +3,11 @@
 #include "engine/base/AtEnd.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "logging/Log.hpp"
-#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
 namespace Features::Competitions {
 
 using namespace engine;
-using Global::PanelName;
 
 Task<> BlackJackTournamentRewardsScenario::Apply(CancellationToken token) {
     for (const GlobalEvents::EventCalendarData& run : _payout->EndedRuns())
@@ -29,11 +27,7 @@ Task<> BlackJackTournamentRewardsScenario::Pay(GlobalEvents::EventCalendarData r
         co_return;
     if (!_gameSimulatorService->IsSimulation().Value())
         co_await Show(std::move(*result), token);
-    if (!_giveoutRewardsService->RewardsExist())
-        co_return;
-    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel)
-        .SetupTitle(TemplateHandle("competitions/RewardsTitle"));
-    co_await _giveoutRewardsService->PlayRewardsGiveout();
+    co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
 }
 
 Task<> BlackJackTournamentRewardsScenario::Show(TournamentResult result, CancellationToken token) {

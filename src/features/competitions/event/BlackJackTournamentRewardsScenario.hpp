@@ -3,9 +3,9 @@
 #include "engine/templates/Templates.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/competitions/panel/CompetitionGiveout.hpp"
 #include "features/competitions/tournament/TournamentPayout.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
-#include "ui/panels/IPanelService.hpp"
 #include "ui/panels/IUIFactory.hpp"
 
 namespace Features::Competitions {
@@ -27,10 +27,9 @@ private:
 
     BlackJack::IBlackJackCustomRewardsScenarioService& _scenarioService;
     engine::Inject<TournamentPayout> _payout;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<CompetitionGiveout> _giveout;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
-    engine::Inject<Ui::IPanelService> _panelService;
 };
 
 }

@@ -6,7 +6,6 @@
 #include "features/competitions/event/TournamentButtonMonoComponent.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
-#include "rewards/reveal/RewardsPanelPresenter.hpp"
 
 namespace Features::Competitions {
 
@@ -50,21 +49,13 @@ Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
     }
     _runtimeDataService->CurrentGiveScoreCount = 0;
     _runtimeDataService->CurrentGiveScoreForFill = 0;
-    co_await GiveRewards();
+    co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
 }
 
 void TournamentCustomRewardsScenario::RestartClock() {
     const DateTime now = Foundation::CurrentTime::Now();
     _runtimeDataService->TournamentData().EnterTournamentDate = now;
     _tournamentTimeService->Initialize(now, _run->ContentData().EndDate);
-}
-
-Task<> TournamentCustomRewardsScenario::GiveRewards() {
-    if (!_giveoutRewardsService->RewardsExist())
-        co_return;
-    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel)
-        .SetupTitle(TemplateHandle("competitions/RewardsTitle"));
-    co_await _giveoutRewardsService->PlayRewardsGiveout();
 }
 
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/competitions/panel/CompetitionGiveout.hpp"
 #include "features/competitions/panel/PointsFlight.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
@@ -18,15 +19,13 @@ public:
 private:
     // The rivals begin with the player, however late he comes.
     void RestartClock();
-    engine::Task<> GiveRewards();
 
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<TournamentRuntimeDataService> _runtimeDataService;
     engine::Inject<TournamentService> _tournamentService;
     engine::Inject<TournamentTimeService> _tournamentTimeService;
     engine::Inject<PointsFlight> _pointsFlight;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
-    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<CompetitionGiveout> _giveout;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };

@@ -13,6 +13,7 @@
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/items/RewardCounters.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -91,11 +92,20 @@ void TournamentGameContentEntity::OnGameSceneInitialized(const std::string& scen
         Keep(modes.DuckHunt()->AddState(Container().Create<RoyalHuntIncreaseTournamentPointsState>()));
 }
 
-void TournamentGameContentEntity::OpenWindowFirstTime() {
-    Container().Get<GlobalEvents::IGlobalEventsRewardsService>().ApplyGiveoutLogic(
-        [token = ContentAliveToken(), &panels = Container().Get<Ui::ISinglePanelScenarioService>()] {
-            return token.IsCancelled() ? Task<>() : panels.OpenPanel(PanelName::TournamentPanel);
-        });
+// A new player gets to know the table and raids first.
+Task<> TournamentGameContentEntity::OpenWindowFirstTime() {
+    const CancellationToken token = ContentAliveToken();
+    auto& tutorial = Container().Get<Presentation::ITutorialService>();
+    co_await Until(
+        [&tutorial] { return tutorial.GetTutorialStage(Presentation::StageId::BiomeAttack).IsCompleted; },
+        token);
+    const auto open = [this, token] {
+        if (token.IsCancelled() ||
+            !Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)
+            return Task<>();
+        return Container().Get<Ui::ISinglePanelScenarioService>().OpenPanel(PanelName::TournamentPanel);
+    };
+    co_await Container().Get<GlobalEvents::IGlobalEventsRewardsService>().ApplyGiveoutLogic(open);
 }
 
 // The run doesn't wait for the player: he is paid when he comes to the table.
@@ -115,6 +125,7 @@ void InstallTournament(Scope& scope) {
     scope.Bind<TournamentClaims>();
     scope.Bind<TournamentPayout>();
     scope.Bind<TournamentRows>();
+    scope.Bind<CompetitionGiveout>();
     scope.Bind<TournamentRewardsScenarioFactory, ITournamentRewardsScenarioFactory>();
     scope.BindAs<Foundation::SoloThread>(TournamentWarmupEntity::Turns);
     scope.Get<Boot::StartPlan>().AddSave<TournamentNakamaSaveLoadService, TournamentRuns>();

@@ -38,7 +38,7 @@ private:
     engine::Task<> ProcessDeactivationLogic() override;
     void StartClock();
     void OnGameSceneInitialized(const std::string& sceneName);
-    void OpenWindowFirstTime();
+    engine::Task<> OpenWindowFirstTime();
 };
 
 // Makes the kind known to the calendar, with its tables, views and panels.

@@ -4,7 +4,6 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
-#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 
@@ -98,10 +97,7 @@ void HunterLeaguePanelPresenter::Buy(std::size_t slot) {
 }
 
 Task<> HunterLeaguePanelPresenter::OnClosed() {
-    if (_giveoutRewardsService->RewardsExist())
-        _globalEventsRewardsService->ApplyGiveoutLogic([&giveout = *_giveoutRewardsService]() -> Task<> {
-            return giveout.RewardsExist() ? giveout.PlayRewardsGiveout() : Task<>();
-        });
+    _giveout->PlaySoon(TemplateHandle("competitions/LeagueRewardsTitle"));
     return PanelPresenter::OnClosed();
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/competitions/league/HunterLeagueService.hpp"
-#include "features/globalevents/IGlobalEventsRewardsService.hpp"
+#include "features/competitions/panel/CompetitionGiveout.hpp"
 #include "features/progression/achievements/AchievementQuestRowMonoComponent.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
@@ -58,8 +58,7 @@ private:
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
-    engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
+    engine::Inject<CompetitionGiveout> _giveout;
 };
 
 }

@@ -1,5 +1,9 @@
 #include "features/competitions/panel/TournamentBoardScroll.hpp"
 
+#include "engine/ui/Fades.hpp"
+
+#include <algorithm>
+
 namespace Features::Competitions {
 
 using namespace engine;
@@ -17,6 +21,9 @@ void TournamentBoardScroll::OnDisabled() {
 void TournamentBoardScroll::Show(std::vector<TournamentRow> rows) {
     SetRuntimeService(_context);
     Initialize(std::move(rows), 0);
+    double delay = 0;
+    for (const auto& row : Items())
+        FadeTo(*row->Get<CanvasGroup>(), 1, 0.2).SetFrom(0).SetDelay(delay += 0.04).LinkTo(row->Holder());
     ShowPlayer();
 }
 

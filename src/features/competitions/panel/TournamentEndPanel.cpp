@@ -1,7 +1,9 @@
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 
+#include "features/collections/hints/RewardWithHint.hpp"
 #include "ui/widgets/PopIn.hpp"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 namespace Features::Competitions {
@@ -46,8 +48,8 @@ void TournamentEndPanel::ShowPlace(const TournamentResult& result) {
     _playerNumberText->SetText(look.HasNumber ? std::to_string(result.Place) : "");
     _winnerText->SetText(fmt::format(fmt::runtime(look.Text), result.Place));
     for (const Rewards::SharedReward& reward : result.Rewards)
-        _config->Reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot)
-            .InitializeWithIcon(reward);
+        Collections::ShowRewardWithHint(
+            _config->Reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot), reward);
 }
 
 }

@@ -49,10 +49,7 @@ std::vector<TournamentRow> TournamentPanelPresenter::Rows() const {
 Task<> TournamentPanelPresenter::OnClosed() {
     if (_runtimeDataService->HasTournament())
         _tournamentService->Save();
-    if (_giveoutRewardsService->RewardsExist())
-        _globalEventsRewardsService->ApplyGiveoutLogic([&giveout = *_giveoutRewardsService]() -> Task<> {
-            return giveout.RewardsExist() ? giveout.PlayRewardsGiveout() : Task<>();
-        });
+    _giveout->PlaySoon(TemplateHandle("competitions/RewardsTitle"));
     return PanelPresenter::OnClosed();
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "features/competitions/panel/CompetitionGiveout.hpp"
 #include "features/competitions/panel/TournamentPanel.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
-#include "features/globalevents/IGlobalEventsRewardsService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -24,8 +24,7 @@ private:
     engine::Inject<TournamentTimeService> _tournamentTimeService;
     engine::Inject<TournamentRows> _rows;
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
-    engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
+    engine::Inject<CompetitionGiveout> _giveout;
 };
 
 }

@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Together.hpp"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 namespace Features::Competitions {
@@ -20,6 +21,10 @@ void TournamentProgressRewardView::Show(const TournamentProgressRewardData& rewa
     _reward->Text()->SetText(""); // a chest has no amount
     _reward->InitializeWithIcon(reward.Reward);
     SetCompleted(reward.IsCompleted);
+    if (_clicksHandlerUI)
+        _touches = _clicksHandlerUI->PointerUp.Subscribe([this, score = reward.RequiredScore] {
+            _hintTooltip->SpawnScoreHint(score, GetRect(), _pointsIcon, _hintText);
+        });
     if (_plate && !reward.IsCompleted)
         _plate->SetSprite(isNext ? _nextPlate : _laterPlate);
 }
@@ -89,6 +94,8 @@ Task<> TournamentTrackView::Play(std::vector<ProgressStep> steps, CancellationTo
         co_await (isLast ? _lastPrize : _rewards.at(std::size_t(step.Slot)))->PlayCompleted(token);
         if (step.MovedOn)
             co_await MoveOn(*step.MovedOn, token);
+        else if (const auto next = std::size_t(step.Slot) + 1; next < _shown.Strip.size())
+            _rewards[next]->MarkAsNext();
     }
 }
 

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/templates/Templates.hpp"
+#include "features/globalevents/IGlobalEventsRewardsService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::Competitions {
+
+// Gives out what was won, under the competition's title.
+class CompetitionGiveout final : public engine::Object {
+public:
+    // Nothing happens when nothing was won.
+    engine::Task<> Play(engine::TemplateHandle title);
+    // As soon as the table is quiet, for a window that closes now.
+    engine::Task<> PlaySoon(engine::TemplateHandle title);
+
+private:
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
+};
+
+}
