@@ -132,7 +132,10 @@ TEST_F(DebugPanelTests, EndsATournamentThatIsPaidOnce) {
     OpenTab("Events");
     Play("tap Finishit");
     Play("until ClaimButton 20");
-    Run(1);
+    Run(2);
+    auto& panels = Get<Ui::IPanelService>(); // what the stars have earned comes first
+    ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return !panels.IsOpen(PanelName::RewardsPanel); }, 30));
+    Run(5); // and flies to the wallet
     Play("tap ClaimButton");
     ASSERT_TRUE(RunUntilPaid());
     const auto paid = Wallet().Money.Balance.Value();
