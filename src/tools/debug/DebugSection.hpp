@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Task.hpp"
 
+#include <algorithm>
 #include <cstdint>
 #include <functional>
 #include <string>
@@ -11,6 +12,10 @@ namespace Tools {
 
 // The numbers in the fields of a section, in their order.
 using DebugValues = std::vector<std::int64_t>;
+// For what counts in 32 bits, with room for what is there already.
+constexpr int ToCount(std::int64_t value) {
+    return int(std::clamp<std::int64_t>(value, -1'000'000'000, 1'000'000'000));
+}
 
 struct DebugInput {
     struct Proposal {

@@ -6,7 +6,7 @@
 #include "features/handevents/IEventPointsBar.hpp"
 #include "features/kingdom/boom/KingdomBoomService.hpp"
 #include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
-#include "features/progression/IAchievementsService.hpp"
+#include "features/progression/achievements/AchievementsService.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
 namespace Tools {
@@ -34,10 +34,11 @@ Task<> EventsTab::Switch(DebugEvent event) {
 }
 
 DebugSection EventsTab::Tournament() {
-    return {.Title = "Tournament",
-            .Inputs = {{.Label = "Stars", .Step = 100}},
-            .Actions = {{"Add stars", [this](const DebugValues& values) { return AddStars(int(values[0])); }},
-                        {"Finish it", [this](const DebugValues&) { return FinishTournament(); }}}};
+    return {
+        .Title = "Tournament",
+        .Inputs = {{.Label = "Stars", .Step = 100}},
+        .Actions = {{"Add stars", [this](const DebugValues& values) { return AddStars(ToCount(values[0])); }},
+                    {"Finish it", [this](const DebugValues&) { return FinishTournament(); }}}};
 }
 
 Task<> EventsTab::AddStars(int count) {
@@ -62,7 +63,7 @@ Task<> EventsTab::FinishTournament() {
 DebugSection EventsTab::EventBar() {
     return {.Title = "Event bar",
             .Inputs = {{.Label = "Points", .Step = 10}},
-            .Actions = {{"Add", [this](const DebugValues& values) { return AddHearts(int(values[0])); }},
+            .Actions = {{"Add", [this](const DebugValues& values) { return AddHearts(ToCount(values[0])); }},
                         {"Reset", [this](const DebugValues&) { return ResetHearts(); }}}};
 }
 
@@ -135,7 +136,7 @@ DebugSection EventsTab::Days() {
 
 Task<> EventsTab::StartNextAchievementDay() {
     if (const auto run = Live(ContentType::Achievements))
-        run->Container().Get<Progression::IAchievementsService>().SetNextDay();
+        run->Container().Get<Progression::AchievementsService>().SetNextDay();
     return {};
 }
 
@@ -148,6 +149,29 @@ Task<> EventsTab::StartNextCalendarDay() {
 Task<> EventsTab::SkipCalendarDay() {
     _rewardCalendarService->SkipDayForce();
     return _rewardCalendarService->Initialize();
+}
+
+DebugSection EventsTab::Quests() {
+    DebugSection section{.Title = "Finish a quest of the day"};
+    const auto run = Live(ContentType::Achievements);
+    if (!run)
+        return section;
+    auto& week = run->Container().Get<Progression::AchievementsRuntimeService>();
+    for (const Progression::SharedQuest& quest : week.Data.AchievementsDataByDay[week.CurrentDay])
+        section.Actions.push_back({.Label = quest->Description,
+                                   .Run = [this, quest](const DebugValues&) { return Finish(quest); },
+                                   .IsOn = [quest] { return quest->IsReceived; }});
+    return section;
+}
+
+Task<> EventsTab::Finish(Progression::SharedQuest quest) {
+    const auto run = Live(ContentType::Achievements);
+    if (!run || quest->IsReceived)
+        return {};
+    quest->IsOpened = quest->IsCompleted = true;
+    run->Container().Get<Progression::AchievementsService>().Claim(quest);
+    PlayWaitingScenarios(*_gameModesService);
+    return {};
 }
 
 }

@@ -2,6 +2,7 @@
 
 #include "engine/config/Config.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/progression/AchievementQuestModel.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "tools/debug/DebugSection.hpp"
 #include "tools/debug/tabs/LiveGame.hpp"
@@ -26,7 +27,7 @@ BOOST_DESCRIBE_STRUCT(DebugEventsConfig, (), (Events))
 class EventsTab final : public engine::Object, public IDebugTab {
 public:
     std::vector<DebugSection> Sections() override {
-        return {Runs(), Tournament(), EventBar(), Prizes(), Days()};
+        return {Runs(), Tournament(), EventBar(), Prizes(), Days(), Quests()};
     }
 
 private:
@@ -37,6 +38,7 @@ private:
     DebugSection EventBar();
     DebugSection Prizes();
     DebugSection Days();
+    DebugSection Quests();
     engine::Ref<Features::GlobalEvents::GameContentEntity> Live(ContentType kind) const {
         return LiveRun(*_events, kind);
     }
@@ -48,6 +50,7 @@ private:
     engine::Task<> AddMagicPoints(std::int64_t count);
     engine::Task<> WinKingdomBoom();
     engine::Task<> StartNextAchievementDay();
+    engine::Task<> Finish(std::shared_ptr<Features::Progression::AchievementQuestModel> quest);
     engine::Task<> StartNextCalendarDay();
     engine::Task<> SkipCalendarDay();
 

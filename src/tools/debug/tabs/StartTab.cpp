@@ -39,11 +39,12 @@ Task<> StartTab::ResetAll() {
 }
 
 DebugSection StartTab::Balance() {
-    return {.Title = "Balance from the next start on",
-            .Inputs = {{.Label = "Version", .Value = _globalBalanceService->BalanceVersion()}},
-            .Actions = {{.Label = "Save",
-                         .Run = [this](const DebugValues& values) { return ChooseBalance(int(values[0])); },
-                         .Panel = DebugPanelAfter::Stays}}};
+    return {
+        .Title = "Balance from the next start on",
+        .Inputs = {{.Label = "Version", .Value = _globalBalanceService->BalanceVersion()}},
+        .Actions = {{.Label = "Save",
+                     .Run = [this](const DebugValues& values) { return ChooseBalance(ToCount(values[0])); },
+                     .Panel = DebugPanelAfter::Stays}}};
 }
 
 Task<> StartTab::ChooseBalance(int version) {
