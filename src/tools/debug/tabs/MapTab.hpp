@@ -2,6 +2,7 @@
 
 #include "boot/IGameStateMachine.hpp"
 #include "boot/IScenesPreloader.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/raids/IBotsService.hpp"
 #include "features/raids/attack/DebugAttackWithBiomes.hpp"
