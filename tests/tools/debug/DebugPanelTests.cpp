@@ -3,6 +3,7 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
+#include "tools/debug/DebugPanel.hpp"
 
 using Boot::GlobalState;
 using Features::Boosters::BoosterType;
@@ -147,6 +148,34 @@ TEST_F(DebugPanelTests, EndsATournamentThatIsPaidOnce) {
     Run(3);
     ASSERT_TRUE(RunUntilPaid());
     EXPECT_EQ(Wallet().Money.Balance.Value(), paid);
+}
+
+// Also without the event that an action is made for.
+TEST_F(DebugPanelTests, LetsEachActionFollowTheOthers) {
+    Begin(true);
+    for (const char* tab : {"Wallet", "Rewards", "Events"})
+        for (std::size_t index = 0, count = 1; index < count; ++index) {
+            auto& panels = Get<Ui::IPanelService>();
+            panels.HidePanelForce(PanelName::DebugPanel);
+            Run(0.1);
+            panels.OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::DebugPanel);
+            Run(0.1);
+            auto panel = panels.GetOpenedPanel<Tools::DebugPanel>();
+            ASSERT_TRUE(panel);
+            panel->Tabs->Find(tab)->GetInChildren<engine::Button>()->Click();
+            std::vector<engine::Button*> actions;
+            for (const auto& section : panel->Sections->Children())
+                if (!section->IsDoomed())
+                    for (const auto& action : section->Find("Actions")->Children())
+                        actions.push_back(action->GetInChildren<engine::Button>());
+            count = actions.size();
+            const std::string name = std::string(tab) + "/" + actions[index]->Holder().Name();
+            const std::size_t errors = Log.Errors.size();
+            actions[index]->Click();
+            Run(2);
+            for (std::size_t error = errors; error < std::min(Log.Errors.size(), errors + 3); ++error)
+                ADD_FAILURE() << name << ": " << Log.Errors[error];
+        }
 }
 
 }

@@ -31,13 +31,9 @@ std::string NameOn(const Balance::QueueKingdomsData& kingdom) {
 DebugSection MapTab::Modes() {
     DebugSection section{.Title = "Game modes"};
     for (const auto& [name, state] : modes)
-        section.Actions.push_back({name, [this, state](const DebugValues&) { return Enter(state); }});
+        section.Actions.push_back(
+            {name, [this, state](const DebugValues&) { return _gameStateMachine->EnterState(state); }});
     return section;
-}
-
-Task<> MapTab::Enter(GlobalState mode) {
-    co_await _scenesPreloader->UnLoadPreLoadedScene();
-    co_await _gameStateMachine->EnterState(mode);
 }
 
 DebugSection MapTab::Raids() {
@@ -62,7 +58,7 @@ Task<> MapTab::Attack(int kingdom, std::int64_t level) {
     _debugAttack->IsActiveDebug = true;
     _debugAttack->IndexBiome = kingdom;
     _debugAttack->LevelsBuildings = int(std::clamp<std::int64_t>(level, 1, 100)) - 1;
-    return Enter(GlobalState::LoadBiomeAttack);
+    return _gameStateMachine->EnterState(GlobalState::LoadBiomeAttack);
 }
 
 DebugSection MapTab::Bots() {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "boot/IGameStateMachine.hpp"
-#include "boot/IScenesPreloader.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/raids/IBotsService.hpp"
@@ -20,13 +19,11 @@ private:
     DebugSection Raids();
     DebugSection Bots();
     DebugSection Kingdoms();
-    engine::Task<> Enter(Boot::GlobalState mode);
     engine::Task<> Attack(int kingdom, std::int64_t level);
     engine::Task<> MoveTo(int kingdom);
 
     engine::Inject<engine::Scope> _container;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
-    engine::Inject<Boot::IScenesPreloader> _scenesPreloader;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;
     engine::Inject<Features::Raids::IBotsService> _botsService;
     engine::Inject<Features::Raids::DebugAttackWithBiomes> _debugAttack;
