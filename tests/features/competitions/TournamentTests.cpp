@@ -5,6 +5,8 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
+#include <fmt/format.h>
+
 using namespace Features::Competitions;
 using Boot::GlobalState;
 using engine::DateTime;

@@ -2,6 +2,8 @@
 
 #include "engine/ui/Fades.hpp"
 
+#include <algorithm>
+
 namespace Features::Competitions {
 
 using namespace engine;

@@ -2,6 +2,8 @@
 
 #include "features/competitions/TournamentStorageData.hpp"
 
+#include <algorithm>
+
 namespace Features::Competitions {
 
 // A rival's score moves evenly from his first one to his last, as the tournament's time passes from 0 to 1.

@@ -2,6 +2,7 @@
 
 #include "engine/base/Event.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "engine/tasks/Task.hpp"
 #include "engine/time/DateTime.hpp"
 
 namespace Features::Competitions {
