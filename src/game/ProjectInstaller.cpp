@@ -13,7 +13,6 @@
 #include "boot/start/StartPlan.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "features/comingsoon/ComingSoon.hpp"
 #include "foundation/values/GameSpeedProxy.hpp"
 #include "game/Features.hpp"
 #include "presentation/InstallPresentation.hpp"
@@ -83,7 +82,6 @@ void AddGameContent() {
     Presentation::AddPresentationComponents();
     ComponentTypes::Add<Boot::DebugConsole, Boot::EntryPoint>();
     Ui::AddHud();
-    Features::ComingSoon::AddComingSoonModes(); // a mode that is built takes the place of its announcement
     AddFeatures();
 }
 

@@ -4,6 +4,7 @@
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
+#include "support/NumberFromOutside.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
@@ -71,11 +72,6 @@ protected:
 
     static constexpr std::int64_t anyCoins = -1;
 };
-
-int NumberFromOutside(const char* name, int usual) {
-    const char* text = std::getenv(name);
-    return text ? std::atoi(text) : usual;
-}
 
 // The game is closed, killed or cut off from its server at any moment of a hand.
 //     HANDS=10000 SEED=2 build/test/tests/safe_hands_tests

@@ -157,7 +157,7 @@ TEST_F(Simulator, StopsWhileItPrepares) {
     EXPECT_EQ(Logs().size(), 0u);
 }
 
-// The slot machine isn't open yet, so nothing is spent there.
+// The slot machine's event isn't on, so nothing is spent there.
 TEST_F(Simulator, VisitsAModeOnceWhenNothingChangesThere) {
     StartFor({.StartEnergy = 20, .MiniSlotStrategyType = Tools::MiniSlotStrategyType::PlayWhenPointsExist});
     Get<Rewards::Wallet>().FoldCurrency.Add(5, {"Test"});

@@ -7,8 +7,7 @@
 #include "engine/scene/SceneObject.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"
-#include "features/comingsoon/ComingSoon.hpp"
-#include "features/comingsoon/ComingSoonSceneProvider.hpp"
+#include "features/excavation/mode/ExcavationGameSceneComponentsProvider.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -229,7 +228,8 @@ TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
     for (const GlobalState state : {GlobalState::LoadPlinkoState, GlobalState::LoadMiniSlotState}) {
         const std::string scene = Boot::GameModeOf(state).SceneName;
         const Boot::SceneType working = Boot::SceneTypes::Find(scene);
-        Boot::AddGameMode<LateFailure, Features::ComingSoon::ComingSoonSceneProvider>(state, [](Scope&) {});
+        Boot::AddGameMode<LateFailure, Features::Excavation::ExcavationGameSceneComponentsProvider>(
+            state, [](Scope&) {});
         Get<Boot::IGameStateMachine>().EnterState(state);
         Run(1);
         EXPECT_TRUE(Log.Has(scene + " did not open, the table comes back: too late"));
@@ -242,7 +242,7 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     const std::string scene = "ExcavationGameScene";
     const Boot::SceneType working = Boot::SceneTypes::Find(scene);
-    using SceneService = Boot::ISceneService<Features::ComingSoon::ComingSoonSceneProvider>;
+    using SceneService = Boot::ISceneService<Features::Excavation::ExcavationGameSceneComponentsProvider>;
     const auto withoutPart = [working](Scope& scope) {
         working.InstallBindings(scope);
         scope.Unbind<SceneService>();

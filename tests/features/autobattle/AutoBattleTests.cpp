@@ -1,6 +1,9 @@
+#include "engine/random/Random.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+#include "features/autobattle/panels/AutoBattleFightPanel.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "support/NumberFromOutside.hpp"
 #include "support/WholeGame.hpp"
 
 using namespace Features;
@@ -196,6 +199,78 @@ TEST_F(AutoBattleTests, LosesNothingWhateverMomentItIsKilledAt) {
         EXPECT_EQ(Coins() + kept, before + won) << "killed at moment " << moment;
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+// TURNS=10000 plays that many. The line fails, the game is closed and killed, and the battle is always one
+// that was played: with its monsters, its bag and as many swords as its turns have left.
+TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
+    const int turns = NumberFromOutside("TURNS", 150);
+    const int swords = 2 * turns;
+    Start(swords);
+    struct Moment {
+        int Level;
+        std::size_t Enemies;
+        std::int64_t Coins;
+        bool operator==(const Moment&) const = default;
+    };
+    const auto now = [this] {
+        return Moment{Battle().LevelIndex, Battle().EnemiesSaveData.size(), MoneyIn(Battle().BagRewards)};
+    };
+    std::map<int, std::vector<Moment>> played; // by the turn
+    engine::Random chance(5);
+    for (int turn = 0; turn < turns; ++turn) {
+        if (Battle().IsLevelWon)
+            Of<AutoBattleLevelCompleteService>().Complete(
+                Of<AutoBattleLevelCompleteService>().LevelRewards());
+        if (Battle().IsFinish) // up the mountain again
+            Battle() = {.BagRewards = Battle().BagRewards,
+                        .AutoBattleID = Battle().AutoBattleID,
+                        .Turn = Battle().Turn};
+        Of<AutoBattleLevelService>().BuildLevel();
+        if (turn % 50 == 49) {
+            Of<AutoBattleRewardGiver>().GiveOutBag();
+            Of<AutoBattleSaveLoadService>().Save();
+        }
+        for (int slot = 0; slot < DisablePlaceHolderService::SlotCount; ++slot)
+            while (Of<DisablePlaceHolderService>().TapToDestroyBlocker(slot).IsHit)
+                ;
+        if (chance.Fraction() < 0.1)
+            Play("server lose 1");
+        played[Battle().Turn].push_back(now());
+        Of<AutoBattleTurnService>().Play();
+        played[Battle().Turn].push_back(now());
+        Run(chance.Real(0, 0.6f));
+        if (chance.Fraction() > 0.08) {
+            Game->Running().Loop().RunUntil(
+                [this] { return Of<AutoBattleTurnService>().Payment().IsFinished(); });
+            continue;
+        }
+        Game->Restart(chance.Fraction() < 0.7);
+        GoToTheTable();
+        Run(2);
+        ASSERT_EQ(Swords(), swords - Battle().Turn);
+        EXPECT_TRUE(std::ranges::count(played[Battle().Turn], now())) << "turn " << Battle().Turn;
+    }
+    Run(2);
+    EXPECT_EQ(Swords(), swords - Battle().Turn);
+    EXPECT_GT(Battle().Turn, turns * 9 / 10);
+}
+
+TEST_F(AutoBattleTests, KeepsUpWithAPlayerInAHurry) {
+    Start(100);
+    EnterBattle();
+    for (int turn = 0; turn < 6; ++turn) {
+        PlayTurn(); // and whatever comes between two turns
+        Tap({"Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Deck"});
+        const auto& exit = *Get<Ui::IPanelService>().GetOpenedPanel<AutoBattleFightPanel>()->ExitButton;
+        double seconds = 0;
+        for (; !exit.CanBeTapped() && !Battle().IsLevelWon && seconds < 10; seconds += 0.1) {
+            Tap({"Deck"});
+            Run(0.1);
+        }
+        EXPECT_LT(seconds, 1.5);
+        Run(8);
+    }
 }
 
 TEST_F(AutoBattleTests, PaysTheBagWhenItsTimeIsOver) {

@@ -136,6 +136,11 @@ TEST_F(ExcavationTests, LeadsFromStageToStageAndHome) {
     Play("tap HomeButton");
     GoToTheTable();
     EXPECT_TRUE(Dig().Grid().Cells.at(4).at(3).IsOpen);
+    Play("mode Excavation");
+    ASSERT_TRUE(RunTo(GlobalState::LoadExcavationState));
+    Run(2);
+    EXPECT_ANY_THROW(Play("tap Cell54")) << "it is open";
+    Play("tap Cell11");
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

@@ -1,6 +1,8 @@
 #include "features/minislot/SlotGame.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
+#include "tools/api/IGameSimulator.hpp"
+#include "tools/simulator/GameSimulatorConfig.hpp"
 
 using namespace Features::MiniSlot;
 using testing::IsEmpty;
@@ -162,6 +164,19 @@ TEST_F(MiniSlotTests, TeachesTheFirstSpinAndHowToTakeAWin) {
     EXPECT_TRUE(isTaught(Presentation::StageId::MiniSlotTakeWin));
     EXPECT_EQ(Record().EnergyReward, 1);
     LeaveSlot();
+}
+
+TEST_F(MiniSlotTests, SpinsAllSwordsAwayWhenTheGamePlaysByItself) {
+    engine::Config<Tools::GameSimulatorConfig>::Change([](auto& config) {
+        config.StartEnergy = 5;
+        config.SimulationsCount = 1;
+        config.MiniSlotStrategyType = Tools::MiniSlotStrategyType::PlayWhenPointsExist;
+    });
+    Start(30);
+    Play("setting debug_enabled 1");
+    const auto simulation = Get<Tools::IGameSimulator>().Simulate();
+    ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return simulation.IsFinished(); }, 120));
+    EXPECT_GE(Record().Spin, 30);
 }
 
 }

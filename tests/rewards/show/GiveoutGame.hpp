@@ -3,8 +3,7 @@
 #include "blackjack/TableGame.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
-
-#include <cstdlib>
+#include "support/NumberFromOutside.hpp"
 
 // The game at its table, with rewards to give out.
 class GiveoutGame : public TableGame {
@@ -38,9 +37,5 @@ protected:
         for (const auto& [key, sum] : SumOfAllKinds())
             balances[key] = Stored(key);
         return balances;
-    }
-    static int NumberFromOutside(const char* name, int usual) {
-        const char* text = std::getenv(name);
-        return text ? std::atoi(text) : usual;
     }
 };

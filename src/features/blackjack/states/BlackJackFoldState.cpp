@@ -1,6 +1,5 @@
 #include "features/blackjack/states/BlackJackFoldState.hpp"
 
-#include "features/autobattle/IAutoBattleGameContentEntity.hpp"
 #include "features/autobattle/IFoldEventNakamaSaveLoadService.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
@@ -20,7 +19,10 @@ Task<> BlackJackFoldState::Enter(CancellationToken token) {
     if (!token.IsCancelled()) {
         PlaySound(AudioClipName::BlackJackFoldCards);
         co_await Tolerate(MoveCardsToFold());
-        PlaySound(AudioClipName::AutoBattlePumpButton, SoundsGroupName::AutoBattle);
+        if (CardBattle())
+            PlaySound(AudioClipName::AutoBattlePumpButton, SoundsGroupName::AutoBattle);
+        else
+            PlaySound(AudioClipName::MiniSlotMultiplierButton, SoundsGroupName::MiniSlotGameMode);
     }
     IncreaseProgressOpenFoldEvent();
     EndState(token);
@@ -51,10 +53,13 @@ Task<> BlackJackFoldState::PumpFoldButton(Task<> firstCard) {
         view->ForcePlay();
 }
 
-void BlackJackFoldState::IncreaseProgressOpenFoldEvent() {
+Ref<AutoBattle::IAutoBattleGameContentEntity> BlackJackFoldState::CardBattle() const {
     auto* content = _contentService.Find();
-    const auto cardBattle =
-        content ? content->GetEntity<AutoBattle::IAutoBattleGameContentEntity>() : nullptr;
+    return content ? content->GetEntity<AutoBattle::IAutoBattleGameContentEntity>() : nullptr;
+}
+
+void BlackJackFoldState::IncreaseProgressOpenFoldEvent() {
+    const auto cardBattle = CardBattle();
     if (!cardBattle)
         return;
     cardBattle->FoldEventProgressService().IncreaseProgress(float(_deckLevelsService->GetMultiplier()));

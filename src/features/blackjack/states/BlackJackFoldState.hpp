@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/autobattle/IAutoBattleGameContentEntity.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/states/BlackJackResultBase.hpp"
@@ -17,6 +18,8 @@ private:
     float WaitForPause();
     engine::Task<> MoveCardsToFold();
     engine::Task<> PumpFoldButton(engine::Task<> firstCard);
+    // None while another event collects the cards.
+    engine::Ref<AutoBattle::IAutoBattleGameContentEntity> CardBattle() const;
     void IncreaseProgressOpenFoldEvent();
 
     engine::Inject<IBlackJackRuntimeService> _runtimeService;

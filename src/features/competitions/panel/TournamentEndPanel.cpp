@@ -3,6 +3,7 @@
 #include "features/collections/hints/RewardWithHint.hpp"
 #include "ui/widgets/PopIn.hpp"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 namespace Features::Competitions {

@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Together.hpp"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 namespace Features::Competitions {

@@ -11,7 +11,7 @@ using namespace engine;
 using GlobalEvents::EventCalendarContainer;
 using GlobalEvents::EventCalendarData;
 
-void TournamentPayout::Know(EventCalendarData run) { _knownRuns.push_back(std::move(run)); }
+void TournamentPayout::Know(EventCalendarData run) { _knownRuns.insert(_knownRuns.begin(), std::move(run)); }
 
 std::vector<EventCalendarData> TournamentPayout::EndedRuns() const {
     std::vector<EventCalendarData> known = _knownRuns;

@@ -18,7 +18,8 @@ struct TournamentResult {
 // doesn't know any more waits until it does.
 class TournamentPayout final : public engine::Object {
 public:
-    // A run that no calendar has, such as one that a tester started.
+    // A run that no calendar has, or that ends at another time than there, such as one that a tester started.
+    // The last word on a run holds.
     void Know(GlobalEvents::EventCalendarData run);
     std::vector<GlobalEvents::EventCalendarData> EndedRuns() const;
     // Queues the prizes and forgets the tournament at once; showing it comes after. None when the player had

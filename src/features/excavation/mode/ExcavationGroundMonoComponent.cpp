@@ -40,10 +40,11 @@ void ExcavationGroundMonoComponent::SpawnCells(const Grid& grid) {
         for (const Cell& cell : column) {
             const auto [x, y] = cell.Position;
             Place(*_floorTemplate.Instantiate(*_floorRoot).Rect(), cell.Position, {1, 1});
-            auto& button =
-                *_cells.emplace_back(cell.IsOpen ? nullptr : &_cellTemplate.Instantiate<Button>(*_cellRoot));
+            auto& place = _cells.emplace_back();
             if (cell.IsOpen)
                 continue;
+            auto& button = _cellTemplate.Instantiate<Button>(*_cellRoot);
+            place = button;
             button.Holder().SetName(fmt::format("Cell{}{}", x + 1, y + 1));
             button.Holder().Get<Image>()->SetSprite(_covers.at(std::size_t(x * 5 + y * 3) % _covers.size()));
             Place(button.GetRect(), cell.Position, {1, 1});

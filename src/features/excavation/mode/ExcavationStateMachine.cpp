@@ -1,7 +1,9 @@
 #include "features/excavation/mode/ExcavationStateMachine.hpp"
 
 #include "boot/modes/GameModeScene.hpp"
-#include "features/excavation/mode/ExcavationStates.hpp"
+#include "features/excavation/mode/ExcavationBootstrapState.hpp"
+#include "features/excavation/mode/ExcavationCleanupState.hpp"
+#include "features/excavation/mode/ExcavationGameLoopState.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Excavation {

@@ -2,23 +2,9 @@
 
 #include "engine/ui/Fades.hpp"
 
-#include <fmt/format.h>
-
 namespace Features::Excavation {
 
 using namespace engine;
-
-void TreasureItemMonoComponent::Initialize(const StageData& stage, int number) {
-    _chest->SetSprite(stage.Chest);
-    _levelText->SetText(fmt::format("Level {}", number));
-}
-
-void TreasureItemMonoComponent::UpdateViews(bool isSelected, bool isPassed) {
-    _background->SetSprite(isSelected ? _selected : _usual);
-    _chest->Holder().SetActive(!isPassed);
-    _checkMark->SetActive(isPassed);
-    ScaleTo(GetTransform(), isSelected ? 1.12f : 1, 0.25).SetEase(Ease::OutBack);
-}
 
 void TreasureItemsMonoComponent::Initialize(const std::vector<StageData>& stages) {
     for (std::size_t stage = 0; stage < stages.size(); ++stage) {

@@ -1,7 +1,7 @@
 #include "features/minislot/mode/MiniSlotBootstrapState.hpp"
 
-#include "features/minislot/mode/MiniSlotBonusGameStates.hpp"
-#include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
+#include "features/minislot/mode/MiniSlotEnterBonusGameState.hpp"
+#include "features/minislot/mode/MiniSlotResolveWaitForSpinState.hpp"
 
 namespace Features::MiniSlot {
 
@@ -23,15 +23,6 @@ Task<> MiniSlotBootstrapState::Enter(CancellationToken token) {
         co_await EnterNext<MiniSlotEnterBonusGameState>(token);
     else
         co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
-}
-
-Task<> MiniSlotCleanUpState::Enter(CancellationToken) {
-    _autoSpinRunner->Cleanup();
-    if (const auto panel = _panelService->GetPanel(PanelName::MiniSlotGamePanel))
-        panel->Holder().OutliveScene(); // it is there until the end of the frame
-    _panelService->HidePanelForce(PanelName::MiniSlotGamePanel);
-    _sceneService->GameSceneComponentsProvider().DisableScene();
-    return {};
 }
 
 }

@@ -15,13 +15,4 @@ private:
     engine::Inject<Boot::ISceneService<MiniSlotGameSceneComponentsProvider>> _sceneService;
 };
 
-// Whatever has led away from the machine: its panel goes before its scene does.
-class MiniSlotCleanUpState final : public MiniSlotState {
-public:
-    engine::Task<> Enter(engine::CancellationToken token) override;
-
-private:
-    engine::Inject<Boot::ISceneService<MiniSlotGameSceneComponentsProvider>> _sceneService;
-};
-
 }

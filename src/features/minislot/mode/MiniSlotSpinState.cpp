@@ -1,9 +1,7 @@
 #include "features/minislot/mode/MiniSlotSpinState.hpp"
 
-#include "engine/tasks/Pace.hpp"
-#include "features/minislot/mode/MiniSlotBonusGameStates.hpp"
-#include "features/minislot/mode/MiniSlotTakeWinState.hpp"
-#include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
+#include "features/minislot/mode/MiniSlotResolveWaitForSpinState.hpp"
+#include "features/minislot/mode/MiniSlotRewardSpinState.hpp"
 #include "logging/Log.hpp"
 
 namespace Features::MiniSlot {
@@ -23,7 +21,7 @@ Task<> MiniSlotSpinState::Enter(CancellationToken token) {
     if (isPaid)
         co_return co_await EnterNext<MiniSlotRewardSpinState>(token);
     _autoSpinRunner->DisableAutoSpin();
-    Presenter().Initialize(); // as it was before the tap
+    Presenter().ShowAll(); // as it was before the tap
     co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
 }
 
@@ -40,27 +38,6 @@ Task<bool> MiniSlotSpinState::Play(CancellationToken token) {
         co_return false;
     _questService->HandleProgressQuest(Progression::QuestType::UseSpinSlot, bet);
     co_return true;
-}
-
-Task<> MiniSlotRewardSpinState::Enter(CancellationToken token) {
-    const MiniSlotSpin& spin = _shownSpin->Spin;
-    if (spin.Reward.Type >= MiniSlotRewardType::Joker) {
-        PlaySound(AudioClipName::MiniSlotMainRewardJoker);
-        co_await Panel().Reel->Bomb(token);
-        if (spin.WasBonusGame)
-            co_return co_await EnterNext<MiniSlotExitBonusGameState>(token);
-        co_return co_await EnterNext<MiniSlotTakeWinState>(token);
-    }
-    const bool isCoin = spin.Reward.Type == MiniSlotRewardType::Coin;
-    PlaySound(isCoin ? AudioClipName::MiniSlotCoinsProgress : AudioClipName::MiniSlotEnergyProgress);
-    PlaySound(isCoin ? AudioClipName::MiniSlotMainRewardCoins : AudioClipName::MiniSlotMainRewardEnergy);
-    Panel().Reel->Flash();
-    Presenter().ShowWin();
-    co_await Pause(0.25, token);
-    if (Record().IsBonusGame && !spin.WasBonusGame)
-        co_await EnterNext<MiniSlotEnterBonusGameState>(token);
-    else
-        co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
 }
 
 }

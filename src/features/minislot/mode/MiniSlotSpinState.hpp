@@ -17,13 +17,4 @@ private:
     engine::Inject<Progression::IQuestService> _questService;
 };
 
-// What the symbol brings.
-class MiniSlotRewardSpinState final : public MiniSlotState {
-public:
-    engine::Task<> Enter(engine::CancellationToken token) override;
-
-private:
-    engine::Inject<MiniSlotShownSpin> _shownSpin;
-};
-
 }

@@ -1,10 +1,16 @@
 #include "features/minislot/mode/MiniSlotStateMachine.hpp"
 
-#include "features/minislot/mode/MiniSlotBonusGameStates.hpp"
 #include "features/minislot/mode/MiniSlotBootstrapState.hpp"
+#include "features/minislot/mode/MiniSlotCleanUpState.hpp"
+#include "features/minislot/mode/MiniSlotEnterBonusGameState.hpp"
+#include "features/minislot/mode/MiniSlotExitBonusGameState.hpp"
 #include "features/minislot/mode/MiniSlotExitState.hpp"
 #include "features/minislot/mode/MiniSlotLazyInitializationState.hpp"
+#include "features/minislot/mode/MiniSlotResolveWaitForSpinState.hpp"
+#include "features/minislot/mode/MiniSlotRewardSpinState.hpp"
 #include "features/minislot/mode/MiniSlotSpinState.hpp"
+#include "features/minislot/mode/MiniSlotTutorialTakeWinState.hpp"
+#include "features/minislot/mode/MiniSlotTutorialWaitForSpinState.hpp"
 #include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
 
 namespace Features::MiniSlot {

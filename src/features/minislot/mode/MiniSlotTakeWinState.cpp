@@ -1,7 +1,7 @@
 #include "features/minislot/mode/MiniSlotTakeWinState.hpp"
 
 #include "engine/tasks/Pace.hpp"
-#include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
+#include "features/minislot/mode/MiniSlotResolveWaitForSpinState.hpp"
 
 namespace Features::MiniSlot {
 

@@ -11,7 +11,18 @@ using Foundation::TextToLettersConverter;
 Task<> MiniSlotGamePanelPresenter::Initialize() {
     Panel()->CoinsProgress->Initialize(_rewardConfiguration->CoinsMultipliers);
     Panel()->EnergyProgress->Initialize(_rewardConfiguration->EnergyMultipliers);
+    ShowAll();
+    _subscriptions += _multiplySpinService->OnUpdateValue.Subscribe([this] { ShowBet(); });
+    _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) {
+        ShowSpins();
+        ShowBet(); // more swords allow more
+    });
+    return {};
+}
+
+void MiniSlotGamePanelPresenter::ShowAll() {
     Panel()->Reel->Show(Record().MiniSlotRewardTypes);
+    Panel()->Lamps->SetFast(false);
     Panel()->CurrentCoins->Show(Record().CurrentMoneyPlayer);
     Panel()->CurrentEnergy->Show(Record().CurrentEnergyPlayer);
     ShowWin();
@@ -19,12 +30,6 @@ Task<> MiniSlotGamePanelPresenter::Initialize() {
     ShowBet();
     ShowBonusGame(0);
     SetButtonsInput(false);
-    _subscriptions += _multiplySpinService->OnUpdateValue.Subscribe([this] { ShowBet(); });
-    _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) {
-        ShowSpins();
-        ShowBet(); // more swords allow more
-    });
-    return {};
 }
 
 void MiniSlotGamePanelPresenter::PlayOpening() {

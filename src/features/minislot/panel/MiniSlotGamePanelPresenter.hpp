@@ -8,8 +8,9 @@ namespace Features::MiniSlot {
 // Shows how the machine stands. The mode's states say when.
 class MiniSlotGamePanelPresenter final : public Ui::PanelPresenter<MiniSlotGamePanel> {
 public:
-    // Everything at once, as it was left.
     engine::Task<> Initialize() override;
+    // Everything at once, as it stands by the record.
+    void ShowAll();
     // The machine drops to its place, and what the player taps rises from below.
     void PlayOpening();
 

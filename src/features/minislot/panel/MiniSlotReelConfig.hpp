@@ -7,6 +7,14 @@
 
 namespace Features::MiniSlot {
 
+// The reel runs a little too far, and back.
+struct MiniSlotStop {
+    int Symbols = 1; // that pass meanwhile
+    float Length = 0;
+    float Duration = 0, BackDuration = 0;
+};
+BOOST_DESCRIBE_STRUCT(MiniSlotStop, (), (Symbols, Length, Duration, BackDuration))
+
 // How the reel looks and turns. Lengths are canvas units, times seconds.
 struct MiniSlotReelConfig {
     static constexpr const char* FileName = "minislot/Reel";
@@ -21,17 +29,14 @@ struct MiniSlotReelConfig {
     float TurnDuration = 0.2f;
     // It draws back before it starts.
     float JerkLength = 46, JerkDuration = 0.12f;
-    // It runs a little too far, and back.
-    float StopLength = 40, StopDuration = 0.2f, StopBackDuration = 0.12f;
-    // The same when a bar stands above these steps: then the last symbols come slowly.
-    int ThresholdMoneyBonus = 2, ThresholdEnergyBonus = 2;
-    float BonusStopLength = 110, BonusStopDuration = 1.1f, BonusStopBackDuration = 0.25f;
-    int BonusStopSymbols = 4;
+    MiniSlotStop Stop{1, 40, 0.2f, 0.12f};
+    // While a bar stands above these steps: then the last symbols come slowly.
+    MiniSlotStop BonusStop{4, 110, 1.1f, 0.25f};
+    int ThresholdMoneyBonus = 2, ThresholdEnergyBonus = 3;
 };
 BOOST_DESCRIBE_STRUCT(MiniSlotReelConfig, (),
                       (RewardSprites, BlurRewardSprites, SymbolDistance, NeighbourScale, MinimumTurns,
-                       MaximumTurns, SymbolsOfTurn, TurnDuration, JerkLength, JerkDuration, StopLength,
-                       StopDuration, StopBackDuration, ThresholdMoneyBonus, ThresholdEnergyBonus,
-                       BonusStopLength, BonusStopDuration, BonusStopBackDuration, BonusStopSymbols))
+                       MaximumTurns, SymbolsOfTurn, TurnDuration, JerkLength, JerkDuration, Stop, BonusStop,
+                       ThresholdMoneyBonus, ThresholdEnergyBonus))
 
 }

@@ -57,44 +57,48 @@ void MiniSlotViewMonoComponent::Mark(bool isStanding) {
 }
 
 Task<> MiniSlotViewMonoComponent::Spin(MiniSlotSpin spin, CancellationToken token) {
-    const MiniSlotReelConfig& config = *_config;
-    const bool isMuchAtStake = spin.MultiplierCoins > config.ThresholdMoneyBonus ||
-                               spin.MultiplierEnergy > config.ThresholdEnergyBonus;
-    const int turns = Foundation::RandomExtensions::GetRandom(config.MinimumTurns, config.MaximumTurns);
-    const int slow = isMuchAtStake ? config.BonusStopSymbols : 1;
-    const int fast = turns * config.SymbolsOfTurn;
-    const int end = 1 + fast + slow;
-
-    std::vector kinds{Coin, Energy, Joker};
-    if (spin.WasBonusGame)
-        kinds = {Coin, Coin, GoldJoker};
-    while (int(_strip.size()) < end - 1)
-        _strip.push_back(Foundation::CollectionExtensions::GetRandom(kinds));
-    _strip.insert(_strip.end(), spin.Reel.rbegin(), spin.Reel.rend());
-
-    const auto to = [this](float position, double seconds, Ease ease) {
-        return Tween(Change<float>([this] { return _position; },
-                                   [this](const float& value) { SetPosition(value); }, position, seconds)
-                         .SetEase(ease)
-                         .LinkTo(Holder()));
-    };
-    const float unit = 1 / config.SymbolDistance;
+    const bool isMuchAtStake = spin.MultiplierCoins > _config->ThresholdMoneyBonus ||
+                               spin.MultiplierEnergy > _config->ThresholdEnergyBonus;
+    const MiniSlotStop& stop = isMuchAtStake ? _config->BonusStop : _config->Stop;
+    const int turns = Foundation::RandomExtensions::GetRandom(_config->MinimumTurns, _config->MaximumTurns);
+    const int symbols = turns * _config->SymbolsOfTurn;
+    AddToStrip(spin, symbols + stop.Symbols);
     Mark(false);
-    co_await to(1 - config.JerkLength * unit, config.JerkDuration, Ease::OutSine).Wait(token);
-    const float start = 1.5f; // symbols until it runs at full speed
-    const double speed = config.TurnDuration / config.SymbolsOfTurn;
-    co_await to(start, speed * start * 2, Ease::InQuad).Wait(token);
-    SetBlurred(true);
-    co_await to(1 + float(fast), speed * (1 + fast - start), Ease::Linear).Wait(token);
-    SetBlurred(false);
-    const float stop = isMuchAtStake ? config.BonusStopLength : config.StopLength;
-    co_await to(float(end) + stop * unit, isMuchAtStake ? config.BonusStopDuration : config.StopDuration,
-                isMuchAtStake ? Ease::OutCubic : Ease::OutQuad)
-        .Wait(token);
-    co_await to(float(end), isMuchAtStake ? config.BonusStopBackDuration : config.StopBackDuration,
-                Ease::InOutSine)
-        .Wait(token);
+    co_await Run(symbols, token);
+    co_await Stop(stop, float(1 + symbols + stop.Symbols), token);
     Show(spin.Reel);
+}
+
+// What the spin has drawn comes after so many others.
+void MiniSlotViewMonoComponent::AddToStrip(const MiniSlotSpin& spin, int symbols) {
+    const std::vector usual{Coin, Energy, Joker}, bonus{Coin, Coin, GoldJoker};
+    while (int(_strip.size()) < symbols)
+        _strip.push_back(Foundation::CollectionExtensions::GetRandom(spin.WasBonusGame ? bonus : usual));
+    _strip.insert(_strip.end(), spin.Reel.rbegin(), spin.Reel.rend());
+}
+
+Task<> MiniSlotViewMonoComponent::MoveTo(float position, double seconds, Ease ease, CancellationToken token) {
+    return Change<float>([this] { return _position; }, [this](const float& value) { SetPosition(value); },
+                         position, seconds)
+        .SetEase(ease)
+        .LinkTo(Holder())
+        .Wait(std::move(token));
+}
+
+Task<> MiniSlotViewMonoComponent::Run(int symbols, CancellationToken token) {
+    constexpr float start = 1.5f; // the symbol at which it runs at full speed
+    const double secondsOfSymbol = _config->TurnDuration / _config->SymbolsOfTurn;
+    co_await MoveTo(1 - _config->JerkLength / _config->SymbolDistance, _config->JerkDuration, Ease::OutSine,
+                    token);
+    co_await MoveTo(start, secondsOfSymbol * start * 2, Ease::InQuad, token);
+    SetBlurred(true);
+    co_await MoveTo(1 + float(symbols), secondsOfSymbol * (1 + symbols - start), Ease::Linear, token);
+    SetBlurred(false);
+}
+
+Task<> MiniSlotViewMonoComponent::Stop(MiniSlotStop stop, float position, CancellationToken token) {
+    co_await MoveTo(position + stop.Length / _config->SymbolDistance, stop.Duration, Ease::OutCubic, token);
+    co_await MoveTo(position, stop.BackDuration, Ease::InOutSine, token);
 }
 
 void MiniSlotViewMonoComponent::Flash() {

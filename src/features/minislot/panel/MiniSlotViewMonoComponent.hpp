@@ -22,6 +22,10 @@ public:
     engine::Task<> Bomb(engine::CancellationToken token);
 
 private:
+    void AddToStrip(const MiniSlotSpin& spin, int symbols);
+    engine::Task<> Run(int symbols, engine::CancellationToken token);
+    engine::Task<> Stop(MiniSlotStop stop, float position, engine::CancellationToken token);
+    engine::Task<> MoveTo(float position, double seconds, engine::Ease ease, engine::CancellationToken token);
     void SetPosition(float position);
     void SetBlurred(bool isBlurred);
     void Mark(bool isStanding);

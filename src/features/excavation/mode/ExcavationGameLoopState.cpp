@@ -1,4 +1,4 @@
-#include "features/excavation/mode/ExcavationStates.hpp"
+#include "features/excavation/mode/ExcavationGameLoopState.hpp"
 
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 
@@ -7,21 +7,6 @@ namespace Features::Excavation {
 using namespace engine;
 using Global::PanelName;
 using Presentation::AudioClipName;
-
-Task<> ExcavationBootstrapState::Enter(CancellationToken token) {
-    const Boot::AssetReference asset("templates/excavation/ExcavationGamePanel");
-    _panel = co_await _panelStorage->Add(
-        {PanelName::ExcavationGamePanel, Global::PanelLocation::Default, false, asset}, *_container, token);
-    _runtimeService->Prepare();
-    _panelService->HidePanelForce(PanelName::CommonPanel);
-    _sceneService->GameSceneComponentsProvider().EnableScene();
-    co_await _panelService->OpenPanelWithPresenterHidden<ExcavationGamePanelPresenter>(
-        PanelName::ExcavationGamePanel);
-    token.ThrowIfCancelled();
-    Presenter().ForceShow();
-    StateMachine().ConfirmInitialization();
-    co_await StateMachine().EnterState<ExcavationGameLoopState>();
-}
 
 Task<> ExcavationGameLoopState::Enter(CancellationToken token) {
     _subscriptions += Presenter().Panel()->Ground->CellTapped.Subscribe(
@@ -73,14 +58,6 @@ Task<> ExcavationGameLoopState::OnHomeButtonClick() {
     co_await _loadingScreen->FastShow();
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
     _loadingScreen->FastHide();
-}
-
-Task<> ExcavationCleanupState::Enter(CancellationToken) {
-    if (const auto panel = _panelService->GetPanel(PanelName::ExcavationGamePanel))
-        panel->Holder().OutliveScene(); // it is there until the end of the frame
-    _panelService->HidePanelForce(PanelName::ExcavationGamePanel);
-    _sceneService->GameSceneComponentsProvider().DisableScene();
-    return {};
 }
 
 }

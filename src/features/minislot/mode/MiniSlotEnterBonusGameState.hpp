@@ -1,7 +1,8 @@
 #pragma once
 
-#include "features/minislot/mode/MiniSlotTakeWinState.hpp"
+#include "features/minislot/mode/MiniSlotState.hpp"
 #include "features/progression/IQuestService.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 
 namespace Features::MiniSlot {
 
@@ -13,11 +14,6 @@ public:
 private:
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
-};
-
-class MiniSlotExitBonusGameState final : public MiniSlotTakeWinState {
-public:
-    engine::Task<> Enter(engine::CancellationToken token) override;
 };
 
 }

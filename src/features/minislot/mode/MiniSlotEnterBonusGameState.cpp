@@ -1,7 +1,6 @@
-#include "features/minislot/mode/MiniSlotBonusGameStates.hpp"
+#include "features/minislot/mode/MiniSlotEnterBonusGameState.hpp"
 
-#include "engine/tasks/Pace.hpp"
-#include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
+#include "features/minislot/mode/MiniSlotResolveWaitForSpinState.hpp"
 
 namespace Features::MiniSlot {
 
@@ -16,15 +15,6 @@ Task<> MiniSlotEnterBonusGameState::Enter(CancellationToken token) {
     _autoSpinRunner->ShowState();
     Panel().Reel->Show({Coin, Coin, Coin});
     co_await Panel().EnterBonus->PlayEnterBonusMode(token);
-    co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
-}
-
-Task<> MiniSlotExitBonusGameState::Enter(CancellationToken token) {
-    ShowTakenWin();
-    co_await Pause(0.6, token);
-    Presenter().ShowBonusGame(0.4);
-    _autoSpinRunner->ShowState();
-    Panel().Reel->Show({});
     co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
 }
 

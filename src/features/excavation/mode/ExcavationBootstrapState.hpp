@@ -1,0 +1,18 @@
+#pragma once
+
+#include "features/excavation/mode/ExcavationState.hpp"
+#include "ui/panels/IPanelStorage.hpp"
+
+namespace Features::Excavation {
+
+class ExcavationBootstrapState final : public ExcavationState {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+
+private:
+    engine::Subscription _panel;
+    engine::Inject<Ui::IPanelStorage> _panelStorage;
+    engine::Inject<engine::Scope> _container;
+};
+
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "features/globalevents/GameContentEntity.hpp"
+
+namespace Tools {
+
+// The run of this kind that is on now, or none.
+engine::Ref<Features::GlobalEvents::GameContentEntity>
+LiveRun(const Features::GlobalEvents::IGlobalEventsGameContentService& events,
+        Features::GlobalEvents::ContentType kind);
+
+// Lets the table play at once what waits for the player there.
+void PlayWaitingScenarios(Boot::IGameModesService& modes);
+
+}
