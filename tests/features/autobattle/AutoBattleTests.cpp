@@ -229,7 +229,6 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
         Of<AutoBattleLevelService>().BuildLevel();
         if (turn % 50 == 49) {
             Of<AutoBattleRewardGiver>().GiveOutBag();
-            Of<AutoBattleSaveLoadService>().Save();
         }
         for (int slot = 0; slot < DisablePlaceHolderService::SlotCount; ++slot)
             while (Of<DisablePlaceHolderService>().TapToDestroyBlocker(slot).IsHit)

@@ -35,11 +35,22 @@ void AutoBattleRewardGiver::AddCoins(std::int64_t coins) {
 
 void AutoBattleRewardGiver::GiveOutBag() {
     AutoBattleSaveData& battle = _saveLoadService->Battle();
-    if (battle.BagRewards.empty())
+    if (!battle.BagRewards.empty()) {
+        battle.GivenOut = std::exchange(battle.BagRewards, {});
+        ++battle.Bags;
+        _saveLoadService->Save();
+    }
+    FinishGiveOut();
+}
+
+void AutoBattleRewardGiver::FinishGiveOut() {
+    AutoBattleSaveData& battle = _saveLoadService->Battle();
+    if (battle.GivenOut.empty())
         return;
     auto reason = Foundation::MetaDataCreator::Create("Auto Battle", "Bag");
-    reason.CallId = fmt::format("battle {} bag {}", battle.AutoBattleID, ++battle.Bags);
-    _giveoutRewardsService->AddReward(std::exchange(battle.BagRewards, {}), reason);
+    reason.CallId = fmt::format("battle {} bag {}", battle.AutoBattleID, battle.Bags);
+    _giveoutRewardsService->AddReward(std::exchange(battle.GivenOut, {}), reason);
+    _saveLoadService->Save();
 }
 
 }

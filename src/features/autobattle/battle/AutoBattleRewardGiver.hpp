@@ -15,9 +15,11 @@ public:
     Rewards::SharedReward GiveFromChain();
     // All coins of the battle lie together.
     void AddCoins(std::int64_t coins);
-    // Hands the bag to the saved queue, which pays it out at the table; once, whenever the game ends. The
-    // caller saves the battle afterwards.
+    // Hands the bag to the saved queue, which pays it out at the table; once, whenever the game ends. What is
+    // won afterwards belongs to the next bag.
     void GiveOutBag();
+    // For a bag on whose way the game has ended.
+    void FinishGiveOut();
 
 private:
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;

@@ -33,17 +33,18 @@ struct AutoBattleSaveData {
     Rewards::RewardsList BagRewards;
     std::vector<int> BlockersIndexes; // the card slots that are blocked, in the order in which that happened
     bool IsFinish = false;
-    std::string AutoBattleID; // the run that it belongs to
-    bool IsLevelWon = false;  // and its reward is still to be given
-    int Turn = 0;             // of the run
-    int Bet = 0;              // what the last turn costs
-    int Bags = 0;             // that were given out
+    std::string AutoBattleID;      // the run that it belongs to
+    bool IsLevelWon = false;       // and its reward is still to be given
+    int Turn = 0;                  // of the run
+    int Bet = 0;                   // what the last turn costs
+    int Bags = 0;                  // that were given out
+    Rewards::RewardsList GivenOut; // the last of them, until it has reached the queue
 
     bool IsBlocked(int slot) const { return std::ranges::count(BlockersIndexes, slot) > 0; }
 };
 BOOST_DESCRIBE_STRUCT(AutoBattleSaveData, (),
                       (LevelIndex, IndexRewardBlocker, EnemiesSaveData, BagRewards, BlockersIndexes, IsFinish,
-                       AutoBattleID, IsLevelWon, Turn, Bet, Bags))
+                       AutoBattleID, IsLevelWon, Turn, Bet, Bags, GivenOut))
 
 struct AutoBattleStorageData {
     AutoBattle::AutoBattleSaveData AutoBattleSaveData;

@@ -81,6 +81,7 @@ void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
 Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<AutoBattleNakamaSaveLoadService, AutoBattleSaveLoadService, AutoBattleShopSave>();
     co_await AddSave<AutoBattle::FoldEventNakamaSaveLoadService, AutoBattle::FoldEventProgressService>();
+    Container().Get<AutoBattleRewardGiver>().FinishGiveOut();
     const std::string runId = GenerateId(ContentData());
     auto& save = Container().Get<AutoBattleSaveLoadService>();
     if (save.Battle().IsFinish && save.Battle().AutoBattleID == runId) {
@@ -119,7 +120,6 @@ Task<> AutoBattleGameContentEntity::StartAnew(const std::string& runId) {
 Task<> AutoBattleGameContentEntity::ProcessDeactivationLogic() {
     co_await Container().Get<AutoBattleExit>().Leave();
     Container().Get<AutoBattleRewardGiver>().GiveOutBag();
-    Container().Get<AutoBattleSaveLoadService>().Save();
     Container().Get<MiniGames::FoldEventButton>().Leave();
 }
 

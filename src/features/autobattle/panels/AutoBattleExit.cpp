@@ -21,7 +21,6 @@ Task<> AutoBattleExit::Go() {
     co_await ShowCover();
     ClosePanels();
     _rewardGiver->GiveOutBag();
-    _saveLoadService->Save();
     co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
     co_await HideCover();
 }

@@ -25,7 +25,6 @@ private:
 
     engine::Task<> _leaving;
     engine::Inject<AutoBattleRewardGiver> _rewardGiver;
-    engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Ui::IPanelService> _panelService;
 };

@@ -14,42 +14,53 @@ using Global::PanelName;
 using GlobalEvents::ContentType;
 
 Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
-    const int gain = _runtimeDataService->CurrentGiveScoreCount;
-    TournamentSaveData& tournament = _runtimeDataService->TournamentData();
-    const bool isFirstTime = tournament.IsFirstTakeScore;
-    const bool wasCompleted = ProgressTrack(tournament).IsCompleted();
-    ProgressPicture before = ProgressTrack(tournament).Picture(tournament.AllProgressScoreCount - gain);
-    std::vector<ProgressStep> steps;
-    if (!isFirstTime)
-        steps = _tournamentService->ClaimReached();
-    else if (!_gameSimulatorService->IsSimulation().Value())
-        RestartClock();
-    _tournamentService->Save();
-
-    const Ref<Foundation::Actor> button = _runtimeDataService->TournamentButton();
-    if (!_gameSimulatorService->IsSimulation().Value() && button) {
-        const Ref column(button->Holder().GetInParents<Presentation::IEventButtonsScroll>());
-        const AtEnd release([column] {
-            if (column)
-                column->EnableScroll();
-        });
-        if (column)
-            column->DisableScroll(ContentType::Tournament, token);
-        co_await Pause(0.3, token);
-        _runtimeDataService->CurrentGiveScoreForFill =
-            std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
-        co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingTournamentPoints"), gain, token);
-        if (isFirstTime)
-            co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::TournamentPanel)
-                .Under(token);
-        else if (!wasCompleted && button)
-            co_await WasCancelled(
-                button->ResolveMonoComponent<TournamentButtonProgressMonoComponent>()->UpdateProgressBar(
-                    std::move(before), std::move(steps), token));
-    }
+    Gain gain = Settle();
+    if (!_gameSimulatorService->IsSimulation().Value() && _runtimeDataService->TournamentButton())
+        co_await Show(std::move(gain), token);
     _runtimeDataService->CurrentGiveScoreCount = 0;
     _runtimeDataService->CurrentGiveScoreForFill = 0;
     co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
+}
+
+TournamentCustomRewardsScenario::Gain TournamentCustomRewardsScenario::Settle() {
+    TournamentSaveData& tournament = _runtimeDataService->TournamentData();
+    const ProgressTrack track(tournament);
+    Gain gain{.Points = _runtimeDataService->CurrentGiveScoreCount,
+              .IsFirstTime = tournament.IsFirstTakeScore};
+    gain.Before = track.Picture(tournament.AllProgressScoreCount - gain.Points);
+    if (!gain.IsFirstTime && !track.IsCompleted())
+        gain.Steps = _tournamentService->ClaimReached();
+    if (gain.IsFirstTime && !_gameSimulatorService->IsSimulation().Value())
+        RestartClock();
+    _tournamentService->Save();
+    return gain;
+}
+
+Task<> TournamentCustomRewardsScenario::Show(Gain gain, CancellationToken token) {
+    const Ref column(
+        _runtimeDataService->TournamentButton()->Holder().GetInParents<Presentation::IEventButtonsScroll>());
+    const AtEnd release([column] {
+        if (column)
+            column->EnableScroll();
+    });
+    if (column)
+        column->DisableScroll(ContentType::Tournament, token);
+    co_await Pause(0.3, token);
+    _runtimeDataService->CurrentGiveScoreForFill =
+        std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
+    co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingTournamentPoints"), gain.Points, token);
+    co_await ShowProgress(std::move(gain), token);
+}
+
+Task<> TournamentCustomRewardsScenario::ShowProgress(Gain gain, CancellationToken token) {
+    const Ref<Foundation::Actor> button = _runtimeDataService->TournamentButton();
+    if (gain.IsFirstTime)
+        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::TournamentPanel)
+            .Under(token);
+    else if (!gain.Steps.empty() && button)
+        co_await WasCancelled(
+            button->ResolveMonoComponent<TournamentButtonProgressMonoComponent>()->UpdateProgressBar(
+                std::move(gain.Before), std::move(gain.Steps), token));
 }
 
 void TournamentCustomRewardsScenario::RestartClock() {

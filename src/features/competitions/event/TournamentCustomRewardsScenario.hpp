@@ -17,6 +17,16 @@ public:
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
+    struct Gain {
+        int Points = 0;
+        bool IsFirstTime = false; // the window shows it then
+        // The way of the bar, unless all rewards had been received.
+        ProgressPicture Before;
+        std::vector<ProgressStep> Steps;
+    };
+    Gain Settle();
+    engine::Task<> Show(Gain gain, engine::CancellationToken token);
+    engine::Task<> ShowProgress(Gain gain, engine::CancellationToken token);
     // The rivals begin with the player, however late he comes.
     void RestartClock();
 

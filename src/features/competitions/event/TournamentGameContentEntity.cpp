@@ -1,21 +1,13 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 
-#include "balance/BalanceTables.hpp"
-#include "boot/start/StartPlan.hpp"
 #include "engine/tasks/FrameLoop.hpp"
-#include "engine/templates/ComponentTypes.hpp"
-#include "features/competitions/event/TournamentButtonMonoComponent.hpp"
 #include "features/competitions/event/TournamentCustomRewardsScenario.hpp"
 #include "features/competitions/event/TournamentPointsStates.hpp"
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
-#include "features/competitions/panel/TournamentEndPanel.hpp"
-#include "features/competitions/panel/TournamentPanelPresenter.hpp"
-#include "features/globalevents/GameContentKinds.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/items/RewardCounters.hpp"
-#include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Competitions {
 
@@ -117,33 +109,6 @@ Task<> TournamentGameContentEntity::ProcessDeactivationLogic() {
 
 Task<> TournamentGameContentEntity::ShowRewardsForTournament() {
     return Container().Get<TournamentRewardsScenarioFactory>().PlaySoon();
-}
-
-void InstallTournament(Scope& scope) {
-    scope.Bind<TournamentNakamaSaveLoadService, ITournamentNakamaSaveLoadService>();
-    scope.Bind<TournamentRuns>();
-    scope.Bind<TournamentClaims>();
-    scope.Bind<TournamentPayout>();
-    scope.Bind<TournamentRows>();
-    scope.Bind<CompetitionGiveout>();
-    scope.Bind<TournamentRewardsScenarioFactory, ITournamentRewardsScenarioFactory>();
-    scope.BindAs<Foundation::SoloThread>(TournamentWarmupEntity::Turns);
-    scope.Get<Boot::StartPlan>().AddSave<TournamentNakamaSaveLoadService, TournamentRuns>();
-}
-
-void AddTournament() {
-    using Balance::BalanceTables;
-    BalanceTables::AddAll<TournamentDefinitionsContainer, TournamentTypeContainer,
-                          TournamentMembersStartScoreContainer, TournamentBotConfigurationContainer,
-                          TournamentProgressContainer>();
-    for (const char* table : TournamentMemberRewardsDataContainer::TableNames)
-        BalanceTables::Add<TournamentMemberRewardsDataContainer>(table);
-    GlobalEvents::GameContentKinds::Add<TournamentGameContentEntity>(GlobalEvents::ContentType::Tournament);
-    ComponentTypes::Add<
-        InfoPanelShower, PointsTargetMonoComponent, TournamentBoardMemberView, TournamentBoardScroll,
-        TournamentButtonMonoComponent, TournamentButtonProgressMonoComponent, TournamentEndPanel,
-        TournamentProgressBarAnimationMonoComponent, TournamentProgressRewardView, TournamentTrackView>();
-    Ui::PanelPresenterTypes::Add<TournamentPanelPresenter>(PanelName::TournamentPanel);
 }
 
 }

@@ -41,8 +41,4 @@ private:
     engine::Task<> OpenWindowFirstTime();
 };
 
-// Makes the kind known to the calendar, with its tables, views and panels.
-void AddTournament();
-void InstallTournament(engine::Scope& scope);
-
 }

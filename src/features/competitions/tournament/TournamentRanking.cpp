@@ -2,8 +2,6 @@
 
 #include "foundation/math/MathExtensions.hpp"
 
-#include <algorithm>
-
 namespace Features::Competitions {
 
 using namespace engine;

@@ -20,6 +20,7 @@ constexpr std::pair<const char*, GlobalState> modes[]{
     {"Slot", GlobalState::LoadMiniSlotState},
     {"Plinko", GlobalState::LoadPlinkoState},
     {"Card battle", GlobalState::LoadAutoBattleState},
+    {"Excavation", GlobalState::LoadExcavationState},
 };
 
 std::string NameOn(const Balance::QueueKingdomsData& kingdom) {
