@@ -34,6 +34,8 @@ public:
     virtual engine::Task<> TremblingScore() = 0;
     virtual void HideScoreText() = 0;
     virtual void HideScoreTextForce() = 0;
+    // Where the hand's value was.
+    virtual void ShowWonEnergy(std::int64_t amount) = 0;
     // For a hand of 21.
     virtual engine::Task<> RewardTextPumpAnimation(engine::CancellationToken token) = 0;
     // The marks of what the next cards could win, on the score bar.

@@ -1,5 +1,7 @@
 #include "tools/debug/AddDebugTools.hpp"
 
+#include "boot/start/StartPlan.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "tools/debug/DebugKeys.hpp"
 #include "tools/debug/DebugLabels.hpp"
@@ -10,11 +12,27 @@ namespace Tools {
 
 using namespace engine;
 
+namespace {
+
+// What runs with the game whatever is on the screen.
+class AlwaysOnTools final : public Object {
+public:
+    void Start() {
+        SceneObject& tools = _world->Create("DebugTools", _world->Root(), &*_scope);
+        tools.AddComponent<DebugKeys>();
+        tools.AddComponent<DebugLabels>();
+    }
+
+private:
+    Inject<World> _world;
+    Inject<Scope> _scope;
+};
+
+}
+
 void InstallDebugTools(Scope& scope) {
-    auto& world = scope.Get<World>();
-    SceneObject& tools = world.Create("DebugTools", world.Root(), &scope);
-    tools.AddComponent<DebugKeys>();
-    tools.AddComponent<DebugLabels>();
+    scope.Bind<AlwaysOnTools>();
+    scope.Get<Boot::StartPlan>().At(Boot::StartMoment::Tables, &AlwaysOnTools::Start);
 }
 
 void AddDebugTools() {

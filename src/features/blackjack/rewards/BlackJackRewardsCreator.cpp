@@ -1,5 +1,7 @@
 #include "features/blackjack/rewards/BlackJackRewardsCreator.hpp"
 
+#include "engine/base/AtEnd.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "foundation/scene/Actor.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
@@ -15,6 +17,8 @@ using Foundation::MetaDataCreator;
 namespace {
 
 constexpr float textScale = 1.5f;
+// The hand lies there with what it won before the coins leave for the purse.
+constexpr double secondsToRead = 0.4;
 
 }
 
@@ -22,9 +26,10 @@ Task<> BlackJackRewardsCreator::ProcessReward(SharedReward reward, std::string d
     if (!reward)
         co_return;
     Log(reward, std::move(description));
-    if (const auto* money = dynamic_cast<const MoneyReward*>(reward.get())) {
-        _wallet->Money.ShowWinnings();
-        co_return Show(*money);
+    if (const auto money = std::dynamic_pointer_cast<MoneyReward>(reward)) {
+        const AtEnd counted([this] { _wallet->Money.ShowWinnings(); });
+        co_await Show(money);
+        co_return;
     }
     co_await _globalRewardsService->ApplyReward(
         reward, true,
@@ -40,31 +45,30 @@ void BlackJackRewardsCreator::Log(const SharedReward& reward, std::string descri
     _gameSimulator->AddLog(turn);
 }
 
-void BlackJackRewardsCreator::Show(const MoneyReward& reward) {
+Task<> BlackJackRewardsCreator::Show(std::shared_ptr<MoneyReward> reward) {
     const Ref<Foundation::Actor> scoreView = _runtimeService->GameScoreView();
     if (!scoreView)
-        return; // nobody looks
-    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCollectCoins,
-                              SoundType::Sound);
-    const Vector3 position = scoreView->GetTransform().Position();
-    const std::string amount = Foundation::TextToLettersConverter::FormatWithSpace(
-        _deckLevelsService->GetMultipliedValue(reward.MoneyRewardAmount));
-    if (dynamic_cast<const BlackJackReward*>(&reward))
-        return _disappearingTextService->ShowMessageWithTitle(amount, position, textScale);
-    _disappearingTextService->ShowMessage(amount, position, textScale);
-    PlayCoins(position);
+        co_return; // nobody looks
+    const Ref<Transform> score = scoreView->GetTransform();
+    const Vector3 position = score->Position();
+    const std::string amount =
+        "<sprite=icons/coin> +" + Foundation::TextToLettersConverter::FormatWithSpace(
+                                      _deckLevelsService->GetMultipliedValue(reward->MoneyRewardAmount));
+    if (dynamic_cast<const BlackJackReward*>(reward.get()))
+        _disappearingTextService->ShowMessageWithTitle(amount, position, textScale);
+    else
+        _disappearingTextService->ShowMessage(amount, position, textScale);
+    co_await Pause(secondsToRead);
+    co_await FlyCoins(score, reward);
 }
 
-void BlackJackRewardsCreator::PlayCoins(Vector3 position) {
-    const Ref<EffectPlayer> effect = _effectsService->GetEffect(EffectName::MoneyWithPoof);
-    if (!effect)
-        return;
-    effect->GetTransform().SetPosition(position);
-    if (auto* particles = effect->Holder().GetInChildren<ParticleSystem>()) {
-        const auto score = _rewardsService->GetScoreReward(_scoreCounter->Balance().Value());
-        particles->Settings().MaximumCount = score ? score->CoinsCountForEffect : 0;
-    }
-    effect->Play();
+Task<> BlackJackRewardsCreator::FlyCoins(Ref<Transform> from, SharedReward reward) {
+    const auto score = _rewardsService->GetScoreReward(_scoreCounter->Balance().Value());
+    const SpriteHandle coin = co_await _iconService->Get(reward, {});
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCollectCoins,
+                              SoundType::Sound);
+    co_await _flyingEffectsService->PlayBoilingFlyingElements(from, _counters->PlaceFor(reward), coin,
+                                                              score ? score->CoinsCountForEffect : 1);
 }
 
 }

@@ -6,10 +6,12 @@
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
-#include "presentation/effects/IEffectsService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
+#include "presentation/icons/IIconService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"
+#include "rewards/items/RewardCounters.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 
@@ -21,8 +23,9 @@ public:
 
 private:
     void Log(const Rewards::SharedReward& reward, std::string description);
-    void Show(const Rewards::MoneyReward& reward);
-    void PlayCoins(engine::Vector3 position);
+    // Ends when the first coins are in the purse.
+    engine::Task<> Show(std::shared_ptr<Rewards::MoneyReward> reward);
+    engine::Task<> FlyCoins(engine::Ref<engine::Transform> from, Rewards::SharedReward reward);
 
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IGlobalRewardsService> _globalRewardsService;
@@ -32,7 +35,9 @@ private:
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
-    engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Presentation::IIconService> _iconService;
+    engine::Inject<Rewards::RewardCounters> _counters;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 

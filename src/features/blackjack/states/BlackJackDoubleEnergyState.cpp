@@ -34,6 +34,7 @@ Task<> BlackJackDoubleEnergyState::Play(RewardPayloadData, CancellationToken tok
 
 Task<> BlackJackDoubleEnergyState::ShowEnergy(Task<> moment) {
     co_await WasCancelled(moment);
+    _table->ShowWonEnergy(_payment->Prize().Energy);
     _wallet->Energy.ShowWinnings();
 }
 

@@ -12,7 +12,7 @@ Task<bool> PurchaseConfirmationView::Ask(std::string price) {
     CompletionSource<bool> answer;
     const Subscription bought = _buyButton->Clicked.Subscribe([answer] { answer.Complete(true); });
     const Subscription cancelled = _cancelButton->Clicked.Subscribe([answer] { answer.Complete(false); });
-    co_return co_await answer.Wait();
+    co_return co_await answer.Wait(DestroyToken());
 }
 
 Task<bool> PurchaseConfirmation::Confirm(std::string price) {

@@ -4,6 +4,7 @@
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "engine/reflection/Json.hpp"
+#include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
@@ -87,6 +88,13 @@ bool SimulatedPlay::CloseWindows() {
             panel->Holder().GetInChildren<Button>()->Click();
         else
             continue;
+        isAnyOpen = true;
+    }
+    // The end of a tournament is no panel of the game's.
+    if (const auto result = Get<World>().Root().GetInChildren<Features::Competitions::TournamentEndPanel>()) {
+        for (Button* button : result->Holder().GetAllInChildren<Button>())
+            if (button->Holder().IsActive())
+                button->Click();
         isAnyOpen = true;
     }
     return isAnyOpen;

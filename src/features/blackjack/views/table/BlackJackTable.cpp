@@ -7,6 +7,8 @@
 #include "features/blackjack/views/score/BlackJackScoreBarRewardsMonoComponent.hpp"
 #include "ui/components/ClicksHandler.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -36,6 +38,11 @@ void BlackJackTable::ShowNextDeck(std::int64_t multiplier, SpriteHandle sprite, 
                                   bool isMaxLevel) {
     _nextDeckNotifier->Show({float(multiplier), std::move(sprite), textColor, isMaxLevel},
                             Scene().NextDeckNotifyRoot);
+}
+
+void BlackJackTable::ShowWonEnergy(std::int64_t amount) {
+    _disappearingTextService->ShowMessage(fmt::format("<sprite=icons/energy> +{}", amount),
+                                          Scene().ScorePoint->GetTransform().Position(), 1.5f);
 }
 
 Task<> BlackJackTable::RewardTextPumpAnimation(CancellationToken token) {

@@ -9,6 +9,7 @@
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
 #include "features/blackjack/views/score/BlackJackGameScoreMonoComponent.hpp"
 #include "presentation/effects/IEffectsService.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
 
 namespace Features::BlackJack {
 
@@ -28,6 +29,7 @@ public:
     engine::Task<> TremblingScore() override { return Score().TremblingScore(); }
     void HideScoreText() override { Score().HideScoreText(); }
     void HideScoreTextForce() override { Score().HideScoreTextForce(); }
+    void ShowWonEnergy(std::int64_t amount) override;
     engine::Task<> RewardTextPumpAnimation(engine::CancellationToken token) override;
     void ResetRewardViews() override;
 
@@ -47,6 +49,7 @@ private:
     engine::Inject<NextDeckNotifier> _nextDeckNotifier;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
 };
 
 }
