@@ -64,7 +64,7 @@ void AutoBattleBoard::ClearCards() {
             card->Holder().Destroy();
 }
 
-Task<> AutoBattleBoard::Deal(const std::vector<AutoBattleDealtCard>& cards, CancellationToken token) {
+Task<> AutoBattleBoard::Deal(std::vector<AutoBattleDealtCard> cards, CancellationToken token) {
     ClearCards();
     std::vector<Task<>> flights;
     for (const AutoBattleDealtCard& dealt : cards) {
@@ -81,7 +81,7 @@ Task<> AutoBattleBoard::Deal(const std::vector<AutoBattleDealtCard>& cards, Canc
     co_await WhenAll(std::move(flights));
 }
 
-Task<> AutoBattleBoard::CollectCoins(const AutoBattleTurn& turn, CancellationToken token) {
+Task<> AutoBattleBoard::CollectCoins(AutoBattleTurn turn, CancellationToken token) {
     std::vector<Task<>> fades;
     float height = 0.6f; // the amounts of two cards must not cover each other
     for (const auto& card : _cards) {
@@ -101,7 +101,7 @@ Task<> AutoBattleBoard::CollectCoins(const AutoBattleTurn& turn, CancellationTok
     co_await Pause(0.1, token);
 }
 
-Task<> AutoBattleBoard::PlayCards(const AutoBattleTurn& turn, CancellationToken token) {
+Task<> AutoBattleBoard::PlayCards(AutoBattleTurn turn, CancellationToken token) {
     co_await CollectCoins(turn, token);
     std::vector<Task<>> strikes;
     const Vector3 target = Scene().CardAttackTarget->Position();
@@ -116,7 +116,7 @@ Task<> AutoBattleBoard::PlayCards(const AutoBattleTurn& turn, CancellationToken 
     co_await Pause(0.6, token);
 }
 
-Task<> AutoBattleBoard::PlayCombination(const AutoBattleTurn& turn, CancellationToken token) {
+Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken token) {
     using enum CombinationAttackCardsType;
     auto& scene = Scene();
     const bool isCoins = turn.Combination == ThreeCoins;
@@ -179,7 +179,7 @@ Task<> AutoBattleBoard::FlyIntoBag(Rewards::SharedReward reward, Ref<Transform> 
                                                                   std::max<std::int64_t>(1, reward->Value()));
 }
 
-Task<> AutoBattleBoard::PlayEnemyAttack(const AutoBattleEnemyAttack& attack, CancellationToken token) {
+Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, CancellationToken token) {
     const auto attacker = _level->Find(attack.Position);
     if (!attacker || attack.Scenario == ScenarioAttackType::None) {
         if (attacker)

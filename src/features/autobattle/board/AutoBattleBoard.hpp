@@ -20,12 +20,12 @@ public:
     void Show();
     void Hide();
 
-    engine::Task<> Deal(const std::vector<AutoBattleDealtCard>& cards, engine::CancellationToken token);
+    engine::Task<> Deal(std::vector<AutoBattleDealtCard> cards, engine::CancellationToken token);
     // What single cards bring: coins first, then all swords together.
-    engine::Task<> PlayCards(const AutoBattleTurn& turn, engine::CancellationToken token);
+    engine::Task<> PlayCards(AutoBattleTurn turn, engine::CancellationToken token);
     // What three equal cards bring.
-    engine::Task<> PlayCombination(const AutoBattleTurn& turn, engine::CancellationToken token);
-    engine::Task<> PlayEnemyAttack(const AutoBattleEnemyAttack& attack, engine::CancellationToken token);
+    engine::Task<> PlayCombination(AutoBattleTurn turn, engine::CancellationToken token);
+    engine::Task<> PlayEnemyAttack(AutoBattleEnemyAttack attack, engine::CancellationToken token);
     void ClearCards();
 
     // The next level comes down from above.
@@ -38,7 +38,7 @@ private:
     AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
     AutoBattleLevelView& SpawnLevel(float height);
     void ShowEnemies();
-    engine::Task<> CollectCoins(const AutoBattleTurn& turn, engine::CancellationToken token);
+    engine::Task<> CollectCoins(AutoBattleTurn turn, engine::CancellationToken token);
     void GiveDamage(const AutoBattleTurn& turn, Presentation::EffectName effectName, float shake);
     void PlayEffect(Presentation::EffectName effectName, engine::Vector3 place) const;
 

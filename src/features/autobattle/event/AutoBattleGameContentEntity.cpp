@@ -102,7 +102,7 @@ Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
     button.ShowCurrency(FoldEventProgressService().IsFoldEventOpen());
 }
 
-Task<> AutoBattleGameContentEntity::StartAnew(const std::string& runId) {
+Task<> AutoBattleGameContentEntity::StartAnew(std::string runId) {
     auto& save = Container().Get<AutoBattleSaveLoadService>();
     Container().Get<AutoBattleRewardGiver>().GiveOutBag();
     save.Battle() = {.AutoBattleID = runId};

@@ -38,7 +38,7 @@ private:
     engine::Task<> ProcessDeactivationLogic() override;
 
     // Everything that an earlier run has left makes way for this one.
-    engine::Task<> StartAnew(const std::string& runId);
+    engine::Task<> StartAnew(std::string runId);
 
     engine::Inject<Presentation::ITutorialService> _tutorialService;
     engine::Inject<Rewards::Wallet> _wallet;
