@@ -26,6 +26,8 @@ public:
     virtual ~IWonGameService() = default;
     // Once for each game; none on a visit to which no hand has led.
     virtual std::optional<WonGame> Take() = 0;
+    // What a visit has paid in the end, for the odds of the next hands and for the simulator.
+    virtual void Report(Rewards::GameModeType mode, std::int64_t bet, std::int64_t payout) = 0;
 };
 
 }

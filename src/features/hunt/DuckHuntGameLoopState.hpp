@@ -6,6 +6,7 @@
 #include "features/player/IPlayerStatisticManipulateDataService.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "foundation/states/StateMachine.hpp"
+#include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Hunt {

@@ -6,7 +6,6 @@
 #include "features/boosters/IGoldenMadnessService.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
-#include "tools/api/SimulationGameModeData.hpp"
 
 namespace Features::Hunt {
 
@@ -55,12 +54,8 @@ DuckHuntCoins DuckHuntPayment::Pay() {
         Foundation::Tolerate<Log::Network>(
             "The coins of a hunt were refused:",
             _wallet->Money.Add(coins.Paid, MetaDataCreator::Create("DuckHunt", "Result")));
-    _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovProcessData>()->CoinCap += coins.Paid;
-    const auto record = std::make_shared<Tools::SimulationGameModeData>();
-    record->Description = "GameMode DuckHunt";
-    record->RewardAmount = coins.Paid;
-    record->Bet = int(_runtimeService->Bet);
-    _gameSimulator->AddLog(record);
+    _gameModesService->BlackJack()->Resolve<BlackJack::IWonGameService>()->Report(
+        Rewards::GameModeType::DuckHunt, _runtimeService->Bet, coins.Paid);
     return coins;
 }
 

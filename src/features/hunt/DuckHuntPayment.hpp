@@ -6,7 +6,6 @@
 #include "features/hunt/DuckHuntRuntimeService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "rewards/wallet/Wallet.hpp"
-#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Hunt {
 
@@ -34,7 +33,6 @@ private:
     engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
     engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
     engine::Inject<Rewards::Wallet> _wallet;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

@@ -5,6 +5,7 @@
 #include "features/hunt/DuckHuntGamePanelPresenter.hpp"
 #include "features/hunt/DuckHuntPartySpawner.hpp"
 #include "foundation/states/StateMachine.hpp"
+#include "tools/api/IGameSimulator.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 

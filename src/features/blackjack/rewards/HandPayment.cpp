@@ -1,5 +1,7 @@
 #include "features/blackjack/rewards/HandPayment.hpp"
 
+#include "tools/api/SimulationGameModeData.hpp"
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -21,6 +23,15 @@ Task<bool> HandPayment::Pay(std::vector<CardData> cards) {
     if (isPaid)
         _prize = std::move(prize);
     co_return isPaid;
+}
+
+void HandPayment::Report(Rewards::GameModeType mode, std::int64_t bet, std::int64_t payout) {
+    _processData->CoinCap += payout;
+    auto record = std::make_shared<Tools::SimulationGameModeData>();
+    record->Description = std::string("GameMode ") + NameOf(mode);
+    record->RewardAmount = payout;
+    record->Bet = int(bet);
+    _gameSimulator->AddLog(std::move(record));
 }
 
 void HandPayment::LeaveTable() {

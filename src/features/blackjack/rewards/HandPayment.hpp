@@ -2,7 +2,9 @@
 
 #include "features/blackjack/IWonGameService.hpp"
 #include "features/blackjack/rewards/HandPrizes.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::BlackJack {
 
@@ -18,6 +20,7 @@ public:
     // Before the hand leads into the mode of the game that it has won.
     void HandOver(Rewards::GameModeType mode) { _wonGame = {mode, _prize.Bet, _prize.Coins}; }
     std::optional<WonGame> Take() override { return std::exchange(_wonGame, std::nullopt); }
+    void Report(Rewards::GameModeType mode, std::int64_t bet, std::int64_t payout) override;
 
     // Shows what a hand that was left in the middle has won. The coins of a game are shown by its mode.
     void LeaveTable();
@@ -28,6 +31,8 @@ private:
     std::optional<WonGame> _wonGame;
     const HandPrizes _prizes;
     engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Markov::BlackJackMarkovProcessData> _processData;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

@@ -8,6 +8,7 @@
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Raids {
 

@@ -6,6 +6,7 @@
 #include "features/progression/IQuestService.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
+#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Raids {
 

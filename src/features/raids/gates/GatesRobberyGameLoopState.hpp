@@ -10,6 +10,7 @@
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
+#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Raids {
 

@@ -5,8 +5,6 @@
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
 #include "foundation/values/CurrentTime.hpp"
-#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
-#include "tools/api/SimulationGameModeData.hpp"
 
 namespace Features::Raids {
 
@@ -30,12 +28,8 @@ std::int64_t Raid::PayoutOf(std::int64_t coins) const {
 
 Task<> Raid::Pay(std::int64_t payout, Foundation::MetaData reason) {
     _wallet->Money.ShowWinnings();
-    _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovProcessData>()->CoinCap += payout;
-    auto record = std::make_shared<Tools::SimulationGameModeData>();
-    record->Description = std::string("GameMode ") + NameOf(_game.Mode);
-    record->RewardAmount = payout;
-    record->Bet = int(_game.Bet);
-    _gameSimulator->AddLog(std::move(record));
+    _gameModesService->BlackJack()->Resolve<BlackJack::IWonGameService>()->Report(_game.Mode, _game.Bet,
+                                                                                  payout);
     if (payout <= _game.Coins)
         co_return;
     reason.CallId = reason.Source + " " + Foundation::CurrentTime::Now().Text();

@@ -8,7 +8,6 @@
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/IMoneyService.hpp"
 #include "rewards/wallet/Wallet.hpp"
-#include "tools/api/IGameSimulator.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -39,7 +38,6 @@ private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::IMoneyService> _moneyService;
     engine::Inject<Rewards::Wallet> _wallet;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
 };
