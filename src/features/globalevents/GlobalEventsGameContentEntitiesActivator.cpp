@@ -89,10 +89,13 @@ Task<> GlobalEventsGameContentEntitiesActivator::OnBiomeChangedTask(int location
             entity->LocalWarmupEntity().DefinitionData().WarmupLocationNumber <= locationNumber)
             warmups.push_back(WarmUp(entity));
     co_await WhenAll(std::move(warmups)).Under(token);
+    // One after the other up to their saves, which are read together, and on in the same order.
+    std::vector<Task<>> starts;
     for (const Entity& entity : InOrderOfStart())
         if (entity->_isWarm && !entity->_initializationWasStarted && !entity->_isEnding &&
             entity->LocalWarmupEntity().DefinitionData().StartLocationNumber <= locationNumber)
-            co_await Start(entity).Under(token);
+            starts.push_back(Start(entity));
+    co_await WhenAll(std::move(starts)).Under(token);
 }
 
 std::vector<GlobalEventsGameContentEntitiesActivator::Entity>
