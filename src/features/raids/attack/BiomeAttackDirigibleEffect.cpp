@@ -32,10 +32,12 @@ void BiomeAttackDirigibleEffect::PlaySound(AudioClipName sound) const {
 
 Task<> BiomeAttackDirigibleEffect::PlayAttackAnimation(Vector3 targetPosition, bool isShield,
                                                        CancellationToken token) {
-    const auto hasPassed = [this, targetPosition](float distance) {
-        return While([this, targetPosition, distance] {
-            return _dirigibleMoveTransform->Position().x > targetPosition.x + distance;
-        });
+    const auto hasPassed = [this, targetPosition, token](float distance) {
+        return While(
+            [this, targetPosition, distance] {
+                return _dirigibleMoveTransform->Position().x > targetPosition.x + distance;
+            },
+            token);
     };
     MoveLocalXTo(*_dirigibleMoveTransform, -flightEnd, flightSeconds)
         .SetFrom(flightEnd)
@@ -57,6 +59,7 @@ Task<> BiomeAttackDirigibleEffect::DropBomb(Vector3 targetPosition, bool isShiel
     const double fall = double(_dropped.y - targetPosition.y) / 22 * 0.7;
     co_await MoveLocalYTo(*_bombTransform, _bombTransform->LocalPosition().y - 1, 0.15).SetEase(Ease::Linear);
     _bombTransform->Holder().SetParent(Holder());
+    LeaveSmoke(fall, token);
     const Task<> landing = Fall(targetPosition, std::max(fall, 0.1));
     if (isShield) {
         co_await Pause(std::max(fall - shieldDelay, 0.0), token);
@@ -67,6 +70,12 @@ Task<> BiomeAttackDirigibleEffect::DropBomb(Vector3 targetPosition, bool isShiel
     co_await landing;
     HideBomb(0, token);
     PlaySound(AudioClipName::AttackExplosionBombVictory);
+}
+
+Task<> BiomeAttackDirigibleEffect::LeaveSmoke(double fallSeconds, CancellationToken token) {
+    _bomb->PlayFarParticle();
+    co_await Pause(fallSeconds / 2, token);
+    _bomb->TurnFarParticleToNear();
 }
 
 Task<> BiomeAttackDirigibleEffect::Fall(Vector3 targetPosition, double seconds) {
@@ -100,7 +109,8 @@ void BiomeAttackDirigibleEffect::OnUpdate() {
 Task<> BiomeAttackDirigibleEffect::HideBomb(double afterSeconds, CancellationToken token) {
     if (afterSeconds > 0)
         co_await Pause(afterSeconds, token);
-    _bombTransform->Holder().SetActive(false);
+    _bomb->BombRenderer()->Holder().SetActive(false);
+    _bomb->StopFlyParticle();
     _shadow->Holder().SetActive(false);
     Change<float>([this] { return _tail->LocalScale().y; },
                   [this](const float& width) {
