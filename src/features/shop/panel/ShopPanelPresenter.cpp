@@ -41,8 +41,11 @@ void ShopPanelPresenter::AddOffers() {
     for (const ShopOffersData& offer : offers)
         AddOffer(offer);
     Panel()->OfferRoot->Holder().SetActive(!offers.empty());
-    if (offers.empty())
-        return;
+    if (offers.empty()) { // the shelves take their place
+        const float top = Panel()->OfferRoot->Holder().Rect()->OffsetMax().y;
+        RectTransform& shelves = *Panel()->ScrollRect->Holder().Rect();
+        return shelves.SetOffsetMax({shelves.OffsetMax().x, top});
+    }
     Panel()->OfferRoot->RecomputePages();
     _subscriptions += _shopService->OfferRenewed().Subscribe(
         [this](const ShopOffersData& offer) { SetupOfferView(offer); });
