@@ -38,7 +38,7 @@ OfferStepView& OfferChainPanelPresenter::AddStep(const OfferStepData& step) {
     view.GetTransform().SetPosition(Panel()->ProductRootPositions.at(_views.size())->Position());
     if (!Panel()->Roof)
         view.Holder().SetSiblingIndex(0); // behind those that move up; a floor stands on the one below
-    view.Initialize(Sprites::Get(step.BackgroundPath));
+    view.Initialize(Sprites::Get(_shopDataService->PictureOf(step.BackgroundPath)));
     const bool isNext = _views.empty();
     Shop::ShopProductButtonView& button = view.Button();
     if (step.ProductId.empty() && isNext)

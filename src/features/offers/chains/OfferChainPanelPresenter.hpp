@@ -4,6 +4,7 @@
 #include "features/offers/chains/OfferChainPanel.hpp"
 #include "features/offers/chains/OfferChainService.hpp"
 #include "features/offers/chains/OfferStepView.hpp"
+#include "features/shop/IShopDataService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -36,6 +37,7 @@ private:
     engine::Subscription _tap;
     engine::Inject<OfferChainService> _offerService;
     engine::Inject<OfferSales> _sales;
+    engine::Inject<Shop::IShopDataService> _shopDataService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

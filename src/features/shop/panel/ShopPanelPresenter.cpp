@@ -54,7 +54,8 @@ void ShopPanelPresenter::AddOffers() {
 void ShopPanelPresenter::AddOffer(const ShopOffersData& offer) {
     ShopOfferView& view = _shopFactory->SpawnShopOfferView(*Panel()->OfferRootContent);
     _offerViews[offer.ID] = &view;
-    view.Initialize(Sprites::Get(offer.IconPath), _shopDataService->PriceOf(offer.ProductId));
+    view.Initialize(Sprites::Get(_shopDataService->PictureOf(offer.IconPath)),
+                    _shopDataService->PriceOf(offer.ProductId));
     view.OnBuy([this, offer] { BuyOffer(offer); });
     SetupOfferView(offer);
     const Rewards::SharedReward reward = _shopBalanceService->GetShopOfferReward(offer);
@@ -108,7 +109,7 @@ void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& prod
     const Ref<ShopProductCardView> card = _shopFactory->SpawnProductCardView(line, reward);
     if (!card)
         return;
-    card->Initialize({.Icon = Sprites::Get(product.IconPath),
+    card->Initialize({.Icon = Sprites::Get(_shopDataService->PictureOf(product.IconPath)),
                       .Count = TextToLettersConverter::FormatValue(reward->Value()),
                       .Price = _shopDataService->PriceOf(product.ProductId),
                       .IsPopular = product.Popular,
