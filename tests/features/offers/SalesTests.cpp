@@ -95,7 +95,6 @@ protected:
         Run(1);
         Play("panel " + ware.Panel);
         Run(1.5);
-
         const std::size_t asked = Store.Asked();
         Play("tap " + ware.Button);
         ASSERT_EQ(Store.Asked(), asked + 1) << ware.Panel;

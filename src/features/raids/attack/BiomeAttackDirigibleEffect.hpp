@@ -28,7 +28,6 @@ private:
     engine::Ref<engine::SpriteRenderer> _hull;
     engine::SpriteHandle _openHull;
     engine::Ref<RocketBombFlyingEffect> _bomb;
-    engine::Ref<engine::Transform> _bombTransform;
     engine::Ref<engine::Transform> _bombStartPoint;
     engine::Curve _bombFallCurve;
     // From the doors to the bomb, one unit long.
@@ -38,8 +37,8 @@ private:
     engine::Vector3 _dropped; // from where
     engine::Inject<Presentation::ISoundsService> _soundsService;
     BOOST_DESCRIBE_CLASS(BiomeAttackDirigibleEffect, (), (), (),
-                         (_dirigibleMoveTransform, _hull, _openHull, _bomb, _bombTransform, _bombStartPoint,
-                          _bombFallCurve, _tail, _shadow))
+                         (_dirigibleMoveTransform, _hull, _openHull, _bomb, _bombStartPoint, _bombFallCurve,
+                          _tail, _shadow))
 };
 
 }
