@@ -59,7 +59,7 @@ Task<> BiomeAttackDirigibleEffect::DropBomb(Vector3 targetPosition, bool isShiel
     PlaySound(AudioClipName::AttackDropBomb);
     const double fall = double(_dropped.y - targetPosition.y) / 22 * 0.7;
     co_await MoveLocalYTo(bomb, bomb.LocalPosition().y - 1, 0.15).SetEase(Ease::Linear);
-    _bomb->BombMoveRoot()->Holder().SetParent(Holder()); // unless it has gone meanwhile
+    _bomb->BombMoveRoot()->Holder().SetParent(Holder());
     LeaveSmoke(fall, token);
     const Task<> landing = Fall(targetPosition, std::max(fall, 0.1));
     if (isShield) {
