@@ -1,6 +1,7 @@
 #include "features/plinko/board/PlinkoSceneGameComponentsProvider.hpp"
 
 #include "engine/ui/Fades.hpp"
+#include "features/plinko/board/PlinkoTypeMonoComponent.hpp"
 
 namespace Features::Plinko {
 
@@ -16,19 +17,42 @@ constexpr int longestFall = int(60 / PhysicsWorld::StepSeconds);
 
 }
 
+void PlinkoSceneGameComponentsProvider::PlaceElements() {
+    int boosts = 0;
+    for (const auto* marker : _board->Holder().GetAllInChildren<PlinkoTypeMonoComponent>()) {
+        const SceneObject* element = _factory->Create(marker->Holder(), marker->PlinkoActorType);
+        if (!element)
+            continue;
+        if (auto* target = element->Get<PlinkoTargetViewMonoComponent>())
+            _targets.emplace_back(*target);
+        if (auto* bucket = element->Get<PlinkoBucketRewardMonoComponent>())
+            _buckets.emplace_back(*bucket);
+        if (auto* boost = element->Get<PlinkoBoostBonusMonoComponent>())
+            boost->Initialize(boosts++);
+        if (auto* bonus = element->Get<PlinkoElevatorBonusMonoComponent>())
+            _bonus = *bonus;
+    }
+    RankBuckets();
+}
+
+void PlinkoSceneGameComponentsProvider::RankBuckets() {
+    const auto rows = std::span(_dataService->Tables().Tickets->Rows()).first(_buckets.size());
+    const auto best = std::ranges::max_element(rows, {}, &PlinkoTicketsData::AmountTickets);
+    const auto least = std::ranges::min_element(rows, {}, &PlinkoTicketsData::AmountTickets);
+    for (auto row = rows.begin(); row != rows.end(); ++row) {
+        const auto index = row - rows.begin();
+        const auto rank = row == best                                 ? PlinkoBucketRank::Best
+                          : row->AmountTickets > least->AmountTickets ? PlinkoBucketRank::Better
+                                                                      : PlinkoBucketRank::Usual;
+        _buckets[std::size_t(index)]->Initialize(int(index), rank);
+    }
+}
+
 void PlinkoSceneGameComponentsProvider::OnStarted() {
-    MarkBestBucket();
     _bonusLights = _round->BucketsChanged.Subscribe([this] {
         Tweens::KillOf(*_boardLights);
         FadeTo(*_boardLights, _round->IsElevatorRunning() ? bonusLight : 0, 0.12);
     });
-}
-
-void PlinkoSceneGameComponentsProvider::MarkBestBucket() {
-    const auto& rows = _dataService->Tables().Tickets->Rows();
-    const auto best = std::ranges::max_element(rows, {}, &PlinkoTicketsData::AmountTickets) - rows.begin();
-    for (std::size_t bucket = 0; bucket < _buckets.size(); ++bucket)
-        _buckets[bucket]->ActivateMaxRewardLight(std::ptrdiff_t(bucket) == best);
 }
 
 void PlinkoSceneGameComponentsProvider::OnUpdate() {
@@ -46,10 +70,14 @@ void PlinkoSceneGameComponentsProvider::OnUpdate() {
 }
 
 SceneObject& PlinkoSceneGameComponentsProvider::PlaceBall(int target) {
-    SceneObject& ball = _ballTemplate.Instantiate(_board->Holder());
-    const Vector2 place = _targets.at(std::size_t(target))->GetTransform().LocalPosition().XY();
-    ball.GetTransform().SetLocalPosition(Vector3(place, ballDepth));
+    SceneObject& ball = *_factory->Create(_board->Holder(), PlinkoActorType::Ball);
+    ball.GetTransform().SetLocalPosition(PlaceOnBoard(_targets.at(std::size_t(target))->GetTransform()) +
+                                         Vector3(0, 0, ballDepth));
     return ball;
+}
+
+Vector3 PlinkoSceneGameComponentsProvider::PlaceOnBoard(const Transform& element) const {
+    return _board->GetTransform().ToLocal().Point(element.Position());
 }
 
 PlinkoBallCollisionDetector& PlinkoSceneGameComponentsProvider::CreateBall(int target) {
@@ -73,7 +101,7 @@ void PlinkoSceneGameComponentsProvider::ShowTickets(int count, const Transform& 
     auto& text = _ticketsTemplate.Instantiate<WorldText>(_board->Holder());
     text.SetText(std::to_string(count));
     Transform& root = text.GetTransform();
-    root.SetLocalPosition(place.LocalPosition() + above);
+    root.SetLocalPosition(PlaceOnBoard(place) + above);
     MoveLocalYTo(root, root.LocalPosition().y + rise, 0.7).OnComplete([&text] { text.Holder().Destroy(); });
     FadeTo(text, 0, 0.5).SetDelay(0.2);
     FadeTo(*text.GetInChildren<SpriteRenderer>(), 0, 0.5).SetDelay(0.2);
