@@ -1,5 +1,6 @@
 #include "features/plinko/board/PlinkoSceneGameComponentsProvider.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "engine/ui/Fades.hpp"
 #include "features/plinko/board/PlinkoTypeMonoComponent.hpp"
 
@@ -13,6 +14,8 @@ namespace {
 constexpr float ballDepth = -5;
 // Of the frame, while all buckets hold double.
 constexpr float bonusLight = 0.6f;
+// So long nobody sees the board when it opens.
+constexpr double secondsOfCover = 0.3;
 constexpr int longestFall = int(60 / PhysicsWorld::StepSeconds);
 
 }
@@ -110,10 +113,26 @@ void PlinkoSceneGameComponentsProvider::ShowTickets(int count, const Transform& 
 Task<> PlinkoSceneGameComponentsProvider::PlayPlinkoOpen(CancellationToken token) {
     constexpr float rise = 0.6f;
     const float rest = _body->LocalPosition().y;
+    PopPinsIn();
+    const Tween rising =
+        MoveLocalYTo(*_body, rest, 0.7).SetFrom(rest - rise).SetDelay(secondsOfCover).SetEase(Ease::OutBack);
+    co_await Pause(secondsOfCover, token);
     FlashLights(2);
     for (const auto& target : _targets)
         target->PlaySign();
-    co_await MoveLocalYTo(*_body, rest, 0.7).SetFrom(rest - rise).SetEase(Ease::OutBack).Wait(token);
+    co_await rising.Wait(token);
+}
+
+// All of them stand when the board does, since the ball hits them as large as they are then.
+void PlinkoSceneGameComponentsProvider::PopPinsIn() {
+    constexpr float highest = 3.2f, secondsAUnit = 0.07f;
+    for (const auto* marker : _board->Holder().GetAllInChildren<PlinkoTypeMonoComponent>())
+        if (marker->PlinkoActorType == PlinkoActorType::Point)
+            ScaleTo(marker->GetTransform(), 1, 0.2)
+                .SetFrom({})
+                .SetDelay(secondsOfCover +
+                          double((highest - marker->GetTransform().LocalPosition().y) * secondsAUnit))
+                .SetEase(Ease::OutBack);
 }
 
 Task<> PlinkoSceneGameComponentsProvider::PlayWinCelebrationEffects(CancellationToken token) {

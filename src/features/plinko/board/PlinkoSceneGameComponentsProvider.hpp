@@ -33,7 +33,7 @@ public:
 
     // They rise from what the ball has hit.
     void ShowTickets(int count, const engine::Transform& place);
-    // The board rises to its place and lights up.
+    // The board rises to its place and lights up, and its pins pop in row by row.
     engine::Task<> PlayPlinkoOpen(engine::CancellationToken token);
     // For a ball in the best bucket and for a new stage.
     engine::Task<> PlayWinCelebrationEffects(engine::CancellationToken token);
@@ -46,6 +46,7 @@ private:
     // Gives the best bucket its gold, the first one of equals.
     void RankBuckets();
     engine::Vector3 PlaceOnBoard(const engine::Transform& element) const;
+    void PopPinsIn();
     void FlashLights(int times);
 
     engine::Ref<engine::Canvas> _backdrop;
