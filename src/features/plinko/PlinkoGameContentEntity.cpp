@@ -84,6 +84,8 @@ void PlinkoGameContentEntity::CountBallsOnButton(std::int64_t balls) {
 }
 
 void PlinkoGameContentEntity::ShowBallsOnButton(std::int64_t balls) {
+    if (!Button()) // it goes first when the run ends
+        return;
     if (balls > mostOnButton)
         Button()->SetMark(std::to_string(mostOnButton) + "+");
     else
