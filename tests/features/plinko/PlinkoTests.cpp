@@ -240,6 +240,17 @@ TEST_F(PlinkoTests, PutsUpWhatTheLayoutNamesWithGoldOnTheBestBucket) {
             << kind.Name;
 }
 
+TEST_F(PlinkoTests, LeadsBackWhenTheTicketsDontReachForTheBoard) {
+    SetTable("Plinko.PlinkoTickets", "AmountTickets\n5\n70");
+    GoToTheTable();
+    Play("until ModeButton 30");
+    Play("tap ModeButton");
+    Run(5);
+    GoToTheTable();
+    EXPECT_EQ(Balls(), 10);
+    EXPECT_THAT(Log.Errors, testing::Contains(testing::HasSubstr("too short for the board")));
+}
+
 TEST_F(PlinkoTests, CollectsWonBallsOnItsButton) {
     GoToTheTable();
     Play("give EventCurrency=15");

@@ -39,7 +39,10 @@ void PlinkoSceneGameComponentsProvider::PlaceElements() {
 }
 
 void PlinkoSceneGameComponentsProvider::RankBuckets() {
-    const auto rows = std::span(_dataService->Tables().Tickets->Rows()).first(_buckets.size());
+    const auto& all = _dataService->Tables().Tickets->Rows();
+    if (all.size() < _buckets.size())
+        throw std::out_of_range("The table of the buckets' tickets is too short for the board");
+    const auto rows = std::span(all).first(_buckets.size());
     const auto best = std::ranges::max_element(rows, {}, &PlinkoTicketsData::AmountTickets);
     const auto least = std::ranges::min_element(rows, {}, &PlinkoTicketsData::AmountTickets);
     for (auto row = rows.begin(); row != rows.end(); ++row) {
