@@ -13,7 +13,7 @@ public:
     using SaveSystem::SaveLoadServiceBase<T>::SaveLoadServiceBase;
 
     engine::Task<> Save() override {
-        _run->Container();
+        _run->Container(); // an error once it has ended
         return SaveSystem::SaveLoadServiceBase<T>::Save();
     }
 
