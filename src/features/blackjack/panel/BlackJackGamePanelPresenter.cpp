@@ -6,7 +6,8 @@ using namespace engine;
 using Global::PanelName;
 
 Task<> BlackJackGamePanelPresenter::Initialize() {
-    _buildClick = Panel()->MoveToBuildMetaButton().Clicked.Subscribe([this] { MoveToBuildMeta(); });
+    for (Button* button : {&Panel()->MoveToBuildMetaButton(), &Panel()->Next().BuildButton()})
+        _buildClicks += button->Clicked.Subscribe([this] { MoveToBuildMeta(); });
     _subscriptions += Panel()->RulesButton().Clicked.Subscribe(
         [this] { _singlePanelScenarioService->OpenPanel(PanelName::BlackjackRulesPanel); });
     return {};
@@ -17,7 +18,7 @@ void BlackJackGamePanelPresenter::MoveToBuildMeta() {
         _blackJackInputToUIService->ClickAttempt();
         return;
     }
-    _buildClick = {};
+    _buildClicks.Clear();
     LeaveForBuildMeta();
 }
 

@@ -23,7 +23,7 @@ private:
     engine::Inject<IBlackJackInputToUIService> _blackJackInputToUIService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
-    engine::Subscription _buildClick;
+    engine::Subscriptions _buildClicks;
 };
 
 }

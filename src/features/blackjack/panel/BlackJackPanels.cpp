@@ -9,6 +9,7 @@
 #include "features/blackjack/panel/BlackJackScrollActivator.hpp"
 #include "features/blackjack/panel/DisableAutoRollOnPress.hpp"
 #include "features/blackjack/panel/DisableAutoSpinOnPress.hpp"
+#include "features/blackjack/panel/NextSteps.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
 #include "features/blackjack/panel/ScreenShapePlace.hpp"
 #include "features/blackjack/panel/ShieldsViewMonoComponent.hpp"
@@ -22,7 +23,7 @@ using Global::PanelName;
 void AddBlackJackPanels() {
     engine::ComponentTypes::Add<BlackJackMenuButtonViewMonoComponent, BlackJackRulesBetView,
                                 BlackJackRulesRewardView, BlackJackScrollActivator, DisableAutoRollOnPress,
-                                DisableAutoSpinOnPress, EventButtonView, OpenGameModeMonoComponent,
+                                DisableAutoSpinOnPress, EventButtonView, NextSteps, OpenGameModeMonoComponent,
                                 ScreenShapePlace, ShieldsViewMonoComponent, SlideIn>();
     Ui::PanelPresenterTypes::Add<BlackJackGamePanelPresenter>(PanelName::BlackjackGamePanel);
     Ui::PanelPresenterTypes::Add<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel);
