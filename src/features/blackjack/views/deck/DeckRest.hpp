@@ -24,7 +24,7 @@ private:
     engine::Ref<engine::WorldText> _amount, _time;
     // What lures the player to tap the deck.
     std::vector<engine::Ref<engine::SpriteRenderer>> _invitation;
-    float _shadeAlpha = 0.94f;
+    float _shadeAlpha = 0.98f;
     bool _isResting = false;
     engine::Tween _fade;
     EnergyCountdown _countdown;
