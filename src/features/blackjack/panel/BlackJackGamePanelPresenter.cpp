@@ -1,5 +1,8 @@
 #include "features/blackjack/panel/BlackJackGamePanelPresenter.hpp"
 
+#include "engine/base/AtEnd.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -16,10 +19,24 @@ Task<> BlackJackGamePanelPresenter::Initialize() {
 void BlackJackGamePanelPresenter::MoveToBuildMeta() {
     if (!_blackJackInputToUIService->CanInput()) {
         _blackJackInputToUIService->ClickAttempt();
+        MoveAfterHand();
         return;
     }
     _buildClicks.Clear();
     LeaveForBuildMeta();
+}
+
+Task<> BlackJackGamePanelPresenter::MoveAfterHand() {
+    constexpr double patience = 3;
+    if (std::exchange(_isMovingAfterHand, true))
+        co_return;
+    const AtEnd decided([this] { _isMovingAfterHand = false; });
+    const double end = FrameLoop::Current().Time() + patience;
+    co_await Until(
+        [this, end] { return _blackJackInputToUIService->CanInput() || FrameLoop::Current().Time() > end; },
+        Panel()->DestroyToken());
+    if (_blackJackInputToUIService->CanInput())
+        MoveToBuildMeta();
 }
 
 Task<> BlackJackGamePanelPresenter::LeaveForBuildMeta() {

@@ -16,7 +16,7 @@ void TutorialPointer::PointAtDeck(Gesture gesture) {
 }
 
 void TutorialPointer::PointAtNextDeck() {
-    constexpr PointerAim besideNumber{{78, 0}};
+    constexpr PointerAim besideNumber{{78, 0}, true};
     PointFromPanel(_nextDeckViewService->NextDeckActor(), besideNumber, Gesture::Tap);
 }
 
