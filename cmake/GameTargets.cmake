@@ -131,6 +131,9 @@ void AddFeatureCommands(Driving::Driver& driver, const std::function<engine::Sco
   target_link_libraries(${game} PRIVATE ${features})
 endfunction()
 
+# Libraries that need each other in circles have to do so through their interfaces.
+set_property(GLOBAL PROPERTY GLOBAL_DEPENDS_NO_CYCLES ON)
+
 # The floors of docs/architecture.md. An area sees only the interfaces of a higher one.
 function(floor_of folder result)
   if(folder MATCHES "^engine/")

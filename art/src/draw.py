@@ -110,8 +110,9 @@ def remember(address, **fields):
         file.write('{\n' + ',\n'.join(rows) + '\n}\n')
 
 
-def sprite(address, source, border=None, pivot=None, trim=True, size=None, quality=88):
-    """Saves a picture or an SVG text under its address. `size` bounds its longer side."""
+def sprite(address, source, border=None, pivot=None, trim=True, size=None, quality=88, soft=False):
+    """Saves a picture or an SVG text under its address. `size` bounds its longer side; a soft picture is kept at half
+    its size, which nobody sees, and takes a quarter of the memory."""
     image = picture(source) if isinstance(source, str) else source
     left = top = 0
     width, height = image.size
@@ -119,6 +120,9 @@ def sprite(address, source, border=None, pivot=None, trim=True, size=None, quali
         image, left, top = trimmed(image)
     if size and max(image.size) > size:
         image.thumbnail((size, size), Image.LANCZOS)
+    if soft:
+        image = image.resize((image.width // 2, image.height // 2), Image.LANCZOS)
+        remember(address, Scale=2)
     if border:
         right, bottom = width - left - image.width, height - top - image.height
         remember(address, Border=[border[0] - left, border[1] - top, border[2] - right, border[3] - bottom])

@@ -453,6 +453,7 @@ def marks():
 def plain():
     """White shapes to be tinted, and soft ones for light and shade."""
     sprite('ui/white', Image.new('RGBA', (8, 8), 'white'), border=(2, 2, 2, 2), trim=False)
+    sprite('ui/blank', Image.new('RGBA', (8, 8)), trim=False)
     sprite('ui/circle', svg(128, 128, '<circle cx="64" cy="64" r="62" fill="#fff"/>'), trim=False)
     sprite(
         'ui/ring',

@@ -143,7 +143,7 @@ def sky(number, mood):
     body += bank(1080, 1760, 15, 92, 140, rows=7)
     # drawn wider, since what is blurred fades at the drawing's edge
     image = picture(svg(1200, 2400, f'<g transform="translate(60 0)">{body}</g>', defs)).convert('RGB')
-    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=82)
+    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=82, soft=True)
 
 
 def table(number, mood):
@@ -253,7 +253,7 @@ def map_sky(step=999):
     column = Image.new('RGB', (1080, below + step * (len(KINGDOMS) - 1) + above))
     for number in KINGDOMS:
         with Image.open(os.path.join(CONTENT, f'kingdom_{number}', 'background.webp')) as file:
-            image = file.convert('RGB')
+            image = file.convert('RGB').resize((1080, 2400), Image.BICUBIC)
         middle = column.height - below - step * (number - 1)
         mask = Image.new('L', (1, image.height), 255)
         if number > 1:  # it grows out of the one below
@@ -264,7 +264,7 @@ def map_sky(step=999):
     pieces = [column.height - below + step // 2 - step * piece for piece in range(len(KINGDOMS) + 1)]
     for piece, lower in enumerate([column.height] + pieces[:-1]):
         upper = pieces[piece] if piece < len(KINGDOMS) else 0
-        sprite(f'map/sky_{piece}', column.crop((0, upper, 1080, lower)), trim=False, quality=82)
+        sprite(f'map/sky_{piece}', column.crop((0, upper, 1080, lower)), trim=False, quality=82, soft=True)
 
 
 def map_cloud():

@@ -39,6 +39,17 @@ def red_deck():
     sprite('battle/deck', red, trim=False)
 
 
+def balls():
+    """The ball of the ball board as what is won and paid with: one, and a heap."""
+    ball = Image.open(f'{RENDERS}/bonus/ball.png').convert('RGBA')
+    ball = ball.crop(ball.getchannel('A').point(lambda value: 255 * (value > 12)).getbbox())
+    sprite('icons/ball', ball)
+    heap = Image.new('RGBA', (350, 320))
+    for x, y, size in ((0, 118, 190), (160, 118, 190), (75, 0, 206)):
+        heap.alpha_composite(ball.resize((size, round(ball.height * size / ball.width)), Image.LANCZOS), (x, y))
+    sprite('rewards/balls', heap)
+
+
 def main():
     for folder in sorted(glob.glob('modes/*/')):
         mode = folder.split('/')[1]
@@ -53,6 +64,8 @@ def main():
             sprite(f'{mode}/{os.path.basename(path)[:-4]}', Image.open(path).convert('RGBA'), trim=False, quality=84)
         if mode == 'battle':
             red_deck()
+        if mode == 'bonus':
+            balls()
 
 
 main()

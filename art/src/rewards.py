@@ -2,7 +2,7 @@
 import json
 import os
 
-from draw import PACKAGES, emoji, href, picture, sprite, svg, trimmed
+from draw import PACKAGES, picture, sprite
 
 REWARDS = {
     'shield': 'shield',
@@ -18,19 +18,6 @@ REWARDS = {
 }
 
 
-def balls():
-    """Three balls of an event, the nearest in front."""
-    places = (('1f7e1', 0, 36, 168), ('1f535', 180, 0, 156), ('1f534', 94, 102, 200))
-    return svg(
-        350,
-        310,
-        ''.join(
-            f'<image x="{x}" y="{y}" width="{size}" height="{size}" xlink:href="{href(trimmed(emoji(code))[0])}"/>'
-            for code, x, y, size in places
-        ),
-    )
-
-
 def main():
     with open(os.path.join(PACKAGES, 'fluent-emoji', 'package', 'icons.json')) as file:
         drawings = json.load(file)['icons']
@@ -38,7 +25,6 @@ def main():
         body = drawings[drawing]['body']
         text = f'<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">{body}</svg>'
         sprite(f'rewards/{name}', picture(text, 12), size=350)
-    sprite('rewards/balls', balls())
 
 
 main()

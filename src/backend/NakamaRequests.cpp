@@ -52,8 +52,8 @@ Task<std::string> NakamaRequests::Queue(std::string function, std::string payloa
 }
 
 Task<bool> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key) {
-    const std::string payload =
-        Json{{"collection", collection}, {"key", key}, {"value", ParseJson(value)}}.dump(2);
+    const std::string payload = fmt::format(R"({{"collection": {}, "key": {}, "value": {}}})",
+                                            Json(collection).dump(), Json(key).dump(), value);
     const auto reply = FromJsonText<StorageSingleWriteCallback>(
         co_await Queue("storage_single_write", payload, collection + " _ " + key + " _ " + payload));
     if (!reply.isSucceeded)
@@ -64,7 +64,8 @@ Task<bool> NakamaRequests::WriteStorageObjects(std::string value, std::string co
 
 Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string collection, std::string key) {
     const std::string text =
-        co_await QueueRead(Json{{"collection", collection}, {"key", key}}.dump(2), collection + " " + key);
+        co_await QueueRead({"storage_single_read", Json{{"collection", collection}, {"key", key}}.dump(2)},
+                           "Read " + collection + " " + key);
     Log::Network::Info("Read callback {}", text);
     const Json reply = ParseJson(text);
     if (!reply.value("isSucceeded", false)) {
@@ -78,15 +79,15 @@ Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string 
     co_return data == reply.end() || data->is_null() ? std::nullopt : std::optional(data->dump());
 }
 
-Task<std::string> NakamaRequests::QueueRead(std::string payload, std::string description) {
+Task<std::string> NakamaRequests::QueueRead(Question question, std::string description) {
     if (!_nextReads) {
         _nextReads = std::make_shared<Reads>();
         const auto send = [this, reads = _nextReads] { return SendReads(reads); };
-        _nextReads->Sent = _poolRequests->Add(send, "Read " + description);
+        _nextReads->Sent = _poolRequests->Add(send, std::move(description));
     }
     const std::shared_ptr<Reads> reads = _nextReads;
-    const std::size_t place = reads->Payloads.size();
-    reads->Payloads.push_back(std::move(payload));
+    const std::size_t place = reads->Questions.size();
+    reads->Questions.push_back(std::move(question));
     co_await reads->Sent;
     co_return co_await reads->Answers[place];
 }
@@ -96,8 +97,8 @@ Task<std::string> NakamaRequests::SendReads(std::shared_ptr<Reads> reads) {
     if (_nextReads == reads)
         _nextReads = nullptr;
     reads->Answers.clear();
-    for (const std::string& payload : reads->Payloads)
-        reads->Answers.push_back(CallNow("storage_single_read", payload, {}));
+    for (const auto& [function, payload] : reads->Questions)
+        reads->Answers.push_back(CallNow(function, payload, {}));
     std::exception_ptr outage;
     for (const Task<std::string>& answer : reads->Answers) {
         try {
@@ -184,13 +185,15 @@ Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
 Task<std::string> NakamaRequests::GetBalanceSheet() {
     const std::string payload =
         Json{{"version", Builds::BuildInfoConfig::Instance().BuildAppVersion}}.dump(2);
-    const std::string reply = co_await Queue("get_config_items_by_version", payload, "Batch " + payload);
+    const std::string reply =
+        co_await QueueRead({"get_config_items_by_version", payload}, "Batch " + payload);
     Log::Network::Info("Requested data is {}", reply);
     co_return reply;
 }
 
 Task<NakamaGetTimeCallback> NakamaRequests::GetGlobalTime() {
-    co_return FromJsonText<NakamaGetTimeCallback>(co_await Queue("get_current_time", "", "Get Global Time"));
+    co_return FromJsonText<NakamaGetTimeCallback>(
+        co_await QueueRead({"get_current_time", ""}, "Get Global Time"));
 }
 
 }

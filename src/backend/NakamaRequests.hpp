@@ -32,15 +32,19 @@ public:
 
 private:
     // What is read at the same time, such as all saves at the start, takes one turn in the queue together.
+    struct Question {
+        std::string Function;
+        std::string Payload;
+    };
     struct Reads {
-        std::vector<std::string> Payloads;
+        std::vector<Question> Questions;
         std::vector<engine::Task<std::string>> Answers;
         engine::Task<std::string> Sent;
     };
 
     const NakamaProfile& Profile() const;
     engine::Task<std::string> CallNow(std::string function, std::string payload, std::string callId);
-    engine::Task<std::string> QueueRead(std::string payload, std::string description);
+    engine::Task<std::string> QueueRead(Question question, std::string description);
     engine::Task<std::string> SendReads(std::shared_ptr<Reads> reads);
     engine::Task<std::string> DeleteNow(std::string collection, std::string key);
     // A call without an id gets a new one.

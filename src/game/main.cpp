@@ -2,6 +2,7 @@
 #include "engine/base/DebugLog.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/host/Display.hpp"
+#include "engine/host/Memory.hpp"
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/window/Desktop.hpp"
@@ -11,7 +12,6 @@
 
 #include <cstdio>
 #include <iostream>
-#include <malloc.h>
 #include <thread>
 
 using namespace engine;
@@ -86,7 +86,7 @@ int main(int count, char** words) {
         std::cerr << error.what() << '\n';
         return 1;
     }
-    mallopt(M_ARENA_MAX, 2); // or each thread that reads a picture leaves its own heap behind
+    ReturnFreedMemory();
     Cardkeep::AddGameContent();
     AudioDevice::Open();
     try {

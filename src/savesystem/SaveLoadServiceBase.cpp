@@ -1,5 +1,6 @@
 #include "savesystem/SaveLoadServiceBase.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 
@@ -37,12 +38,21 @@ Task<> SaveLoadServiceCore::SaveToServer() {
         Log::Network::Warn("{}_{} is not saved, since it was not loaded yet", _collectionName, _saveKey);
         co_return;
     }
+    std::string text = PrepareText();
+    if (_writesUnderway == 0 && _storedText == text)
+        co_return;
+    _storedText.clear();
+    ++_writesUnderway;
+    const AtEnd written([this] { --_writesUnderway; });
     try {
         for (int attempt = 1; attempt <= writeAttempts; ++attempt) {
-            if (co_await _nakamaService->Requests().WriteStorageObjects(PrepareText(), _collectionName,
-                                                                        _saveKey))
+            if (co_await _nakamaService->Requests().WriteStorageObjects(text, _collectionName, _saveKey)) {
+                if (_writesUnderway == 1) // the last one, since they arrive in their order
+                    _storedText = std::move(text);
                 co_return;
+            }
             co_await Seconds(secondsBetweenAttempts * attempt);
+            text = PrepareText();
         }
     } catch (const BackEnd::ServerError& error) {
         Log::Network::Error("{}_{} is not saved, the server refuses it: {}", _collectionName, _saveKey,
@@ -52,6 +62,7 @@ Task<> SaveLoadServiceCore::SaveToServer() {
 
 Task<> SaveLoadServiceCore::DeleteFromServer() {
     Log::Network::Info("Delete save for {}_{}", _collectionName, _saveKey);
+    _storedText.clear();
     co_await _nakamaService->Requests().DeleteStorageObjects(_collectionName, _saveKey);
 }
 

@@ -80,16 +80,18 @@ protected:
     engine::Task<std::optional<std::string>> LoadDataFromNakama();
     // Whether this player's object can only be absent by a fault.
     virtual bool MustExist(const BackEnd::INakamaRequests&) const { return false; }
-    // A refused write is tried again with the newest state.
+    // A refused write is tried again with the newest state. What the server keeps already is not sent again.
     engine::Task<> SaveToServer();
     engine::Task<> DeleteFromServer();
     virtual std::string PrepareText() = 0;
 
     bool _isLoaded = false;
+    std::string _storedText; // as the server has it; none while it is written or unknown
 
 private:
     const char* _collectionName;
     const char* _saveKey;
+    int _writesUnderway = 0;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
 };
 
@@ -118,6 +120,7 @@ public:
     engine::Task<> InitializeAndLoad() override {
         const auto text = co_await LoadDataFromNakama();
         _loadedData = std::make_unique<T>(text ? engine::FromJsonText<T>(*text) : T{});
+        _storedText = text ? engine::ToJsonText(*_loadedData) : "";
         _isLoaded = true;
         Load();
     }

@@ -158,7 +158,7 @@ TEST_F(WholeGame, IsAtTheTableAgainAfterAKillAtAnyMomentOfTheStart) {
 
 TEST_F(WholeGame, WaitsForTheServerWheneverItGoesDuringTheStart) {
     Server.Line().DelaySeconds = 0.1;
-    for (const double moment : {0.0, 0.15, 0.3, 0.45, 0.6}) {
+    for (const double moment : {0.0, 0.07, 0.14, 0.21, 0.28}) {
         Game->Restart(true);
         Run(moment);
         Server.Line().IsDown = true;

@@ -59,6 +59,26 @@ TEST_F(Saves, BringTheFeaturesFieldsBack) {
     EXPECT_EQ(StoredAttacks(), -1);
 }
 
+TEST_F(Saves, SendWhatTheServerDoesNotHaveYet) {
+    const auto save = [&](int count) {
+        Feature.Count = count;
+        return Service().Save();
+    };
+    Await(Service().InitializeAndLoad());
+    Await(save(4));
+    const auto underway = save(5);
+    Await(save(4)); // the server is about to take the 5
+    Await(underway);
+    EXPECT_EQ(StoredAttacks(), 4);
+    Line.TakeCalls();
+    Await(save(4));
+    EXPECT_THAT(Line.TakeCalls(), testing::IsEmpty());
+    Await(Service().InitializeAndLoad());
+    Line.TakeCalls();
+    Await(save(4));
+    EXPECT_THAT(Line.TakeCalls(), testing::IsEmpty());
+}
+
 TEST_F(Saves, AreNotWipedByAFailedAnswer) {
     Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9, "Unknown": [1]})");
     Line.Refuse("storage_single_read", 2);

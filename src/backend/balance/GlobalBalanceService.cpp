@@ -12,8 +12,8 @@ using namespace engine;
 using SaveSystem::PlayerGlobalSaveData;
 
 Task<> GlobalBalanceService::Initialize() {
-    SetupBalanceVersion();
     const std::string document = co_await _nakamaService->Requests().GetBalanceSheet();
+    SetupBalanceVersion();
     _balanceParser.emplace(_balanceVersion).Initialize(document);
     const auto* game = Get<Balance::GameConfigContainer>();
     if (!game)

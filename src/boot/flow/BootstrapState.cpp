@@ -42,11 +42,16 @@ Task<> BootstrapState::Run(CancellationToken token) {
     SetProgress(10, "Load Save Data");
     _startPlan->RegisterOwners();
     TrackBootState("Load SaveData");
-    co_await _startPlan->LoadSaves();
+    // Asked for together, since each answer takes a way to the server and back.
+    const Task<> time = Call(&BackEnd::IGlobalTimeService::Initialize);
+    const Task<> saves = _startPlan->LoadSaves();
+    const Task<> tables = Call(&Balance::IGlobalBalanceService::Initialize);
+    co_await time;
+    co_await saves;
     TrackBootState("Initialize 0");
     co_await Call(&ITutorialService::Initialize);
     co_await Call(&ISoundsService::Initialize);
-    co_await Call(&Balance::IGlobalBalanceService::Initialize);
+    co_await tables;
     co_await _startPlan->Run(StartMoment::Tables, token);
 
     SetProgress(20, "Load Wallet");
@@ -125,7 +130,6 @@ Task<> BootstrapState::Connect(CancellationToken token) {
     token.ThrowIfCancelled();
     if (!isConnected)
         co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost();
-    co_await Call(&BackEnd::IGlobalTimeService::Initialize);
 }
 
 Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {

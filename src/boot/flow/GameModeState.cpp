@@ -1,6 +1,7 @@
 #include "boot/flow/GameModeState.hpp"
 
 #include "engine/animation/Tween.hpp"
+#include "engine/drawing/Sprites.hpp"
 
 #include <map>
 
@@ -57,6 +58,7 @@ GameModeState::GameModeState(GlobalState state) : LoadState(state), _manners(Man
 Task<> GameModeState::Enter(CancellationToken token) { return LeadBackAfterFailure(Begin(token), token); }
 
 Task<> GameModeState::Begin(CancellationToken token) {
+    Sprites::ForgetUnseen(); // the last mode's: all together would fill a phone
     if (_manners.UnloadsOthers)
         _scenesPreloader->UnLoadPreLoadedScene();
     const Task<> load = _scenesPreloader->WaitForSceneLoad(Mode().SceneName);

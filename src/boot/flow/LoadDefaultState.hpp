@@ -7,12 +7,11 @@
 
 namespace Boot {
 
-// Where every other mode ends. The pictures of the modes before the last one are let go then: all together
-// would fill a phone.
+// Where every other mode ends.
 class LoadDefaultState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken) override {
-        engine::Sprites::ForgetUnseen();
+        engine::Sprites::WatchAnew();
         return _gameStateMachine->EnterState(GlobalState::LoadBlackJackState);
     }
 

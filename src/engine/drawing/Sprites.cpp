@@ -20,10 +20,11 @@ namespace {
 struct SpriteDetails {
     Vector4 Border;
     Vector2 Pivot{0.5f, 0.5f};
+    float Scale = 1; // what one of its pixels covers
 };
-BOOST_DESCRIBE_STRUCT(SpriteDetails, (), (Border, Pivot))
+BOOST_DESCRIBE_STRUCT(SpriteDetails, (), (Border, Pivot, Scale))
 
-struct LoadedSprite final : Sprite {
+struct LoadedSprite final : Sprite, public std::enable_shared_from_this<LoadedSprite> {
     std::filesystem::path File; // none for the placeholder and the plain white
     std::future<DecodedPicture> Picture;
     bool WasSeen = false;
@@ -129,6 +130,7 @@ std::shared_ptr<LoadedSprite> Load(std::string_view address) {
     if (const auto details = AllDetails().find(address); details != AllDetails().end()) {
         sprite->Border = details->second.Border;
         sprite->Pivot = details->second.Pivot;
+        sprite->Size = sprite->Size * details->second.Scale;
     }
     return sprite;
 }
@@ -143,8 +145,8 @@ std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>>& Known() {
     return known;
 }
 
-std::vector<LoadedSprite*>& Wanted() {
-    static std::vector<LoadedSprite*> wanted;
+std::vector<std::shared_ptr<LoadedSprite>>& Wanted() {
+    static std::vector<std::shared_ptr<LoadedSprite>> wanted;
     return wanted;
 }
 
@@ -194,27 +196,37 @@ bool Sprites::Want(const Sprite& sprite) {
     if (HasTexture(sprite))
         return true;
     StartReading(Loaded(sprite));
-    if (std::ranges::find(Wanted(), &sprite) == Wanted().end())
-        Wanted().push_back(&Loaded(sprite));
+    const auto wanted = Loaded(sprite).shared_from_this();
+    if (std::ranges::find(Wanted(), wanted) == Wanted().end())
+        Wanted().push_back(wanted);
     return false;
 }
 
-void Sprites::ForgetUnseen() {
-    std::vector<std::shared_ptr<LoadedSprite>> loaded;
-    std::set<int> seenTextures;
+void Sprites::WatchAnew() {
     for (const auto& [address, known] : Known())
-        if (const auto sprite = known.lock(); sprite && sprite->Texture) {
+        if (const auto sprite = known.lock())
+            sprite->WasSeen = false;
+}
+
+void Sprites::ForgetUnseen() {
+    std::set<int> seenTextures;
+    std::vector<std::shared_ptr<LoadedSprite>> loaded;
+    for (const auto& [address, known] : Known())
+        if (const auto sprite = known.lock()) {
             loaded.push_back(sprite);
-            if (std::exchange(sprite->WasSeen, false))
+            if (sprite->WasSeen)
                 seenTextures.insert(sprite->Texture);
         }
-    for (const auto& sprite : loaded)
+    for (const auto& sprite : loaded) {
         if (!seenTextures.contains(sprite->Texture))
             SpriteAtlas::Remove(std::exchange(sprite->Texture, 0));
+        if (!sprite->WasSeen)
+            sprite->Picture = {}; // read ahead for nothing
+    }
 }
 
 void Sprites::LoadWanted() {
-    for (LoadedSprite* sprite : std::exchange(Wanted(), {}))
+    for (const auto& sprite : std::exchange(Wanted(), {}))
         Place(*sprite, Finish(*sprite));
 }
 

@@ -18,8 +18,10 @@ public:
     static void Prepare(std::span<const SpriteHandle> sprites);
     // True when all of them can be drawn at once.
     static bool AreReady(std::span<const SpriteHandle> sprites);
-    // Frees the textures from which nothing has been drawn since the last call. Handles stay good: their
-    // pictures are read again when they are next drawn.
+    // From here on it counts what is drawn.
+    static void WatchAnew();
+    // Frees the pictures that have not been drawn since then. Handles stay good: theirs are read again when
+    // they are next drawn.
     static void ForgetUnseen();
     static std::vector<std::string> AllAddresses();
     // A plain white area.

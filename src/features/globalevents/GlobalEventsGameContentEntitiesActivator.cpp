@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Together.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "foundation/tasks/EndsWithin.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
 
@@ -11,21 +12,13 @@ namespace Features::GlobalEvents {
 
 using namespace engine;
 using Foundation::CurrentTime;
+using Foundation::EndsWithin;
 
 namespace {
 
 constexpr double longestWarmup = 20; // seconds
 constexpr double longestWaitForStart = 10;
 constexpr double secondsBetweenLooks = 0.5;
-
-// False when it takes longer; the task runs on.
-Task<bool> EndsWithin(double seconds, Task<> task) {
-    const FrameLoop& loop = FrameLoop::Current();
-    const double latest = loop.Time() + seconds;
-    if (!task.IsFinished())
-        co_await Until([&] { return task.IsFinished() || loop.Time() > latest; });
-    co_return task.IsFinished();
-}
 
 void TellBroken(const EventCalendarData& run, std::string_view error) {
     Log::GlobalEvent::Error("Event is broken {} {}\n{}", NameOf(run.GameContentType), GenerateId(run), error);
@@ -89,10 +82,13 @@ Task<> GlobalEventsGameContentEntitiesActivator::OnBiomeChangedTask(int location
             entity->LocalWarmupEntity().DefinitionData().WarmupLocationNumber <= locationNumber)
             warmups.push_back(WarmUp(entity));
     co_await WhenAll(std::move(warmups)).Under(token);
+    // One after the other up to their saves, which are read together, and on in the same order.
+    std::vector<Task<>> starts;
     for (const Entity& entity : InOrderOfStart())
         if (entity->_isWarm && !entity->_initializationWasStarted && !entity->_isEnding &&
             entity->LocalWarmupEntity().DefinitionData().StartLocationNumber <= locationNumber)
-            co_await Start(entity).Under(token);
+            starts.push_back(Start(entity));
+    co_await WhenAll(std::move(starts)).Under(token);
 }
 
 std::vector<GlobalEventsGameContentEntitiesActivator::Entity>

@@ -1,5 +1,6 @@
 #include "features/plinko/PlinkoGameContentEntity.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
@@ -62,8 +63,8 @@ Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
         button.Holder().GetInParents<BlackJack::IBlackJackGamePanel>()->GameModeButton() = button;
     }});
     auto& balls = _wallet->EventAccount()->Balance;
-    Keep(balls.OnValueChanged([this](const std::int64_t& count) { ShowBallsOnButton(count); }));
-    ShowBallsOnButton(balls);
+    Keep(balls.OnValueChanged([this](const std::int64_t& count) { CountBallsOnButton(count); }));
+    ShowBallsOnButton(_ballsOnButton = balls);
 }
 
 Task<> PlinkoGameContentEntity::InstallBalls() {
@@ -74,7 +75,17 @@ Task<> PlinkoGameContentEntity::InstallBalls() {
     Keep(_rewards->AddRewardsPlayer(typeid(EventReward), Container().Get<Rewards::EventRewardsPlayer>()));
 }
 
+void PlinkoGameContentEntity::CountBallsOnButton(std::int64_t balls) {
+    const auto last = std::max<std::int64_t>(std::exchange(_ballsOnButton, balls), 1);
+    _ballsCount.Kill();
+    _ballsCount = CountTo(last, balls, 0.5, [this](std::int64_t count) {
+                      ShowBallsOnButton(count);
+                  }).KillWith(ContentAliveToken());
+}
+
 void PlinkoGameContentEntity::ShowBallsOnButton(std::int64_t balls) {
+    if (!Button()) // it goes first when the run ends
+        return;
     if (balls > mostOnButton)
         Button()->SetMark(std::to_string(mostOnButton) + "+");
     else

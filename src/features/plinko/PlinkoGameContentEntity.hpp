@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/IGameStateMachine.hpp"
+#include "engine/animation/Tween.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/plinko/rules/PlinkoDataService.hpp"
 #include "presentation/icons/IIconService.hpp"
@@ -33,10 +34,13 @@ private:
     engine::Task<> ProcessDeactivationLogic() override;
 
     engine::Task<> InstallBalls();
+    void CountBallsOnButton(std::int64_t balls);
     void ShowBallsOnButton(std::int64_t balls);
     // Ends when the player is out of the mode, if he was in it.
     engine::Task<> ExitGameMode();
 
+    std::int64_t _ballsOnButton = 0;
+    engine::Tween _ballsCount;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IGlobalRewardsService> _rewards;
     engine::Inject<Presentation::IIconService> _iconService;

@@ -6,6 +6,7 @@
 #include "features/plinko/board/PlinkoBoostBonusMonoComponent.hpp"
 #include "features/plinko/board/PlinkoHitAnimationMonoComponent.hpp"
 #include "features/plinko/board/PlinkoSceneGameComponentsProvider.hpp"
+#include "features/plinko/board/PlinkoTypeMonoComponent.hpp"
 #include "features/plinko/panel/PlinkoGamePanelPresenter.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
@@ -27,6 +28,7 @@ void InstallPlinkoMode(Scope& scope) {
     scope.Bind<PlinkoMultiplyBallsService>();
     scope.Bind<BoostRewardGiver>();
     scope.Bind<PlinkoRound>();
+    scope.Bind<PlinkoFactory>();
     Markov::InstallPlinkoChain(scope);
 }
 
@@ -37,11 +39,11 @@ void AddPlinko() {
                                    PlinkoTicketsContainer, PlinkoProgressContainer, PlinkoBoostContainer,
                                    PlinkoBoostRewardContainer>();
     GlobalEvents::GameContentKinds::Add<PlinkoGameContentEntity>(GlobalEvents::ContentType::Plinko);
-    ComponentTypes::Add<PhysicsWorld, Collider, PhysicsBody, PlinkoBallMotion, PlinkoBallCollisionDetector,
-                        PlinkoHitAnimationMonoComponent, PlinkoElevatorBonusMonoComponent,
-                        PlinkoBoostBonusMonoComponent, PlinkoBucketRewardMonoComponent,
-                        PlinkoTargetViewMonoComponent, PlinkoProgressRewardViewMonoComponent,
-                        PlinkoProgressRewardsMonoComponent, PlinkoBagMonoComponent>();
+    ComponentTypes::Add<
+        PhysicsWorld, Collider, PhysicsBody, PlinkoTypeMonoComponent, PlinkoBallMotion,
+        PlinkoBallCollisionDetector, PlinkoHitAnimationMonoComponent, PlinkoElevatorBonusMonoComponent,
+        PlinkoBoostBonusMonoComponent, PlinkoBucketRewardMonoComponent, PlinkoTargetViewMonoComponent,
+        PlinkoProgressRewardViewMonoComponent, PlinkoProgressRewardsMonoComponent, PlinkoBagMonoComponent>();
     Ui::PanelPresenterTypes::Add<PlinkoGamePanelPresenter>(PanelName::PlinkoGamePanel);
     Ui::PanelPresenterTypes::Add<PlinkoInfoPanelPresenter>(PanelName::PlinkoInfoPanel);
     Boot::AddGameMode<PlinkoStateMachine, PlinkoSceneGameComponentsProvider>(

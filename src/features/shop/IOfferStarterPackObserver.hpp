@@ -11,7 +11,6 @@ public:
     virtual engine::Task<> Initialize() = 0;
     // Ends when the offer has closed, or at once when there is none today.
     virtual engine::Task<> TryToInitializeAndShow() = 0;
-    virtual engine::Task<> Deactivate() = 0;
 };
 
 }

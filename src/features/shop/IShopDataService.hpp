@@ -21,6 +21,8 @@ public:
     virtual const std::vector<ShopProductsData>& GetAllProducts() const = 0;
     // As the store writes it; empty when it doesn't know the product.
     virtual std::string GetPrice(const std::string& productId) const = 0;
+    // The address of a picture that a table names, or of a blank one in its place.
+    virtual std::string PictureOf(const std::string& address) const = 0;
     // What a button shows: the store's price, or else the table's.
     std::string PriceOf(const std::string& productId) const {
         if (std::string price = GetPrice(productId); !price.empty())

@@ -1,6 +1,8 @@
 #include "features/shop/ShopDataService.hpp"
 
+#include "engine/drawing/Sprites.hpp"
 #include "features/shop/ShopTables.hpp"
+#include "logging/Log.hpp"
 
 namespace Features::Shop {
 
@@ -20,6 +22,13 @@ const std::vector<ShopOffersData>& ShopDataService::GetOffers() const {
 
 const engine::OrderedMap<std::string, std::vector<ShopSectionsData>>& ShopDataService::GetSections() const {
     return TableOf<ShopSectionsContainer>(*_globalBalanceService).Get();
+}
+
+std::string ShopDataService::PictureOf(const std::string& address) const {
+    if (engine::Sprites::Exists(address))
+        return address;
+    Log::Shop::Error("There is no picture {}, its place stays blank", address);
+    return "ui/blank";
 }
 
 }

@@ -13,6 +13,7 @@ public:
     const std::vector<ShopOffersData>& GetOffers() const override;
     const engine::OrderedMap<std::string, std::vector<ShopSectionsData>>& GetSections() const override;
     const std::vector<ShopProductsData>& GetAllProducts() const override;
+    std::string PictureOf(const std::string& address) const override;
     std::string GetPrice(const std::string& productId) const override { return _store->Price(productId); }
 
 private:

@@ -1,13 +1,14 @@
 #include "markov/blackjack/BonusModeCoins.hpp"
 
 #include "balance/BiomeAttackDataContainer.hpp"
-#include "balance/GatesRobberyRewardsDataContainer.hpp"
+#include "features/raids/scenarios/GatesRobberyScenariosConfiguration.hpp"
 
 #include <numeric>
 
 namespace Markov {
 
 using Features::BlackJack::UniqueResultType;
+using Features::Raids::GatesRobberyScenariosConfiguration;
 
 std::int64_t BonusModeCoins(UniqueResultType pair, const BlackJackMarkovProcessData& data,
                             Balance::IGlobalBalanceService& balance, int cardLevel, std::int64_t loot) {
@@ -22,7 +23,8 @@ std::int64_t BonusModeCoins(UniqueResultType pair, const BlackJackMarkovProcessD
         const auto& row =
             Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(balance).GetRewardByCardLevel(
                 cardLevel);
-        for (const float share : row.SharesFor(data.RobberyPercentPredictReward))
+        const engine::Config<GatesRobberyScenariosConfiguration> scenarios;
+        for (const float share : scenarios->SharesOf(row, data.RobberyPercentPredictReward))
             coins += row.CoinsOf(share, loot);
         return coins;
     }

@@ -5,7 +5,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
-#include "rewards/show/GiveoutRewardsStates.hpp"
+#include "rewards/show/GiveoutRewardsClaimChestRewardsState.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 #include "ui/hud/CommonPanel.hpp"
 

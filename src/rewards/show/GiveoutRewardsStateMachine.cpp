@@ -1,7 +1,12 @@
 #include "rewards/show/GiveoutRewardsStateMachine.hpp"
 
+#include "rewards/show/GiveoutRewardClaimBoosterRewards.hpp"
+#include "rewards/show/GiveoutRewardsBootstrapState.hpp"
+#include "rewards/show/GiveoutRewardsCheckNextRewardsState.hpp"
+#include "rewards/show/GiveoutRewardsClaimChestRewardsState.hpp"
 #include "rewards/show/GiveoutRewardsClaimSoftRewards.hpp"
-#include "rewards/show/GiveoutRewardsStates.hpp"
+#include "rewards/show/GiveoutRewardsCompleteState.hpp"
+#include "rewards/show/GiveoutRewardsShowExistRewardsState.hpp"
 
 namespace Rewards {
 

@@ -193,6 +193,7 @@ TEST_F(OwnPictures, AreLetGoWhenNobodyLooksAndComeBack) {
     DrawFrame();
     Sprites::ForgetUnseen();
     EXPECT_TRUE(Sprites::AreReady(sprites));
+    Sprites::WatchAnew();
     Sprites::ForgetUnseen();
     EXPECT_FALSE(Sprites::AreReady(sprites));
     DrawFrame();

@@ -65,7 +65,7 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
              "Usual,NG1,Plinko_Weekend,100000,Money,8000\n");
     GoToTheBoard();
     const std::int64_t coins = Coins();
-    Play("tap Target2");
+    Play("tap Target#2");
     ASSERT_TRUE(RunUntilLanded());
     EXPECT_EQ(Balls(), 9);
     Run(15);
@@ -89,7 +89,7 @@ TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
         GoToTheBoard();
         ASSERT_TRUE(RunUntilLanded());
         Run(5);
-        Play("tap Target" + std::to_string(moment % 3 + 1));
+        Play("tap Target#" + std::to_string(moment % 3 + 1));
         Run(moment < 10 ? 0.017 * moment : 0.6 * (moment - 9)); // while it is paid, then while it falls
         Game->Restart(true);
     }
@@ -115,7 +115,7 @@ TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt
     for (int moment = 0; moment < 10; ++moment) {
         GoToTheBoard();
         if (Balls() > 0 && Mode() == GlobalState::LoadPlinkoState && !Record().Drop.Balls)
-            Play("tap Target2");
+            Play("tap Target#2");
         ASSERT_TRUE(RunUntilLanded());
         Run(0.02 + 0.4 * moment);
         Game->Restart(true);
@@ -165,7 +165,7 @@ TEST_F(PlinkoTests, KeepsTheBallsThatWereWonBeforeTheFirstVisit) {
 TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
     GoToTheBoard();
     const std::int64_t coins = Coins();
-    Play("tap Target1");
+    Play("tap Target#1");
     Run(1.5);
     ASSERT_TRUE(Round().IsBallInPlay());
     Record().AmountTickets = 39; // the first prize needs 40
@@ -178,12 +178,26 @@ TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, ClosesTheShopWhenTheEventEnds) {
+    GoToTheTable();
+    Get<Rewards::Wallet>().EventAccount()->Sub(10, {"Test"});
+    GoToTheBoard();
+    Play("tap Target#1");
+    Run(2);
+    ASSERT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::PlinkoShopPanel));
+    Play("event end Plinko");
+    GoToTheTable();
+    EXPECT_FALSE(Event());
+    Play("tap MenuButton");
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(PlinkoTests, WaitsForTheServerWithOneBall) {
     GoToTheBoard();
     Play("server down");
-    Play("tap Target2");
+    Play("tap Target#2");
     EXPECT_ANY_THROW(Play("tap MultiplierButton"));
-    EXPECT_ANY_THROW(Play("tap Target1"));
+    EXPECT_ANY_THROW(Play("tap Target#1"));
     Run(3);
     EXPECT_EQ(Record().Drop.Number, 0);
     Play("server up");
@@ -208,6 +222,42 @@ TEST_F(PlinkoTests, LetsBallsFallIntoEveryBucketInAFewSeconds) {
         EXPECT_LT(drops.Seconds.back(), 15);
     }
     EXPECT_THAT(buckets, testing::Each(testing::Gt(5)));
+}
+
+TEST_F(PlinkoTests, PutsUpWhatTheLayoutNamesWithGoldOnTheBestBucket) {
+    SetTable("Plinko.PlinkoTickets", "AmountTickets\n5\n70\n10\n70\n5");
+    GoToTheBoard();
+    auto& mode = *Get<Boot::IGameModesService>().Plinko();
+    auto& board =
+        mode.Resolve<Boot::ISceneService<PlinkoSceneGameComponentsProvider>>()->GameSceneComponentsProvider();
+    EXPECT_EQ(board.Targets().size(), 3);
+    std::vector<bool> best;
+    for (const auto& bucket : board.Buckets())
+        best.push_back(bucket->IsMaxReward());
+    EXPECT_THAT(best, testing::ElementsAre(false, true, false, false, false));
+    for (const auto& kind : engine::TypeOf<PlinkoActorType>().Values)
+        EXPECT_TRUE(mode.Resolve<PlinkoFactory>()->Create(board.Holder(), PlinkoActorType(kind.Value)))
+            << kind.Name;
+}
+
+TEST_F(PlinkoTests, LeadsBackWhenTheTicketsDontReachForTheBoard) {
+    SetTable("Plinko.PlinkoTickets", "AmountTickets\n5\n70");
+    GoToTheTable();
+    Play("until ModeButton 30");
+    Play("tap ModeButton");
+    Run(5);
+    GoToTheTable();
+    EXPECT_EQ(Balls(), 10);
+    EXPECT_THAT(Log.Errors, testing::Contains(testing::HasSubstr("too short for the board")));
+}
+
+TEST_F(PlinkoTests, CollectsWonBallsOnItsButton) {
+    GoToTheTable();
+    Play("give EventCurrency=15");
+    GoToTheTable();
+    EXPECT_EQ(Balls(), 25);
+    EXPECT_EQ(Play("text ModeButton/Body/Mark/Count"), "25");
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {

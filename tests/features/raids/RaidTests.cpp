@@ -1,6 +1,7 @@
 #include "features/player/IPlayerService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
 #include "features/raids/IFakePlayersService.hpp"
+#include "features/raids/scenarios/GatesRobberyScenariosConfiguration.hpp"
 #include "support/WholeGame.hpp"
 
 using namespace Features::Raids;
@@ -112,12 +113,48 @@ TEST_F(Raider, IsShownHisFirstRaidsByAHand) {
     Play("until TutorialHand 5"); // or hesitates
 }
 
+TEST_F(Raider, TakesAllThatThereIsWhereNoGateFails) {
+    Start();
+    engine::Config<GatesRobberyScenariosConfiguration>::Replace(
+        {GatesRobberyScenario::SuccessMoneyGateScenario});
+    const std::int64_t before = Money();
+    Draw("queens 10", GlobalState::LoadGatesRobberyState);
+    TapGates(4);
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 24'000);
+}
+
+// Testers jump from mode to mode.
+TEST_F(Raider, CanBeCalledAwayAtAnyMoment) {
+    Start();
+    for (const auto& [hand, mode, tap] :
+         {std::tuple{"queens 100", GlobalState::LoadGatesRobberyState, "tap Gate5/Front"},
+          std::tuple{"jacks", GlobalState::LoadBiomeAttack, "tap Target"}})
+        for (double seconds = 0; seconds < 8; seconds += seconds < 1 ? 0.05 : 0.3) {
+            Play(hand);
+            Play("tap DeckView");
+            ASSERT_TRUE(Game->Running().Loop().RunUntil([this, mode] { return Mode() == mode; }));
+            Run(std::min(seconds, 2.0));
+            if (seconds > 2)
+                Play(tap);
+            Run(std::max(seconds - 2, 0.0));
+            Play("mode BuildMeta");
+            Run(1);
+            Play("mode BlackJack");
+            Run(4);
+            EXPECT_THAT(Log.Errors, testing::IsEmpty()) << hand << " left after " << seconds;
+            Log.Errors.clear();
+        }
+}
+
 // Killed at each moment of both raids.
 TEST_F(Raider, IsPaidOnceWhateverHappens) {
     Start();
     for (const auto& [hand, mode, tap, coins] :
          {std::tuple{"queens 100", GlobalState::LoadGatesRobberyState, "tap Gate5/Front", 24'000},
-          std::tuple{"jacks", GlobalState::LoadBiomeAttack, "tap Target", 12'000}})
+          std::tuple{"queens 0", GlobalState::LoadGatesRobberyState, "tap Gate5/Front", 0},
+          std::tuple{"jacks", GlobalState::LoadBiomeAttack, "tap Target", 12'000},
+          std::tuple{"jacks shield", GlobalState::LoadBiomeAttack, "tap Target", 4'000}})
         for (const double seconds : {0.1, 0.8, 2.5, 6.0, 9.0}) {
             const std::int64_t before = Money();
             Draw(hand, mode);

@@ -83,6 +83,7 @@ public:
         return _sections;
     }
     const std::vector<Features::Shop::ShopProductsData>& GetAllProducts() const override { return _products; }
+    std::string PictureOf(const std::string& address) const override { return address; }
     std::string GetPrice(const std::string&) const override { return {}; }
 
 private:

@@ -17,7 +17,7 @@ GREEN, ORANGE = '3ecb30 1b7f1d', 'ff9d1a a34a06'
 PICTURES = {  # name: what to render, width, soft shadow (right, down, blur, strength)
     'board_front': ('board', 1080, (8, 18, 10, 0.55)),
     'pin': ('pin', 108, None),
-    'ball': ('plinko_ball', 150, None),
+    'ball': ('plinko_ball', 264, None),
     'elevator': ('elevator', 310, None),
     'boost': ('bumper', 236, None),
     'drop_button': ('target', 236, None),

@@ -9,7 +9,7 @@ import subprocess
 import sys
 import tempfile
 
-from PIL import Image, ImageOps
+from PIL import Image, ImageFilter, ImageOps
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 OUT = os.path.join(os.environ['RENDERS'], 'modes', 'hunt')
@@ -77,6 +77,16 @@ def duck_head_off():
     grey.save(os.path.join(OUT, 'duck_head_off.png'), optimize=True)
 
 
+def pond_blurred():
+    """The pond as the result lets it shine through."""
+    pond = Image.new('RGB', (1080, 1920), '#2d69d0')
+    for name, bottom in (('sky', 800), ('hills', 690), ('bank', 740), *((f'wave_{k}', 860 + 260 * k) for k in range(1, 5))):
+        layer = Image.open(os.path.join(OUT, name + '.png')).convert('RGBA')
+        pond.paste(layer, ((1080 - layer.width) // 2, bottom - layer.height), layer)
+    pond = pond.filter(ImageFilter.GaussianBlur(28)).resize((270, 480), Image.LANCZOS)
+    pond.save(os.path.join(OUT, 'pond_blurred.png'), optimize=True)
+
+
 if __name__ == '__main__':
     with tempfile.TemporaryDirectory() as folder:
         for name in sys.argv[1:] or PICTURES:
@@ -85,3 +95,4 @@ if __name__ == '__main__':
     duck_head_off()
     drawing = os.path.join(HERE, 'sky.svg')
     subprocess.run(['rsvg-convert', drawing, '-o', os.path.join(OUT, 'sky.png')], check=True)
+    pond_blurred()

@@ -1,6 +1,7 @@
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
 
 #include "balance/BalanceTables.hpp"
+#include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/FoldEventButtons.hpp"
@@ -79,8 +80,9 @@ void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
 }
 
 Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<AutoBattleNakamaSaveLoadService, AutoBattleSaveLoadService, AutoBattleShopSave>();
-    co_await AddSave<AutoBattle::FoldEventNakamaSaveLoadService, AutoBattle::FoldEventProgressService>();
+    co_await WhenAll(
+        AddSave<AutoBattleNakamaSaveLoadService, AutoBattleSaveLoadService, AutoBattleShopSave>(),
+        AddSave<AutoBattle::FoldEventNakamaSaveLoadService, AutoBattle::FoldEventProgressService>());
     Container().Get<AutoBattleRewardGiver>().FinishGiveOut();
     const std::string runId = GenerateId(ContentData());
     auto& save = Container().Get<AutoBattleSaveLoadService>();

@@ -12,6 +12,9 @@ public:
     engine::Ref<engine::SceneObject> ItemsRoot;
     // One place for each step, the first for the one that can be taken.
     std::vector<engine::Ref<engine::RectTransform>> ProductRootPositions;
+    // Each leads from a place to the next step, the last one out of the window; none where the steps are
+    // floors.
+    std::vector<engine::Ref<engine::SceneObject>> Roads;
     // Seconds in which a step moves on to the next place.
     float MoveDuration = 0.35f;
     // Lies on the last step, where the steps are floors.
@@ -19,7 +22,7 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(OfferChainPanel, (OfferPanel),
-                         (ProductView, ItemsRoot, ProductRootPositions, MoveDuration, Roof), (), ())
+                         (ProductView, ItemsRoot, ProductRootPositions, Roads, MoveDuration, Roof), (), ())
 };
 
 }

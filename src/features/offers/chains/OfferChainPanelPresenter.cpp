@@ -14,8 +14,14 @@ using namespace Presentation;
 Task<> OfferChainPanelPresenter::Initialize() {
     _sales->ShowTime(*Panel());
     _views.clear();
+    _firstStep = _offerService->RewardIndex();
     for (const OfferStepData& step : _offerService->GetCurrentProducts())
         AddStep(step);
+    ShowRoads();
+    if (const auto& roof = Panel()->Roof; roof && !_views.empty()) {
+        _roofHeight = roof->Position().y - Panel()->ProductRootPositions.back()->Position().y;
+        roof->SetPosition(RoofPlace());
+    }
     Panel()->Goods->Play();
     WaitForTap();
     return {};
@@ -32,7 +38,7 @@ OfferStepView& OfferChainPanelPresenter::AddStep(const OfferStepData& step) {
     view.GetTransform().SetPosition(Panel()->ProductRootPositions.at(_views.size())->Position());
     if (!Panel()->Roof)
         view.Holder().SetSiblingIndex(0); // behind those that move up; a floor stands on the one below
-    view.Initialize(Sprites::Get(step.BackgroundPath));
+    view.Initialize(Sprites::Get(_shopDataService->PictureOf(step.BackgroundPath)));
     const bool isNext = _views.empty();
     Shop::ShopProductButtonView& button = view.Button();
     if (step.ProductId.empty() && isNext)
@@ -50,6 +56,13 @@ OfferStepView& OfferChainPanelPresenter::AddStep(const OfferStepData& step) {
     return view;
 }
 
+void OfferChainPanelPresenter::ShowRoads() const {
+    const std::size_t left = _offerService->StepsLeft().size();
+    const auto& roads = Panel()->Roads;
+    for (std::size_t index = 0; index < roads.size(); ++index)
+        roads[index]->SetActive(index + 1 < left);
+}
+
 void OfferChainPanelPresenter::WaitForTap() {
     if (_views.empty())
         return;
@@ -62,26 +75,31 @@ Task<> OfferChainPanelPresenter::Take() {
     if (steps.empty())
         co_return; // it ends in a moment
     const OfferStepData& step = steps.front();
-    const CancellationToken panelToken = Panel()->DestroyToken();
-    const bool isTaken = co_await _sales->Sell(
-        {.ProductId = step.ProductId,
-         .Rewards = {_sales->RewardOf(step.BundleRewardId)},
-         .Reason = _sales->ReasonOf(step.BundleRewardId, fmt::to_string(_offerService->RewardIndex())),
-         .Record = [self = Share(this)] { return self->_offerService->ConfirmClaim(); },
-         .ShowSold = [self = Share(this)] { return self->ShowTaken(); },
-         .Panel = Panel(),
-         .Button = _views.front()->Button().Button()});
+    const int index = _offerService->RewardIndex();
+    const bool isTaken =
+        co_await _sales->Sell({.ProductId = step.ProductId,
+                               .Rewards = {_sales->RewardOf(step.BundleRewardId)},
+                               .Reason = _sales->ReasonOf(step.BundleRewardId, fmt::to_string(index)),
+                               .Record = [self = Share(this)] { return self->_offerService->ConfirmClaim(); },
+                               .ShowSold = [self = Share(this), index] { return self->ShowTaken(index); },
+                               .Panel = Panel(),
+                               .Button = _views.front()->Button().Button()});
     if (!isTaken)
         co_return;
     const bool isOver = _offerService->IsClaimed();
-    if (!panelToken.IsCancelled())
-        co_await WasCancelled(MoveOn(panelToken));
+    if (IsFirst(index))
+        co_await WasCancelled(MoveOn(Panel()->DestroyToken()));
     if (isOver)
         co_await _sales->EndRun();
 }
 
-Task<> OfferChainPanelPresenter::ShowTaken() {
-    if (!Panel() || _views.empty())
+// The player may have closed the panel meanwhile, and opened a new one.
+bool OfferChainPanelPresenter::IsFirst(int step) const {
+    return Panel() && !_views.empty() && step == _firstStep;
+}
+
+Task<> OfferChainPanelPresenter::ShowTaken(int step) {
+    if (!IsFirst(step))
         co_return;
     _tap = {};
     const Ref<OfferStepView> taken = _views.front();
@@ -96,17 +114,26 @@ Task<> OfferChainPanelPresenter::MoveOn(CancellationToken token) {
         co_return; // the last one stays until the offer ends
     const Ref<OfferStepView> taken = _views.front();
     _views.pop_front();
+    ++_firstStep;
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayOfferMovePlaces,
                               SoundType::Sound);
+    ShowRoads();
     std::vector<Task<>> moves{taken->Hide(), MoveUp()};
     if (steps.size() > _views.size())
         moves.push_back(AddStep(steps.back()).Show());
+    if (const auto& roof = Panel()->Roof)
+        moves.push_back(MoveTo(*roof, RoofPlace(), Panel()->MoveDuration).SetEase(Ease::OutQuad).Wait());
     co_await WhenAll(std::move(moves)).Under(token);
     taken->Holder().Destroy();
     Shop::ShopProductButtonView& next = _views.front()->Button();
     co_await (steps.front().ProductId.empty() ? next.SetFreeState() : next.SetPriceState());
     token.ThrowIfCancelled();
     WaitForTap();
+}
+
+Vector3 OfferChainPanelPresenter::RoofPlace() const {
+    const Vector3 roof = Panel()->Roof->Position();
+    return {roof.x, Panel()->ProductRootPositions.at(_views.size() - 1)->Position().y + _roofHeight, roof.z};
 }
 
 Task<> OfferChainPanelPresenter::MoveUp() {

@@ -4,6 +4,7 @@
 #include "features/offers/chains/OfferChainPanel.hpp"
 #include "features/offers/chains/OfferChainService.hpp"
 #include "features/offers/chains/OfferStepView.hpp"
+#include "features/shop/IShopDataService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -19,17 +20,24 @@ public:
 private:
     // In the place after the last one.
     OfferStepView& AddStep(const OfferStepData& step);
+    void ShowRoads() const;
     void WaitForTap();
     engine::Task<> Take();
-    engine::Task<> ShowTaken();
+    bool IsFirst(int step) const;
+    engine::Task<> ShowTaken(int step);
     // The taken step goes, the others move up, and the chain's next one comes.
     engine::Task<> MoveOn(engine::CancellationToken token);
     engine::Task<> MoveUp();
+    // Above the last step, where the steps are floors.
+    engine::Vector3 RoofPlace() const;
 
     std::deque<engine::Ref<OfferStepView>> _views;
+    float _roofHeight = 0; // above the floor that it lies on
+    int _firstStep = 0;    // of the chain, that of the first view
     engine::Subscription _tap;
     engine::Inject<OfferChainService> _offerService;
     engine::Inject<OfferSales> _sales;
+    engine::Inject<Shop::IShopDataService> _shopDataService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

@@ -9,11 +9,16 @@ void OfferChainService::Initialize(const std::string& runId) {
         _data = {runId, 0};
 }
 
-std::vector<OfferStepData> OfferChainService::GetCurrentProducts() const {
+std::vector<OfferStepData> OfferChainService::StepsLeft() const {
     auto steps = Balance::TableOf<OfferStepsContainer>(*_globalBalanceService, _stepsTable)
                      .Get(_run->ContentData().GameContentID);
     steps.erase(steps.begin(),
                 steps.begin() + std::clamp<std::ptrdiff_t>(_data.RewardIndex, 0, std::ssize(steps)));
+    return steps;
+}
+
+std::vector<OfferStepData> OfferChainService::GetCurrentProducts() const {
+    auto steps = StepsLeft();
     steps.resize(std::min(steps.size(), std::size_t(_maxCountItems)));
     return steps;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
 
 namespace Features::Offers {
@@ -11,9 +12,9 @@ struct OfferChainStorageData {
 };
 BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex))
 
-class OfferChainSaveLoadService final : public SaveSystem::SaveLoadServiceBase<OfferChainStorageData> {
+class OfferChainSaveLoadService final : public OfferSaveLoadService<OfferChainStorageData> {
 public:
-    explicit OfferChainSaveLoadService(const char* key) : SaveLoadServiceBase("Shop", key) {}
+    explicit OfferChainSaveLoadService(const char* key) : OfferSaveLoadService("Shop", key) {}
 };
 
 // How far the player has come in a chain.
@@ -30,8 +31,9 @@ public:
 
     // Another run's progress doesn't count.
     void Initialize(const std::string& runId);
-    bool IsClaimed() const { return GetCurrentProducts().empty(); }
-    // The next steps, the one that can be taken first.
+    bool IsClaimed() const { return StepsLeft().empty(); }
+    std::vector<OfferStepData> StepsLeft() const;
+    // As many of them as are shown at once, the one that can be taken first.
     std::vector<OfferStepData> GetCurrentProducts() const;
     int MaxCountItems() const { return _maxCountItems; }
     int RewardIndex() const { return _data.RewardIndex; }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
 
 #include <array>
@@ -15,10 +16,9 @@ struct OfferOnePlusTwoStorageData {
 };
 BOOST_DESCRIBE_STRUCT(OfferOnePlusTwoStorageData, (), (ID, IsProductWasBought, ProductId, OffersWasClaimed))
 
-class OfferOnePlusTwoSaveLoadService final
-    : public SaveSystem::SaveLoadServiceBase<OfferOnePlusTwoStorageData> {
+class OfferOnePlusTwoSaveLoadService final : public OfferSaveLoadService<OfferOnePlusTwoStorageData> {
 public:
-    OfferOnePlusTwoSaveLoadService() : SaveLoadServiceBase("Shop", "Offer_OnePlusTwo") {}
+    OfferOnePlusTwoSaveLoadService() : OfferSaveLoadService("Shop", "Offer_OnePlusTwo") {}
 };
 
 // The first bundle is bought; then the other two are free.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
 
 namespace Features::Offers {
@@ -11,9 +12,9 @@ struct OfferPickOneStorageData {
 };
 BOOST_DESCRIBE_STRUCT(OfferPickOneStorageData, (), (ID, WasClaimed))
 
-class OfferPickOneSaveLoadService final : public SaveSystem::SaveLoadServiceBase<OfferPickOneStorageData> {
+class OfferPickOneSaveLoadService final : public OfferSaveLoadService<OfferPickOneStorageData> {
 public:
-    OfferPickOneSaveLoadService() : SaveLoadServiceBase("Shop", "Offer_PickOne") {}
+    OfferPickOneSaveLoadService() : OfferSaveLoadService("Shop", "Offer_PickOne") {}
 };
 
 // The player buys once in a run.

@@ -28,6 +28,7 @@ void OfferPackGameContentEntity::InstallContainer(engine::Scope& container) {
 void AddOfferPacks() {
     GameContentKinds::Add<OfferPackGameContentEntity>(ContentType::OfferPack);
     GameContentKinds::Add<OfferStarterPackGameContentEntity>(ContentType::OfferStarterPack);
+    engine::ComponentTypes::Add<OfferPackAnimationMonoComponent>();
     Ui::PanelPresenterTypes::Add<OfferPackPanelPresenter>(PanelName::OfferPackPanel);
     Ui::PanelPresenterTypes::Add<OfferPackPanelPresenter>(PanelName::OfferStarterPackPanel);
 }

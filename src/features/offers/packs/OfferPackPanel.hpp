@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Text.hpp"
 #include "features/offers/OfferPanel.hpp"
+#include "features/offers/packs/OfferPackAnimationMonoComponent.hpp"
 #include "features/shop/buttons/ShopProductButtonView.hpp"
 
 namespace Features::Offers {
@@ -12,10 +13,11 @@ public:
     engine::Ref<engine::SceneObject> RewardRoot, AvailableRoot;
     engine::Ref<Shop::ShopProductButtonView> Button;
     engine::Ref<engine::Text> AvailableText;
+    engine::Ref<OfferPackAnimationMonoComponent> Animation;
 
 private:
-    BOOST_DESCRIBE_CLASS(OfferPackPanel, (OfferPanel), (RewardRoot, AvailableRoot, Button, AvailableText), (),
-                         ())
+    BOOST_DESCRIBE_CLASS(OfferPackPanel, (OfferPanel),
+                         (RewardRoot, AvailableRoot, Button, AvailableText, Animation), (), ())
 };
 
 }

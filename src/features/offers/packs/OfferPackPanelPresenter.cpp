@@ -45,6 +45,7 @@ Task<> OfferPackPanelPresenter::ShowSold() {
     if (!Panel())
         return {};
     ShowAvailable();
+    Panel()->Animation->PlayPumpAnimation();
     if (_offerService->IsClaimed())
         Panel()->Button->SetClaimedState();
     return {};

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/packs/IOfferPackService.hpp"
 
 namespace Features::Offers {
@@ -12,9 +13,9 @@ struct OfferPackStorageData {
 };
 BOOST_DESCRIBE_STRUCT(OfferPackStorageData, (), (ID, ProductId, PurchaseNumber))
 
-class OfferPackSaveLoadService final : public SaveSystem::SaveLoadServiceBase<OfferPackStorageData> {
+class OfferPackSaveLoadService final : public OfferSaveLoadService<OfferPackStorageData> {
 public:
-    OfferPackSaveLoadService() : SaveLoadServiceBase("Shop", "OfferPack") {}
+    OfferPackSaveLoadService() : OfferSaveLoadService("Shop", "OfferPack") {}
 };
 
 class OfferPackService final : public engine::Object,

@@ -79,12 +79,9 @@ Task<> OfferStarterPackObserver::InitializeStarterPack() {
         {ContentType::OfferStarterPack, _contentId, _data.StartDateTime, _data.EndDateTime, ""});
 }
 
-Task<> OfferStarterPackObserver::Deactivate() {
-    return _globalEventsGameContentService->Deactivate<OfferStarterPackGameContentEntity>();
-}
-
 Task<> OfferStarterPackObserver::ConfirmBuy() {
     _data.IsClaimed = true;
+    _analyticService->EndEvent(_contentId);
     return _saveLoadService->Save();
 }
 

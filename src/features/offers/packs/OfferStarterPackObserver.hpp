@@ -3,6 +3,7 @@
 #include "backend/GlobalTimeService.hpp"
 #include "balance/IGameConfigProvider.hpp"
 #include "balance/IGlobalBalanceService.hpp"
+#include "boot/IAnalyticService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/shop/IOfferStarterPackObserver.hpp"
@@ -34,7 +35,6 @@ class OfferStarterPackObserver final : public engine::Object,
 public:
     engine::Task<> Initialize() override;
     engine::Task<> TryToInitializeAndShow() override;
-    engine::Task<> Deactivate() override;
 
     bool IsClaimed() const { return _data.IsClaimed; }
     // It is never offered again.
@@ -62,6 +62,7 @@ private:
     engine::Inject<BackEnd::IGlobalTimeService> _globalTimeService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+    engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<OfferStarterPackSaveLoadService> _saveLoadService;
 };
 

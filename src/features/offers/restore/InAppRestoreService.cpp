@@ -4,8 +4,8 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/start/StartPlan.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/offers/choices/OfferChoiceGameContentEntities.hpp"
 #include "features/offers/restore/BlackJackRestoredScenario.hpp"
-#include "features/offers/tables/OfferTables.hpp"
 #include "features/shop/ShopTables.hpp"
 #include "logging/Log.hpp"
 
@@ -129,7 +129,19 @@ SharedReward InAppRestoreService::PickedReward(const std::string& productId) con
 SharedReward InAppRestoreService::OnePlusTwoReward(const std::string& productId) const {
     const auto* offer =
         TableOf<OfferOnePlusTwoDefinitionContainer>(*_globalBalanceService).GetByProductId(productId);
-    return offer ? Bundle("Offer1+2.Reward", offer->Bundles()) : nullptr;
+    if (!offer)
+        return nullptr;
+    return Bundle("Offer1+2.Reward",
+                  IsCounted(*offer) ? std::vector{offer->BundleRewardId_0} : offer->Bundles());
+}
+
+// Then the two bundles that come with the paid one wait in the offer.
+bool InAppRestoreService::IsCounted(const OfferOnePlusTwoDefinitionData& offer) const {
+    const auto run = _globalEventsGameContentService->GetEntity<OfferOnePlusTwoGameContentEntity>();
+    if (!run)
+        return false;
+    const auto& service = run->Container().Get<OfferOnePlusTwoService>();
+    return service.IsOfferWasBought() && service.Definition().ProductId == offer.ProductId;
 }
 
 SharedReward InAppRestoreService::SectionReward(const std::string& productId) const {

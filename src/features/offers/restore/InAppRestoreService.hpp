@@ -3,7 +3,9 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/offers/tables/OfferTables.hpp"
 #include "features/shop/IBundleRewardsService.hpp"
 #include "features/shop/IInAppRestoreService.hpp"
 #include "features/shop/IShopBalanceService.hpp"
@@ -38,6 +40,7 @@ private:
                                      const std::string& productId) const;
     Rewards::SharedReward PickedReward(const std::string& productId) const;
     Rewards::SharedReward OnePlusTwoReward(const std::string& productId) const;
+    bool IsCounted(const OfferOnePlusTwoDefinitionData& offer) const;
     Rewards::SharedReward SectionReward(const std::string& productId) const;
     Rewards::SharedReward TopOfferReward(const std::string& productId) const;
     // All of them as one, grown with the kingdom.
@@ -51,6 +54,7 @@ private:
     engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
+    engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<engine::Scope> _container;
 };

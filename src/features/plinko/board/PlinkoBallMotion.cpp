@@ -46,7 +46,8 @@ void PlinkoBallMotion::MagnetForce(PlinkoBallDirectionMagnet direction) {
 
 // The ball flies well before the board, so most of the push goes towards the player and is lost.
 void PlinkoBallMotion::PushFrom(const SceneObject& bumper, float power) {
-    const Vector3 way = GetTransform().LocalPosition() - bumper.GetTransform().LocalPosition();
+    const Matrix4 toBoard = GetTransform().Parent()->ToLocal();
+    const Vector3 way = GetTransform().LocalPosition() - toBoard.Point(bumper.GetTransform().Position());
     if (way.Length() > 0.00001f)
         Body().Push((way / way.Length()).XY() * power);
 }

@@ -38,7 +38,8 @@ Task<> PlinkoBoostBonusMonoComponent::ActivateWithDelay() {
     ShowCharge(Charge(), 0.2);
     _soundsService->PlayAudio(SoundsGroupName::PlinkoEventMode, AudioClipName::PlinkoBoostActivated,
                               SoundType::Sound);
-    _amountRewardText->SetText("+" + _amountRewardText->GetText());
+    if (!_amountRewardText->GetText().starts_with('+')) // it may give the next one before this one has gone
+        _amountRewardText->SetText("+ " + _amountRewardText->GetText());
     _activationParticle->Play();
     Sequence swelling;
     for (const float scale : {1.5f, 1.2f, 1.5f, 1.2f, 1.6f})

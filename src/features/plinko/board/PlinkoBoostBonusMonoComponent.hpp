@@ -14,6 +14,9 @@ namespace Features::Plinko {
 // A small bumper: it shows what it gives, and its charge as an arc.
 class PlinkoBoostBonusMonoComponent final : public engine::Component, public IPlinkoBonusReward {
 public:
+    // Which of the two it is.
+    void Initialize(int index) { _indexBoost = index; }
+
     int SetProgress() override;
     float GetCollisionPower() const override;
     bool IsActive() const override { return _round->IsBoostRunning(_indexBoost); }
@@ -43,7 +46,7 @@ private:
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(PlinkoBoostBonusMonoComponent, (), (), (),
-                         (_indexBoost, _progress, _rewardViewTransform, _rewardIcon, _amountRewardText,
+                         (_progress, _rewardViewTransform, _rewardIcon, _amountRewardText,
                           _activationParticle))
 };
 

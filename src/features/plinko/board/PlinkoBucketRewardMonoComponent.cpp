@@ -13,10 +13,24 @@ namespace {
 
 // So long a bucket shows what it gave.
 constexpr double secondsOfWinnings = 0.9;
+constexpr float hop = 0.25f;
 
 }
 
+void PlinkoBucketRewardMonoComponent::Initialize(int index, PlinkoBucketRank rank) {
+    _index = index;
+    _rank = rank;
+    const PlinkoBucketLook& look = _looks.at(std::size_t(rank));
+    _body->SetSprite(look.Body);
+    _body->GetTransform().SetLocalScale({look.BodyScale, look.BodyScale, 1});
+    _amountReward->SetOutlineColor(look.Outline);
+    _amountReward->SetShadowColor(look.Outline);
+    _amountReward->GetTransform().SetLocalScale({look.AmountScale, look.AmountScale, 1});
+    _maxRewardLight->SetActive(IsMaxReward());
+}
+
 void PlinkoBucketRewardMonoComponent::OnStarted() {
+    _rewardImageLocalY = _rewardImageRoot->LocalPosition().y;
     _subscriptions += _round->BucketsChanged.Subscribe([this] {
         if (_round->TicketsOf(_index) < _shown)
             UpdateViewWithAsyncReward();
@@ -33,7 +47,7 @@ void PlinkoBucketRewardMonoComponent::Give() {
     _round->Land(_index);
     _soundsService->PlayAudio(Presentation::SoundsGroupName::PlinkoEventMode,
                               AudioClipName::PlinkoBallDropInBucket, Presentation::SoundType::Sound);
-    _finishParticle->Play();
+    (_round->IsElevatorRunning() ? _bonusFinishParticle : _defaultFinishParticle)->Play();
     PlayPump(1.2f, 0.3);
     Given.Raise(tickets);
 }
@@ -55,8 +69,10 @@ void PlinkoBucketRewardMonoComponent::PlayPump(float scale, double pause) {
     _targetViewSeq.Kill(Killing::Complete);
     Sequence pump;
     pump.Append(ScaleTo(*_targetView, scale, 0.15).SetEase(Ease::OutSine));
+    pump.Join(MoveLocalYTo(*_rewardImageRoot, _rewardImageLocalY + hop, 0.15).SetEase(Ease::OutSine));
     pump.AppendInterval(pause);
     pump.Append(ScaleTo(*_targetView, 1, 0.25).SetEase(Ease::InOutSine));
+    pump.Join(MoveLocalYTo(*_rewardImageRoot, _rewardImageLocalY, 0.25).SetEase(Ease::InOutSine));
     pump.LinkTo(*this);
     _targetViewSeq = pump;
 }

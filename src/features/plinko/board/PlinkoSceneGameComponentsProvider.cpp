@@ -1,6 +1,8 @@
 #include "features/plinko/board/PlinkoSceneGameComponentsProvider.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "engine/ui/Fades.hpp"
+#include "features/plinko/board/PlinkoTypeMonoComponent.hpp"
 
 namespace Features::Plinko {
 
@@ -12,23 +14,51 @@ namespace {
 constexpr float ballDepth = -5;
 // Of the frame, while all buckets hold double.
 constexpr float bonusLight = 0.6f;
+// So long nobody sees the board when it opens.
+constexpr double secondsOfCover = 0.3;
 constexpr int longestFall = int(60 / PhysicsWorld::StepSeconds);
 
 }
 
+void PlinkoSceneGameComponentsProvider::PlaceElements() {
+    int boosts = 0;
+    for (const auto* marker : _board->Holder().GetAllInChildren<PlinkoTypeMonoComponent>()) {
+        const SceneObject* element = _factory->Create(marker->Holder(), marker->PlinkoActorType);
+        if (!element)
+            continue;
+        if (auto* target = element->Get<PlinkoTargetViewMonoComponent>())
+            _targets.emplace_back(*target);
+        if (auto* bucket = element->Get<PlinkoBucketRewardMonoComponent>())
+            _buckets.emplace_back(*bucket);
+        if (auto* boost = element->Get<PlinkoBoostBonusMonoComponent>())
+            boost->Initialize(boosts++);
+        if (auto* bonus = element->Get<PlinkoElevatorBonusMonoComponent>())
+            _bonus = *bonus;
+    }
+    RankBuckets();
+}
+
+void PlinkoSceneGameComponentsProvider::RankBuckets() {
+    const auto& all = _dataService->Tables().Tickets->Rows();
+    if (all.size() < _buckets.size())
+        throw std::out_of_range("The table of the buckets' tickets is too short for the board");
+    const auto rows = std::span(all).first(_buckets.size());
+    const auto best = std::ranges::max_element(rows, {}, &PlinkoTicketsData::AmountTickets);
+    const auto least = std::ranges::min_element(rows, {}, &PlinkoTicketsData::AmountTickets);
+    for (auto row = rows.begin(); row != rows.end(); ++row) {
+        const auto index = row - rows.begin();
+        const auto rank = row == best                                 ? PlinkoBucketRank::Best
+                          : row->AmountTickets > least->AmountTickets ? PlinkoBucketRank::Better
+                                                                      : PlinkoBucketRank::Usual;
+        _buckets[std::size_t(index)]->Initialize(int(index), rank);
+    }
+}
+
 void PlinkoSceneGameComponentsProvider::OnStarted() {
-    MarkBestBucket();
     _bonusLights = _round->BucketsChanged.Subscribe([this] {
         Tweens::KillOf(*_boardLights);
         FadeTo(*_boardLights, _round->IsElevatorRunning() ? bonusLight : 0, 0.12);
     });
-}
-
-void PlinkoSceneGameComponentsProvider::MarkBestBucket() {
-    const auto& rows = _dataService->Tables().Tickets->Rows();
-    const auto best = std::ranges::max_element(rows, {}, &PlinkoTicketsData::AmountTickets) - rows.begin();
-    for (std::size_t bucket = 0; bucket < _buckets.size(); ++bucket)
-        _buckets[bucket]->ActivateMaxRewardLight(std::ptrdiff_t(bucket) == best);
 }
 
 void PlinkoSceneGameComponentsProvider::OnUpdate() {
@@ -46,10 +76,14 @@ void PlinkoSceneGameComponentsProvider::OnUpdate() {
 }
 
 SceneObject& PlinkoSceneGameComponentsProvider::PlaceBall(int target) {
-    SceneObject& ball = _ballTemplate.Instantiate(_board->Holder());
-    const Vector2 place = _targets.at(std::size_t(target))->GetTransform().LocalPosition().XY();
-    ball.GetTransform().SetLocalPosition(Vector3(place, ballDepth));
+    SceneObject& ball = *_factory->Create(_board->Holder(), PlinkoActorType::Ball);
+    ball.GetTransform().SetLocalPosition(PlaceOnBoard(_targets.at(std::size_t(target))->GetTransform()) +
+                                         Vector3(0, 0, ballDepth));
     return ball;
+}
+
+Vector3 PlinkoSceneGameComponentsProvider::PlaceOnBoard(const Transform& element) const {
+    return _board->GetTransform().ToLocal().Point(element.Position());
 }
 
 PlinkoBallCollisionDetector& PlinkoSceneGameComponentsProvider::CreateBall(int target) {
@@ -73,7 +107,7 @@ void PlinkoSceneGameComponentsProvider::ShowTickets(int count, const Transform& 
     auto& text = _ticketsTemplate.Instantiate<WorldText>(_board->Holder());
     text.SetText(std::to_string(count));
     Transform& root = text.GetTransform();
-    root.SetLocalPosition(place.LocalPosition() + above);
+    root.SetLocalPosition(PlaceOnBoard(place) + above);
     MoveLocalYTo(root, root.LocalPosition().y + rise, 0.7).OnComplete([&text] { text.Holder().Destroy(); });
     FadeTo(text, 0, 0.5).SetDelay(0.2);
     FadeTo(*text.GetInChildren<SpriteRenderer>(), 0, 0.5).SetDelay(0.2);
@@ -82,10 +116,26 @@ void PlinkoSceneGameComponentsProvider::ShowTickets(int count, const Transform& 
 Task<> PlinkoSceneGameComponentsProvider::PlayPlinkoOpen(CancellationToken token) {
     constexpr float rise = 0.6f;
     const float rest = _body->LocalPosition().y;
+    PopPinsIn();
+    const Tween rising =
+        MoveLocalYTo(*_body, rest, 0.7).SetFrom(rest - rise).SetDelay(secondsOfCover).SetEase(Ease::OutBack);
+    co_await Pause(secondsOfCover, token);
     FlashLights(2);
     for (const auto& target : _targets)
         target->PlaySign();
-    co_await MoveLocalYTo(*_body, rest, 0.7).SetFrom(rest - rise).SetEase(Ease::OutBack).Wait(token);
+    co_await rising.Wait(token);
+}
+
+// All of them stand when the board does, since the ball hits them as large as they are then.
+void PlinkoSceneGameComponentsProvider::PopPinsIn() {
+    constexpr float highest = 3.2f, secondsAUnit = 0.07f;
+    for (const auto* marker : _board->Holder().GetAllInChildren<PlinkoTypeMonoComponent>())
+        if (marker->PlinkoActorType == PlinkoActorType::Point)
+            ScaleTo(marker->GetTransform(), 1, 0.2)
+                .SetFrom({})
+                .SetDelay(secondsOfCover +
+                          double((highest - marker->GetTransform().LocalPosition().y) * secondsAUnit))
+                .SetEase(Ease::OutBack);
 }
 
 Task<> PlinkoSceneGameComponentsProvider::PlayWinCelebrationEffects(CancellationToken token) {

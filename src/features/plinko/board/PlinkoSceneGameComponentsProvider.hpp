@@ -2,11 +2,12 @@
 
 #include "boot/camera/ICameraService.hpp"
 #include "boot/modes/SceneService.hpp"
-#include "engine/templates/Templates.hpp"
 #include "engine/ui/Canvas.hpp"
 #include "features/plinko/board/PlinkoBallCollisionDetector.hpp"
+#include "features/plinko/board/PlinkoBoostBonusMonoComponent.hpp"
 #include "features/plinko/board/PlinkoBucketRewardMonoComponent.hpp"
 #include "features/plinko/board/PlinkoElevatorBonusMonoComponent.hpp"
+#include "features/plinko/board/PlinkoFactory.hpp"
 #include "features/plinko/board/PlinkoTargetViewMonoComponent.hpp"
 
 namespace Features::Plinko {
@@ -14,6 +15,8 @@ namespace Features::Plinko {
 // The board, which stands at the foot of every screen.
 class PlinkoSceneGameComponentsProvider final : public Boot::GameSceneComponentsProvider {
 public:
+    // Puts up what the layout's markers name, each on its place.
+    void PlaceElements();
     // From left to right.
     const std::vector<engine::Ref<PlinkoTargetViewMonoComponent>>& Targets() const { return _targets; }
     const std::vector<engine::Ref<PlinkoBucketRewardMonoComponent>>& Buckets() const { return _buckets; }
@@ -30,7 +33,7 @@ public:
 
     // They rise from what the ball has hit.
     void ShowTickets(int count, const engine::Transform& place);
-    // The board rises to its place and lights up.
+    // The board rises to its place and lights up, and its pins pop in row by row.
     engine::Task<> PlayPlinkoOpen(engine::CancellationToken token);
     // For a ball in the best bucket and for a new stage.
     engine::Task<> PlayWinCelebrationEffects(engine::CancellationToken token);
@@ -40,7 +43,10 @@ public:
     void OnUpdate() override;
 
 private:
-    void MarkBestBucket();
+    // Gives the best bucket its gold, the first one of equals.
+    void RankBuckets();
+    engine::Vector3 PlaceOnBoard(const engine::Transform& element) const;
+    void PopPinsIn();
     void FlashLights(int times);
 
     engine::Ref<engine::Canvas> _backdrop;
@@ -52,17 +58,17 @@ private:
     std::vector<engine::Ref<PlinkoTargetViewMonoComponent>> _targets;
     std::vector<engine::Ref<PlinkoBucketRewardMonoComponent>> _buckets;
     engine::Ref<PlinkoElevatorBonusMonoComponent> _bonus;
-    engine::TemplateHandle _ballTemplate, _ticketsTemplate;
+    engine::TemplateHandle _ticketsTemplate;
     engine::Ref<PlinkoBallCollisionDetector> _ball;
     engine::Vector2 _fittedFor;
+    engine::Inject<PlinkoFactory> _factory;
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Subscription _bonusLights;
     engine::Inject<PlinkoDataService> _dataService;
     engine::Inject<PlinkoRound> _round;
 
     BOOST_DESCRIBE_CLASS(PlinkoSceneGameComponentsProvider, (), (), (),
-                         (_backdrop, _view, _body, _board, _boardLights, _celebration, _targets, _buckets,
-                          _bonus, _ballTemplate, _ticketsTemplate))
+                         (_backdrop, _view, _body, _board, _boardLights, _celebration, _ticketsTemplate))
 };
 
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "features/plinko/panel/PlinkoBagMonoComponent.hpp"
 #include "features/plinko/panel/PlinkoProgressRewardsMonoComponent.hpp"
 #include "ui/panels/PanelBase.hpp"
@@ -13,7 +14,7 @@ class PlinkoGamePanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::Button> ExitButton, InfoButton, BagButton, MultiplierButton;
     engine::Ref<engine::Text> BallsCounter, MultiplierCounter;
-    engine::Ref<engine::SceneObject> MaxBetTitle;
+    engine::Ref<engine::CanvasGroup> MaxBetTitle;
     engine::Ref<engine::Image> MultiplierImage;
     engine::SpriteHandle DefaultMultiplierButton, MaxMultiplierButton;
     engine::Ref<PlinkoProgressRewardsMonoComponent> Progress;

@@ -1,6 +1,7 @@
 #include "features/plinko/panel/PlinkoGamePanelPresenter.hpp"
 
 #include "engine/ui/Clicks.hpp"
+#include "engine/ui/Fades.hpp"
 
 #include <fmt/format.h>
 
@@ -30,9 +31,16 @@ void PlinkoGamePanelPresenter::ShowBalls(std::int64_t balls) {
 void PlinkoGamePanelPresenter::ShowMultiplier() {
     const bool isMax = _multiplyBallsService->IsMaxBet();
     Panel()->MultiplierCounter->SetText(fmt::format("x{}", _multiplyBallsService->CurrentValue()));
-    Panel()->MaxBetTitle->SetActive(isMax);
+    ShowMaxBetTitle(isMax);
     Panel()->MultiplierImage->SetSprite(isMax ? Panel()->MaxMultiplierButton
                                               : Panel()->DefaultMultiplierButton);
+}
+
+void PlinkoGamePanelPresenter::ShowMaxBetTitle(bool isMax) {
+    CanvasGroup& title = *Panel()->MaxBetTitle;
+    if (isMax && !title.Holder().IsActiveItself())
+        FadeTo(title, 1, 0.2).SetFrom(0);
+    title.Holder().SetActive(isMax);
 }
 
 void PlinkoGamePanelPresenter::SetButtonsInput(bool isOn) {

@@ -18,6 +18,7 @@ public:
 private:
     void ShowBalls(std::int64_t balls);
     void ShowMultiplier();
+    void ShowMaxBetTitle(bool isMax);
 
     engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
     engine::Inject<Rewards::Wallet> _wallet;

@@ -27,7 +27,7 @@ bool PlinkoMultiplyBallsService::UpdateValue() {
 
 void PlinkoMultiplyBallsService::Choose(int balls) {
     const auto& steps = Steps().Rows();
-    const auto step = std::ranges::find(steps, balls, &PlinkoMultiplierData::Multiplier);
+    const auto step = std::ranges::find(steps, balls, &PlinkoMultipliersData::Multiplier);
     SetStep(step == steps.end() ? 0 : int(step - steps.begin()));
 }
 

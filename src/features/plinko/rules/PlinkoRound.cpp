@@ -105,7 +105,10 @@ int PlinkoRound::TicketsOf(int bucket) const {
     return tickets * (_isElevatorRunning ? 2 : 1) * _multiplyBallsService->CurrentValue();
 }
 
-void PlinkoRound::Land(int bucket) { _tickets += TicketsOf(bucket); }
+void PlinkoRound::Land(int bucket) {
+    _tickets += TicketsOf(bucket);
+    _bucket = bucket;
+}
 
 void PlinkoRound::End() {
     PlinkoSaveData& record = _dataService->SaveData();

@@ -40,6 +40,8 @@ public:
 
     int TicketsOf(int bucket) const;
     void Land(int bucket);
+    // The one into which the last ball fell.
+    int Bucket() const { return _bucket; }
     // Adds the ball's tickets to the player's, also for one that is taken from the board.
     void End();
 
@@ -48,6 +50,7 @@ private:
     int TicketsOfHit(PlinkoBoostType bumper, bool isRunning) const;
     void Give(const Rewards::SharedReward& reward);
     int _tickets = 0;
+    int _bucket = 0;
     int _ballRewards = 0; // that this ball has won
     bool _isElevatorRunning = false;
     std::set<int> _runningBoosts;

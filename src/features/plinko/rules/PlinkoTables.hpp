@@ -31,13 +31,13 @@ public:
 };
 
 // A step of the bet: so many balls a drop, for players who have as many as the threshold.
-struct PlinkoMultiplierData {
+struct PlinkoMultipliersData {
     int Threshold = 0;
     int Multiplier = 1;
 };
-BOOST_DESCRIBE_STRUCT(PlinkoMultiplierData, (), (Threshold, Multiplier))
+BOOST_DESCRIBE_STRUCT(PlinkoMultipliersData, (), (Threshold, Multiplier))
 
-class PlinkoMultipliersContainer final : public Balance::TableContainer<PlinkoMultiplierData> {
+class PlinkoMultipliersContainer final : public Balance::TableContainer<PlinkoMultipliersData> {
 public:
     static constexpr const char* TableName = "Plinko.PlinkoMultipliers";
     using TableContainer::TableContainer;

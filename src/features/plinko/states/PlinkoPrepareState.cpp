@@ -8,6 +8,7 @@ using namespace engine;
 using Presentation::AudioClipName;
 
 Task<> PlinkoPrepareState::Enter(CancellationToken token) {
+    Scene().PlaceElements();
     PlaySound(AudioClipName::PlinkoOpenGameMode);
     PlaySound(AudioClipName::PlinkoAmbient, Presentation::SoundType::Music);
     co_await Scene().PlayPlinkoOpen(token);

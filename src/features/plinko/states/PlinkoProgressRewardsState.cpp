@@ -9,13 +9,16 @@ using namespace engine;
 
 Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
     PlinkoSaveData& record = _dataService->SaveData();
-    if (_round->IsBallInPlay()) {
+    const bool hasLanded = _round->IsBallInPlay();
+    if (hasLanded) {
         Scene().Bonus().ResetAnimation();
         _round->End();
     }
     const bool wasComplete = PlinkoLadder::IsComplete(record);
     const auto passes = PlinkoLadder::Claim(record);
     const Task<> saved = _dataService->Save();
+    if (hasLanded && Scene().Buckets().at(std::size_t(_round->Bucket()))->IsMaxReward())
+        co_await Celebrate(token);
     co_await Show(passes, token);
     co_await saved.Under(token);
     Presenter().Progress().ShowRound(0);

@@ -23,7 +23,7 @@ Task<> PlinkoReloadGameState::Enter(CancellationToken token) {
         co_await RefitBet().Under(token);
         co_return co_await EnterNext<PlinkoResolveGameLoopState>(token);
     }
-    const Task<> celebration = Scene().PlayWinCelebrationEffects(token);
+    const Task<> celebration = Celebrate(token);
     Presenter().Progress().SpawnAllRewards();
     co_await celebration;
     co_await EnterNext<PlinkoProgressRewardsState>(token); // the tickets may reach prizes of this stage too

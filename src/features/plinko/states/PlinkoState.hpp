@@ -34,6 +34,14 @@ protected:
         return _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::PlinkoShopPanel);
     }
 
+    // What stands above the board leaves it the whole attention.
+    engine::Task<> Celebrate(engine::CancellationToken token) {
+        PlaySound(Presentation::AudioClipName::PlinkoBallDropInCenterHole);
+        Presenter().ForceHide();
+        co_await Scene().PlayWinCelebrationEffects(token);
+        Presenter().Show();
+    }
+
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<PlinkoDataService> _dataService;

@@ -16,11 +16,8 @@ Task<> PlinkoWaitBallState::Enter(CancellationToken) {
     _subscriptions +=
         ball.Bumped.Subscribe([this](int tickets, const Transform& bumper) { ShowTickets(tickets, bumper); });
     for (const auto& bucket : Scene().Buckets())
-        _subscriptions += bucket->Given.Subscribe([this, bucket](int tickets) {
-            ShowTickets(tickets, bucket->GetTransform());
-            if (bucket->IsMaxReward())
-                Celebrate();
-        });
+        _subscriptions += bucket->Given.Subscribe(
+            [this, bucket](int tickets) { ShowTickets(tickets, bucket->GetTransform()); });
     _subscriptions +=
         ball.Landed.Subscribe([this] { StateMachine().EnterState<PlinkoProgressRewardsState>(); });
     if (_gameSimulator->IsSimulation())
@@ -31,11 +28,6 @@ Task<> PlinkoWaitBallState::Enter(CancellationToken) {
 Task<> PlinkoWaitBallState::Exit(CancellationToken) {
     _subscriptions.Clear();
     return {};
-}
-
-void PlinkoWaitBallState::Celebrate() {
-    PlaySound(Presentation::AudioClipName::PlinkoBallDropInCenterHole);
-    Scene().PlayWinCelebrationEffects(StateMachine().CancellationToken());
 }
 
 void PlinkoWaitBallState::ShowTickets(int tickets, const Transform& place) {

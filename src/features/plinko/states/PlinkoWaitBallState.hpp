@@ -11,8 +11,6 @@ public:
     engine::Task<> Exit(engine::CancellationToken token) override;
 
 private:
-    // The best bucket was hit.
-    void Celebrate();
     void ShowTickets(int tickets, const engine::Transform& place);
 
     engine::Subscriptions _subscriptions;

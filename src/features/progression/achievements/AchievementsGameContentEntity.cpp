@@ -59,6 +59,8 @@ void AchievementsGameContentEntity::AddButton() {
 }
 
 void AchievementsGameContentEntity::MarkButton() {
+    if (!Button()) // it goes first when the run ends
+        return;
     const int count = Container().Get<AchievementsService>().CountClaimable();
     const bool isNew =
         !Container().Get<AchievementsRuntimeService>().Data.GameContentEntityNotifyData.FirstTimeOpenedWindow;

@@ -15,6 +15,7 @@ Task<> BiomeAttackBootstrapState::Enter(CancellationToken token) {
     scene.OnUpdate(); // the marks need its place on this screen
     const auto presenter = co_await _panelService->OpenPanelWithPresenter<BiomeAttackGamePanelPresenter>(
         PanelName::BiomeAttackGamePanel);
+    token.ThrowIfCancelled();
     presenter->ShowIsland(_selection->CurrentEnemy()->FakeEnemy, _kingdom->Targets());
     scene.PlayOpening(token);
     _soundsService->PlayAudio(Presentation::SoundsGroupName::BiomeAttack,

@@ -21,7 +21,7 @@ constexpr double shieldDelay = 0.1;
 }
 
 void BiomeAttackDirigibleEffect::OnCreated() {
-    for (const Transform* hidden : {&*_bombTransform, &*_tail, &_shadow->GetTransform()})
+    for (const Transform* hidden : {&*_bomb->BombMoveRoot(), &*_tail, &_shadow->GetTransform()})
         hidden->Holder().SetActive(false);
 }
 
@@ -32,10 +32,12 @@ void BiomeAttackDirigibleEffect::PlaySound(AudioClipName sound) const {
 
 Task<> BiomeAttackDirigibleEffect::PlayAttackAnimation(Vector3 targetPosition, bool isShield,
                                                        CancellationToken token) {
-    const auto hasPassed = [this, targetPosition](float distance) {
-        return While([this, targetPosition, distance] {
-            return _dirigibleMoveTransform->Position().x > targetPosition.x + distance;
-        });
+    const auto hasPassed = [this, targetPosition, token](float distance) {
+        return While(
+            [this, targetPosition, distance] {
+                return _dirigibleMoveTransform->Position().x > targetPosition.x + distance;
+            },
+            token);
     };
     MoveLocalXTo(*_dirigibleMoveTransform, -flightEnd, flightSeconds)
         .SetFrom(flightEnd)
@@ -49,14 +51,16 @@ Task<> BiomeAttackDirigibleEffect::PlayAttackAnimation(Vector3 targetPosition, b
 }
 
 Task<> BiomeAttackDirigibleEffect::DropBomb(Vector3 targetPosition, bool isShield, CancellationToken token) {
-    _bombTransform->SetPosition(_bombStartPoint->Position());
-    _bombTransform->Holder().SetActive(true);
-    _dropped = _bombTransform->Position();
+    Transform& bomb = *_bomb->BombMoveRoot();
+    bomb.SetPosition(_bombStartPoint->Position());
+    bomb.Holder().SetActive(true);
+    _dropped = bomb.Position();
     _shadow->GetTransform().SetPosition({targetPosition.x, targetPosition.y, _dropped.z + 0.2f});
     PlaySound(AudioClipName::AttackDropBomb);
     const double fall = double(_dropped.y - targetPosition.y) / 22 * 0.7;
-    co_await MoveLocalYTo(*_bombTransform, _bombTransform->LocalPosition().y - 1, 0.15).SetEase(Ease::Linear);
-    _bombTransform->Holder().SetParent(Holder());
+    co_await MoveLocalYTo(bomb, bomb.LocalPosition().y - 1, 0.15).SetEase(Ease::Linear);
+    _bomb->BombMoveRoot()->Holder().SetParent(Holder());
+    LeaveSmoke(fall, token);
     const Task<> landing = Fall(targetPosition, std::max(fall, 0.1));
     if (isShield) {
         co_await Pause(std::max(fall - shieldDelay, 0.0), token);
@@ -69,17 +73,23 @@ Task<> BiomeAttackDirigibleEffect::DropBomb(Vector3 targetPosition, bool isShiel
     PlaySound(AudioClipName::AttackExplosionBombVictory);
 }
 
+Task<> BiomeAttackDirigibleEffect::LeaveSmoke(double fallSeconds, CancellationToken token) {
+    _bomb->PlayFarParticle();
+    co_await Pause(fallSeconds / 2, token);
+    _bomb->TurnFarParticleToNear();
+}
+
 Task<> BiomeAttackDirigibleEffect::Fall(Vector3 targetPosition, double seconds) {
     _tail->Holder().SetActive(true);
     _shadow->Holder().SetActive(true);
-    const Vector3 start = _bombTransform->Position();
+    const Vector3 start = _bomb->BombMoveRoot()->Position();
     auto share = std::make_shared<float>(0);
     const auto move = [this, start, targetPosition, share](const float& now) {
         *share = now;
         const Vector3 end(targetPosition.x, targetPosition.y, start.z);
-        _bombTransform->SetPosition(
+        _bomb->BombMoveRoot()->SetPosition(
             {Mix(start.x, end.x, now), Mix(start.y, end.y, _bombFallCurve.At(now)), start.z});
-        _bombTransform->SetLocalAngles({0, 0, 30 * now});
+        _bomb->BombMoveRoot()->SetLocalAngles({0, 0, 30 * now});
         _shadow->SetAlpha(0.2f + 0.5f * now);
         _shadow->GetTransform().SetLocalScale(Vector3::All(1.5f - 0.8f * now));
     };
@@ -91,7 +101,7 @@ Task<> BiomeAttackDirigibleEffect::Fall(Vector3 targetPosition, double seconds) 
 void BiomeAttackDirigibleEffect::OnUpdate() {
     if (!_tail->Holder().IsActiveItself())
         return;
-    const Vector3 way = _bombTransform->Position() - _dropped;
+    const Vector3 way = _bomb->BombMoveRoot()->Position() - _dropped;
     _tail->SetPosition({_dropped.x, _dropped.y, _dropped.z + 0.1f});
     _tail->SetLocalAngles({0, 0, std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>});
     _tail->SetLocalScale({way.Length(), _tail->LocalScale().y, 1});
@@ -100,7 +110,8 @@ void BiomeAttackDirigibleEffect::OnUpdate() {
 Task<> BiomeAttackDirigibleEffect::HideBomb(double afterSeconds, CancellationToken token) {
     if (afterSeconds > 0)
         co_await Pause(afterSeconds, token);
-    _bombTransform->Holder().SetActive(false);
+    _bomb->BombRenderer()->Holder().SetActive(false);
+    _bomb->StopFlyParticle();
     _shadow->Holder().SetActive(false);
     Change<float>([this] { return _tail->LocalScale().y; },
                   [this](const float& width) {

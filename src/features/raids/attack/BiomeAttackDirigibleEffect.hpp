@@ -3,6 +3,7 @@
 #include "engine/animation/Curve.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "features/raids/attack/RocketBombFlyingEffect.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::Raids {
@@ -19,13 +20,14 @@ public:
 private:
     engine::Task<> DropBomb(engine::Vector3 targetPosition, bool isShield, engine::CancellationToken token);
     engine::Task<> Fall(engine::Vector3 targetPosition, double seconds);
+    engine::Task<> LeaveSmoke(double fallSeconds, engine::CancellationToken token);
     engine::Task<> HideBomb(double afterSeconds, engine::CancellationToken token);
     void PlaySound(Presentation::AudioClipName sound) const;
 
     engine::Ref<engine::Transform> _dirigibleMoveTransform;
     engine::Ref<engine::SpriteRenderer> _hull;
     engine::SpriteHandle _openHull;
-    engine::Ref<engine::Transform> _bombTransform;
+    engine::Ref<RocketBombFlyingEffect> _bomb;
     engine::Ref<engine::Transform> _bombStartPoint;
     engine::Curve _bombFallCurve;
     // From the doors to the bomb, one unit long.
@@ -35,8 +37,8 @@ private:
     engine::Vector3 _dropped; // from where
     engine::Inject<Presentation::ISoundsService> _soundsService;
     BOOST_DESCRIBE_CLASS(BiomeAttackDirigibleEffect, (), (), (),
-                         (_dirigibleMoveTransform, _hull, _openHull, _bombTransform, _bombStartPoint,
-                          _bombFallCurve, _tail, _shadow))
+                         (_dirigibleMoveTransform, _hull, _openHull, _bomb, _bombStartPoint, _bombFallCurve,
+                          _tail, _shadow))
 };
 
 }

@@ -32,6 +32,7 @@ Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     if (!_gameSimulator->IsSimulation()) {
         PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
         co_await Presenter().PlayRadioAnimationEffect();
+        token.ThrowIfCancelled();
         co_await Bomb(target, token);
     }
     EnterResult(token);

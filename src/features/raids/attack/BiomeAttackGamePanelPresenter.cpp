@@ -59,7 +59,9 @@ Vector3 BiomeAttackGamePanelPresenter::AimOf(Kingdom::BuildBiomeElement& buildin
 }
 
 Task<> BiomeAttackGamePanelPresenter::PlayRadioAnimationEffect() {
-    return MoveAnchoredYTo(*Panel()->RadioSet, 0, 0.35).SetId("PlayRadioAnimationEffect").Wait();
+    RectTransform& radio = *Panel()->RadioSet;
+    PunchRotation(radio, {0, 0, 6}, 0.9, 8).SetDelay(0.35); // it calls
+    return MoveAnchoredYTo(radio, 0, 0.35).SetId("PlayRadioAnimationEffect").Wait();
 }
 
 Task<> BiomeAttackGamePanelPresenter::ShowReward(bool isShield) {

@@ -9,6 +9,7 @@
 #include "features/raids/attack/BiomeAttackResultState.hpp"
 #include "features/raids/attack/BiomeAttackRevengePanelPresenter.hpp"
 #include "features/raids/attack/BiomeAttackTutorialGameLoopState.hpp"
+#include "features/raids/attack/CannonAnimationEffect.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Raids {
@@ -34,7 +35,7 @@ Task<> BiomeAttackStateMachine::EnterCleanupState() { return EnterState<BiomeAtt
 void InstallAttackDebug(Scope& scope) { scope.Bind<DebugAttackWithBiomes>(); }
 
 void AddBiomeAttack() {
-    ComponentTypes::Add<BiomeAttackDirigibleEffect>();
+    ComponentTypes::Add<BiomeAttackDirigibleEffect, CannonAnimationEffect, RocketBombFlyingEffect>();
     Ui::PanelPresenterTypes::Add<BiomeAttackGamePanelPresenter>(PanelName::BiomeAttackGamePanel);
     Ui::PanelPresenterTypes::Add<BiomeAttackRevengePanelPresenter>(PanelName::BiomeAttackRevengePanel);
     Boot::AddGameMode<BiomeAttackStateMachine, BiomeAttackGameSceneComponentsProvider>(

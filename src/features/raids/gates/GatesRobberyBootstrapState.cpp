@@ -19,6 +19,7 @@ Task<> GatesRobberyBootstrapState::Enter(CancellationToken token) {
     Prepare();
     const auto presenter = co_await _panelService->OpenPanelWithPresenter<GatesRobberyGamePanelPresenter>(
         PanelName::GatesRobberyGamePanel);
+    token.ThrowIfCancelled();
     presenter->Panel()->SetupEnemyPanel(_fakePlayersService->FakeEnemyForSteal(),
                                         _fakePlayersService->CountStealMoney());
     presenter->ForceShow();
@@ -39,7 +40,7 @@ void GatesRobberyBootstrapState::Prepare() {
                               ->RobberyPercentPredictReward;
     Log::Editor::Debug("Gates Robbery Prediction : {0}", percent);
     const std::int64_t money = _fakePlayersService->CountStealMoney();
-    _dataService->Begin(money, row.SharesFor(percent), _config->CountTaps);
+    _dataService->Begin(money, _scenarios->SharesOf(row, percent), _config->CountTaps);
     auto& scene = _sceneService->GameSceneComponentsProvider();
     scene.Canvas->SetCamera(_cameraService->MainCamera());
     const auto size = GatesRobberyDataService::SizeOf(money, row.MinReward, row.MaxReward);

@@ -9,6 +9,7 @@
 #include "features/raids/gates/GatesRobberyGameSceneComponentsProvider.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
+#include "features/raids/scenarios/GatesRobberyScenariosConfiguration.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
@@ -31,6 +32,7 @@ private:
     void Prepare();
 
     engine::Config<GatesRobberyDataConfiguration> _config;
+    engine::Config<GatesRobberyScenariosConfiguration> _scenarios;
     engine::Inject<Boot::ISceneService<GatesRobberyGameSceneComponentsProvider>> _sceneService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::ICameraService> _cameraService;

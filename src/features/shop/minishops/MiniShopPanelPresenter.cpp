@@ -33,7 +33,7 @@ void MiniShopPanelPresenter::AddCard(const MiniShopData& product) {
     if (!reward)
         return Log::Shop::Error("{} brings nothing, it isn't sold", product.ProductId);
     auto& view = Panel()->ProductTemplate.Instantiate<ShopProductCardView>(Panel()->ProductsRoot->Holder());
-    view.Initialize({.Icon = Sprites::Get(product.IconPath),
+    view.Initialize({.Icon = Sprites::Get(_shopDataService->PictureOf(product.IconPath)),
                      .Count = CountOf(reward),
                      .Price = _shopDataService->PriceOf(product.ProductId),
                      .IsPopular = product.Popular,

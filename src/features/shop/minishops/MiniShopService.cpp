@@ -10,6 +10,7 @@ int MiniShopService::GetPurchaseCount(const std::string& productId) const {
 }
 
 engine::Task<> MiniShopService::ConfirmBuy(std::string productId) {
+    _run->Container(); // once the run has ended, the next one's purchases lie in the same place
     auto product = std::ranges::find(_purchases, productId, &ProductAmountedSaveData::ProductId);
     if (product == _purchases.end())
         product = _purchases.insert(product, {std::move(productId), 0});

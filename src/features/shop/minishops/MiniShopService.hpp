@@ -32,6 +32,7 @@ private:
     std::vector<ProductAmountedSaveData> _purchases;
     SaveSystem::ISaveLoadService* _saveLoadService = nullptr;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
 };
 
 // Keeps the purchases in what the event's mode stores. Those of an earlier run don't count. The mode says by

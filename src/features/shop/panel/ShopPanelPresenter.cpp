@@ -41,8 +41,11 @@ void ShopPanelPresenter::AddOffers() {
     for (const ShopOffersData& offer : offers)
         AddOffer(offer);
     Panel()->OfferRoot->Holder().SetActive(!offers.empty());
-    if (offers.empty())
-        return;
+    if (offers.empty()) { // the shelves take their place
+        const float top = Panel()->OfferRoot->Holder().Rect()->OffsetMax().y;
+        RectTransform& shelves = *Panel()->ScrollRect->Holder().Rect();
+        return shelves.SetOffsetMax({shelves.OffsetMax().x, top});
+    }
     Panel()->OfferRoot->RecomputePages();
     _subscriptions += _shopService->OfferRenewed().Subscribe(
         [this](const ShopOffersData& offer) { SetupOfferView(offer); });
@@ -51,7 +54,8 @@ void ShopPanelPresenter::AddOffers() {
 void ShopPanelPresenter::AddOffer(const ShopOffersData& offer) {
     ShopOfferView& view = _shopFactory->SpawnShopOfferView(*Panel()->OfferRootContent);
     _offerViews[offer.ID] = &view;
-    view.Initialize(Sprites::Get(offer.IconPath), _shopDataService->PriceOf(offer.ProductId));
+    view.Initialize(Sprites::Get(_shopDataService->PictureOf(offer.IconPath)),
+                    _shopDataService->PriceOf(offer.ProductId));
     view.OnBuy([this, offer] { BuyOffer(offer); });
     SetupOfferView(offer);
     const Rewards::SharedReward reward = _shopBalanceService->GetShopOfferReward(offer);
@@ -105,7 +109,7 @@ void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& prod
     const Ref<ShopProductCardView> card = _shopFactory->SpawnProductCardView(line, reward);
     if (!card)
         return;
-    card->Initialize({.Icon = Sprites::Get(product.IconPath),
+    card->Initialize({.Icon = Sprites::Get(_shopDataService->PictureOf(product.IconPath)),
                       .Count = TextToLettersConverter::FormatValue(reward->Value()),
                       .Price = _shopDataService->PriceOf(product.ProductId),
                       .IsPopular = product.Popular,

@@ -6,6 +6,12 @@ namespace Features::Shop {
 
 using namespace engine;
 
+namespace {
+
+constexpr float ribbonHeight = 56;
+
+}
+
 void ShopProductCardView::Initialize(ShopProductCard card) {
     _icon->SetSprite(std::move(card.Icon));
     _countText->SetText(std::move(card.Count));
@@ -16,6 +22,8 @@ void ShopProductCardView::Initialize(ShopProductCard card) {
     _additionalText->SetText(std::move(card.AdditionalText));
     if (card.IsPopular || card.IsBestOffer) {
         _background->SetSprite(_flaggedBackground);
+        RectTransform& sticker = *_additionalRoot->Rect();
+        sticker.SetAnchoredPosition(sticker.AnchoredPosition() - Vector2(0, ribbonHeight));
         PlayFlagAnimation();
     }
 }

@@ -19,7 +19,8 @@ struct Sale {
     std::function<engine::Task<>()> Record = {};
     // Shows it as sold, before the rewards come.
     std::function<engine::Task<>()> ShowSold = {};
-    // Where the player taps: neither can be tapped, nor the panel closed, while the purchase runs.
+    // Where the player taps: neither can be tapped, nor the panel closed, while the purchase runs. A store
+    // that doesn't answer gives them back to him after a while.
     engine::Ref<Ui::PanelBase> Panel = {};
     engine::Ref<engine::Button> Button = {};
 };

@@ -2,6 +2,7 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Together.hpp"
+#include "foundation/tasks/EndsWithin.hpp"
 #include "logging/Log.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/PanelExtensions.hpp"
@@ -28,6 +29,9 @@ Task<> TryTo(std::string what, std::function<Task<>()> step) {
     }
 }
 
+// Seconds for which a store that doesn't answer keeps the player in its window.
+constexpr double patience = 30;
+
 void SetInput(const Sale& sale, bool isOn) {
     if (sale.Panel)
         Ui::PanelExtensions::SetCloseButtons(*sale.Panel, isOn);
@@ -38,21 +42,30 @@ void SetInput(const Sale& sale, bool isOn) {
 }
 
 Task<bool> SaleService::Sell(Sale sale) {
-    if (_isSelling)
+    if (IsSelling() || _asked.contains(sale.ProductId))
         co_return false;
-    _isSelling = true;
     SetInput(sale, false);
-    const AtEnd finished([this, sale] {
-        _isSelling = false;
-        SetInput(sale, true);
-    });
+    const auto giveInputBack = [sale] { SetInput(sale, true); };
+    std::shared_ptr<void> turn = std::make_shared<AtEnd<decltype(giveInputBack)>>(giveInputBack);
+    _turn = turn;
     const bool isFree = sale.ProductId.empty();
-    if (!isFree && !co_await _inAppService->BuyProduct(sale.ProductId))
-        co_return false;
+    if (!isFree) {
+        const Task<bool> isPaid = Ask(sale.ProductId);
+        if (!co_await Foundation::EndsWithin(patience, AsTask(isPaid)))
+            turn = nullptr; // he may do something else meanwhile
+        if (!co_await isPaid)
+            co_return false;
+    }
     co_await HandOver(isFree ? "" : PurchaseOf(sale.ProductId), sale.Rewards, sale.Reason, sale.Record);
     co_await TryTo("be shown", sale.ShowSold);
     co_await TryTo("show its rewards", [this] { return ShowRewards(); });
     co_return true;
+}
+
+Task<bool> SaleService::Ask(std::string productId) {
+    _asked.insert(productId);
+    const AtEnd answered([this, productId] { _asked.erase(productId); });
+    co_return co_await _inAppService->BuyProduct(productId);
 }
 
 Task<> SaleService::HandOver(std::string purchaseId, RewardsList rewards, MetaData reason,
@@ -66,7 +79,7 @@ Task<> SaleService::HandOver(std::string purchaseId, RewardsList rewards, MetaDa
 }
 
 Task<> SaleService::WaitForSale() {
-    return AsTask(Until([this] { return !_isSelling; }));
+    return AsTask(Until([this] { return !IsSelling(); }));
 }
 
 Task<> SaleService::Finish(std::string purchase) {

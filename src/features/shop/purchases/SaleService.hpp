@@ -8,6 +8,9 @@
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
+#include <memory>
+#include <set>
+
 namespace Features::Shop {
 
 class SaleService final : public engine::Object, public ISaleService {
@@ -19,11 +22,15 @@ public:
     engine::Task<> WaitForSale() override;
 
 private:
+    bool IsSelling() const { return !_turn.expired(); }
+    // Whether the player has paid.
+    engine::Task<bool> Ask(std::string productId);
     engine::Task<> Finish(std::string purchase);
     // The store's newest open one of this product.
     std::string PurchaseOf(const std::string& productId) const;
 
-    bool _isSelling = false;
+    std::weak_ptr<void> _turn;    // of the sale that runs
+    std::set<std::string> _asked; // the products for which the store owes an answer
     engine::Inject<IInAppService> _inAppService;
     engine::Inject<Publisher::IPurchaseStore> _store;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;

@@ -1,0 +1,23 @@
+#include "rewards/show/GiveoutRewardsShowExistRewardsState.hpp"
+
+#include "rewards/show/GiveoutRewardClaimBoosterRewards.hpp"
+
+namespace Rewards {
+
+using namespace engine;
+using Foundation::StateType;
+using Global::PanelName;
+
+Task<> GiveoutRewardsShowExistRewardsState::Apply(CancellationToken token) {
+    const auto& panel = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
+    RewardsReveal reveal{.SpawnType = panel.SpawnType, .GiftType = panel.GiftType};
+    for (const StorageRewardData& entry : _rewardsStorage->Groups().front())
+        reveal.Rewards.push_back(entry.Reward);
+    return _player->Play(std::move(reveal), std::move(token));
+}
+
+std::optional<StateType> GiveoutRewardsShowExistRewardsState::Next() const {
+    return StateType::Of<GiveoutRewardClaimBoosterRewards>();
+}
+
+}

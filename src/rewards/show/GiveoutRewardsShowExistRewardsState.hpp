@@ -1,0 +1,17 @@
+#pragma once
+
+#include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
+#include "rewards/show/GiveoutRewardsState.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Rewards {
+
+class GiveoutRewardsShowExistRewardsState final : public GiveoutRewardsState {
+    engine::Task<> Apply(engine::CancellationToken token) override;
+    std::optional<Foundation::StateType> Next() const override;
+
+    engine::Inject<GameRewardsAnimationsPlayer> _player;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}
