@@ -36,12 +36,11 @@ void TutorialPointer::PointAt(const Transform& place, SceneObject& parent, const
                               Gesture gesture) {
     Hide();
     _hand = _tutorialFactory->SpawnHand(parent);
-    _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>()->SetPositionWorld(place);
-    Transform& hand = _hand->GetTransform();
+    const auto hand = _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>();
+    hand->SetPositionWorld(place);
     if (aim.IsFromLeft)
-        hand.SetLocalScale({-1, hand.LocalScale().y, 1});
-    hand.SetLocalPosition(hand.LocalPosition() +
-                          Vector3(aim.Distance.x * hand.LocalScale().x, aim.Distance.y, 0));
+        hand->ComeFromLeft();
+    hand->KeepOff(aim.Distance);
     const auto animation = _hand->ResolveMonoComponent<HandAnimationMonoComponent>();
     gesture == Gesture::Hold ? animation->PlayPress() : animation->Play();
 }
