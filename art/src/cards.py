@@ -140,25 +140,28 @@ def main():
         trim=False,
     )
 
-    for name, text, light, dark, edge in (
-        ('hold', 'HOLD', 'ffe27a', 'ff9f1a', '6e3203'),
-        ('hold_gold', 'HOLD', 'cfa8ff', '7c3fe8', '2c0f66'),
-        ('auto', 'AUTO', 'b8f26b', '4cb829', '17520f'),
+    # Each line with its size and its height. A mere "HOLD" would mean "no more cards" to players of the game.
+    hold = (('HOLD FOR', 42, 51), ('AUTO', 62, 104))
+    for name, lines, light, dark, edge in (
+        ('hold', hold, 'ffe27a', 'ff9f1a', '6e3203'),
+        ('hold_gold', hold, 'cfa8ff', '7c3fe8', '2c0f66'),
+        ('auto', (('AUTO', 76, 90),), 'b8f26b', '4cb829', '17520f'),
     ):
-        style = (
-            'font-family="Lilita One" font-size="72" text-anchor="middle" letter-spacing="3" stroke-linejoin="round"'
-        )
+        style = 'font-family="Lilita One" text-anchor="middle" letter-spacing="3" stroke-linejoin="round"'
         sprite(
             'cards/' + name,
             svg(
                 300,
-                112,
-                rect(4, 10, 292, 98, 34, '#1c1040', 'opacity=".35"')
-                + rect(4, 4, 292, 98, 34, '#' + edge)
-                + rect(10, 10, 280, 86, 28, 'url(#f)')
+                136,
+                rect(4, 10, 292, 122, 34, '#1c1040', 'opacity=".35"')
+                + rect(4, 4, 292, 122, 34, '#' + edge)
+                + rect(10, 10, 280, 110, 28, 'url(#f)')
                 + rect(24, 15, 252, 24, 12, '#fff', 'opacity=".35"')
-                + f'<text x="151" y="79" {style} fill="#{edge}" stroke="#{edge}" stroke-width="14">{text}</text>'
-                f'<text x="151" y="76" {style} fill="#fff">{text}</text>',
+                + ''.join(
+                    f'<text x="151" y="{y + 3}" {style} font-size="{size}" fill="#{edge}" stroke="#{edge}" stroke-width="13">{text}</text>'
+                    f'<text x="151" y="{y}" {style} font-size="{size}" fill="#fff">{text}</text>'
+                    for text, size, y in lines
+                ),
                 gradient('f', light, dark),
             ),
             trim=False,

@@ -304,6 +304,11 @@ def hands():
         (18, ('purple', '10'), ('green', '8')),
         (17, ('blue', '9'), ('orange', '8')),
         (16, ('green', '9'), ('purple', '7')),
+        ('pair_9', ('blue', '9'), ('orange', '9')),
+        ('pair_10', ('purple', '10'), ('green', '10')),
+        ('pair_j', ('orange', 'j'), ('blue', 'j')),
+        ('pair_q', ('green', 'q'), ('purple', 'q')),
+        ('pair_k', ('blue', 'k'), ('orange', 'k')),
     ):
         hand = Image.new('RGBA', (720, 480))
         for (colour, rank), x, turn in ((left, 10, 5), (right, 338, -5)):

@@ -35,7 +35,7 @@ TEST_F(Decks, HoldEachCardOnceUnderItsOwnNumber) {
         << "stored data knows the card by it";
 }
 
-TEST_F(Decks, ShowANewPlayerEveryKindOfHandButTheModes) {
+TEST_F(Decks, ShowANewPlayerEveryKindOfHand) {
     const PreparedDeck deck = Data().CreatePreparedDeck();
     std::set<std::string> rewards;
     std::set<bool> wins;
@@ -49,7 +49,7 @@ TEST_F(Decks, ShowANewPlayerEveryKindOfHandButTheModes) {
         EXPECT_GE(value, ResultCalculator::MinResult);
         wins.insert(value <= ResultCalculator::MaxResult);
     }
-    EXPECT_THAT(rewards, testing::ElementsAre("EnergyReward", "ShieldsReward", "none"));
+    EXPECT_THAT(rewards, testing::ElementsAre("EnergyReward", "GameModeReward", "ShieldsReward", "none"));
     EXPECT_EQ(wins.size(), 2u);
 }
 

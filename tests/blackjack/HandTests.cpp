@@ -70,6 +70,12 @@ TEST_F(HandTests, PaysEachOfTheFirstHands) {
                            Stored("shields") - before.Shields};
         EXPECT_EQ(change, won) << cards;
     }
+    const std::int64_t before = Stored("money");
+    TapDeck();
+    EXPECT_TRUE(Loop().RunUntil(
+        [this] { return Get<Boot::IGameStateMachine>().CurrentState() == GlobalState::LoadBiomeAttack; },
+        10));
+    EXPECT_EQ(Stored("money"), before + 12'000) << "two jacks";
     EXPECT_TRUE(Get<DeckStorage>().TutorialDeckCompleted());
     EXPECT_TRUE(Log.Errors.empty()) << testing::PrintToString(Log.Errors);
 }

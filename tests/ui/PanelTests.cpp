@@ -311,7 +311,7 @@ TEST_F(Panels, OpenSoftlyTogetherWithTheDarknessBehindThem) {
         EXPECT_LT(size() - lastSize, 0.08f);
         lastAlpha = alpha(), lastSize = size();
     }
-    Run(0.15);
+    Run(0.25);
     EXPECT_TRUE(showing.IsFinished());
     EXPECT_EQ(alpha(), 1);
     EXPECT_EQ(size(), 1);

@@ -1,7 +1,7 @@
 #include "boot/flow/ResolveTutorialState.hpp"
 
 #include "presentation/tutorial/ITutorialService.hpp"
-#include "ui/loading/GameLoadingPanel.hpp"
+#include "ui/loading/GameLoadingPanelPresenter.hpp"
 
 namespace Boot {
 
@@ -14,7 +14,9 @@ Task<> ResolveTutorialState::Run(CancellationToken) {
     SetProgress(100, hasBuilt ? "Load Game" : "Load Tutorial Game");
     co_await _container->Get<IGameStateMachine>().EnterState(
         hasBuilt ? GlobalState::LoadDefaultState : GlobalState::LoadBuildMetaTutorialState);
-    _container->Get<Ui::IPanelService>().HidePanelForce<Ui::GameLoadingPanel>();
+    _container->Get<Ui::IPanelService>()
+        .GetPanelPresenter<Ui::GameLoadingPanelPresenter>(Global::PanelName::GameLoadingPanel)
+        .MakeWay();
 }
 
 }

@@ -13,6 +13,8 @@ class IBlackJackRewardsCreator {
 public:
     virtual ~IBlackJackRewardsCreator() = default;
     virtual engine::Task<> ProcessReward(Rewards::SharedReward reward, std::string description) = 0;
+    // Lets the coins that a game in another mode has won fly into the purse.
+    virtual engine::Task<> BringCoinsHome() = 0;
 };
 
 }

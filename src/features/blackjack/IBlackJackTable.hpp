@@ -20,6 +20,8 @@ public:
     virtual void SetDeckRootDefaultPos() = 0;
     // For each card that is dealt without a tap, counted from 0.
     virtual void PumpDeck(int cardIndex) = 0;
+    // Without energy the deck tells when there is some, and the table shows where to go meanwhile.
+    virtual void SetResting(bool isResting) = 0;
     // Of the deck and the bet button.
     virtual void SetTapsEnabled(bool areEnabled) = 0;
     virtual engine::Event<>& NextDeckPointerDown() = 0;
@@ -38,6 +40,8 @@ public:
     virtual void ShowWonEnergy(std::int64_t amount) = 0;
     // For a hand of 21.
     virtual engine::Task<> RewardTextPumpAnimation(engine::CancellationToken token) = 0;
+    // To show all that pays; otherwise the bar stands at the hand's value.
+    virtual void FillScoreBar(bool isWhole) = 0;
     // The marks of what the next cards could win, on the score bar.
     virtual void ResetRewardViews() = 0;
 };

@@ -18,8 +18,7 @@ struct WonGame {
 
 // Hands a won game over to its mode:
 //     const auto game = _gameModesService->BlackJack()->Resolve<IWonGameService>()->Take();
-//     ...
-//     _wallet->Money.ShowWinnings(); // when the player sees what he won
+// The mode tells the player what he has won; the coins fly into his purse when he is back at the table.
 // A mode that pays more than that adds the difference.
 class IWonGameService {
 public:

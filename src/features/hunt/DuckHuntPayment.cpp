@@ -48,9 +48,7 @@ DuckHuntCoins DuckHuntPayment::Count() const {
 
 DuckHuntCoins DuckHuntPayment::Pay() {
     const DuckHuntCoins coins = Count();
-    if (_runtimeService->WonGame)
-        _wallet->Money.ShowWinnings();
-    else if (coins.Paid > 0)
+    if (!_runtimeService->WonGame && coins.Paid > 0)
         Foundation::Tolerate<Log::Network>(
             "The coins of a hunt were refused:",
             _wallet->Money.Add(coins.Paid, MetaDataCreator::Create("DuckHunt", "Result")));

@@ -10,9 +10,9 @@ namespace Markov {
 using Features::BlackJack::UniqueResultType;
 using Features::Raids::GatesRobberyScenariosConfiguration;
 
-std::int64_t BonusModeCoins(const BlackJackMarkovProcessData& data, Balance::IGlobalBalanceService& balance,
-                            int cardLevel, std::int64_t loot) {
-    switch (data.Result) {
+std::int64_t BonusModeCoins(UniqueResultType pair, const BlackJackMarkovProcessData& data,
+                            Balance::IGlobalBalanceService& balance, int cardLevel, std::int64_t loot) {
+    switch (pair) {
     case UniqueResultType::Jacks: {
         const auto& row =
             Balance::TableOf<Balance::BiomeAttackDataContainer>(balance).GetRewardByCardLevel(cardLevel);

@@ -5,9 +5,10 @@
 
 namespace Markov {
 
-// What the bonus mode of the decided hand pays at the lowest bet; nothing for a hand without one. The loot is
-// all that a robbery could find.
-std::int64_t BonusModeCoins(const BlackJackMarkovProcessData& data, Balance::IGlobalBalanceService& balance,
+// What the bonus mode that a pair opens pays at the lowest bet, by what was decided about it; nothing for
+// another pair. The loot is all that a robbery could find.
+std::int64_t BonusModeCoins(Features::BlackJack::UniqueResultType pair,
+                            const BlackJackMarkovProcessData& data, Balance::IGlobalBalanceService& balance,
                             int cardLevel, std::int64_t loot);
 
 }

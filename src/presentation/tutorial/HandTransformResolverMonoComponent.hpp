@@ -15,6 +15,13 @@ public:
     void SetPositionWorld(const engine::Transform& transform) {
         SetPosition({transform.Position().x, transform.Position().y, 0});
     }
+    // Moves on towards the wrist, so that the hand doesn't hide what it shows.
+    void KeepOff(engine::Vector2 distance) {
+        auto& hand = GetTransform();
+        hand.SetLocalPosition(hand.LocalPosition() +
+                              engine::Vector3(distance.x * hand.LocalScale().x, distance.y, 0));
+    }
+    void ComeFromLeft() { GetTransform().SetLocalScale({-1, GetTransform().LocalScale().y, 1}); }
     void SetParent(engine::SceneObject& parent) { Holder().SetParent(parent); }
     void Destroy() { Holder().Destroy(); }
 

@@ -56,6 +56,8 @@ public:
 
     // Adds to the balance what was won with another change.
     void ShowWinnings();
+    // What that would add.
+    std::int64_t Winnings() const { return _unseen; }
     // Takes a balance that came in another call's answer.
     void Update(std::int64_t updated, std::int64_t previous);
 

@@ -28,6 +28,15 @@ void GameLoadingPanelPresenter::SetProgress(float percent, const std::string& de
         Panel()->DescriptionText->SetText(description);
 }
 
+Task<> GameLoadingPanelPresenter::MakeWay() {
+    constexpr float secondsToEnd = 0.12f;
+    if (!Panel())
+        co_return;
+    SetInput(false);
+    co_await Panel()->FillBar.SetBarSizeFromNormalized(1, secondsToEnd);
+    co_await _panelService->HidePanelWithAnimation(PanelName::GameLoadingPanel);
+}
+
 Task<> GameLoadingPanelPresenter::WaitForRetry() {
     Panel()->FailureView->SetActive(true);
     return Panel()->RetryButton->WaitForClick(Panel()->DestroyToken());

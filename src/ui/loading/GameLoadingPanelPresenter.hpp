@@ -13,6 +13,9 @@ public:
     engine::Task<> Initialize() override;
     // From 0 to 100.
     void SetProgress(float percent, const std::string& description, bool isImmediate = false);
+    // Fills the bar, then fades away over the game, which takes taps already. Nothing is left to do when
+    // clouds have covered the change.
+    engine::Task<> MakeWay();
     // Tells that the start has failed, until the player wants to try again.
     engine::Task<> WaitForRetry();
 

@@ -37,7 +37,9 @@ TEST_F(Bars, FillWithTheHandAndEmptyWhenItPasses21) {
 
 TEST_F(Bars, MarkTheValuesThatTheHandHasReached) {
     FillAt(18);
+    Run(0.2);
     FillAt(21);
+    Run(0.2);
     EXPECT_FLOAT_EQ(SizeOfMark(18), 1.3f);
     EXPECT_FLOAT_EQ(SizeOfMark(21), 1.3f);
     EXPECT_FLOAT_EQ(SizeOfMark(19), 1);

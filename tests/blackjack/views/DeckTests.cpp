@@ -1,5 +1,6 @@
 #include "TableScreen.hpp"
 
+#include "boot/IGameStateMachine.hpp"
 #include "boot/modes/SceneService.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
@@ -71,6 +72,17 @@ TEST_F(TheDeck, TakesNoTapWhileTheCloudsClose) {
     Tap("BuildButton");
     Run(0.1);
     EXPECT_THAT(Driver->Run("tap Deck"), testing::HasSubstr("InputLockPanel"));
+}
+
+TEST_F(TheDeck, IsLeftForTheIslandWhenItsHandHasEnded) {
+    const auto mode = [this] { return Get<Boot::IGameStateMachine>().CurrentState(); };
+    Tap("Deck");
+    Run(0.5);
+    Tap("BuildButton");
+    Run(0.5);
+    EXPECT_EQ(mode(), Boot::GlobalState::LoadBlackJackState);
+    Run(3.5);
+    EXPECT_EQ(mode(), Boot::GlobalState::LoadBuildMetaState);
 }
 
 TEST_F(TheDeck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {

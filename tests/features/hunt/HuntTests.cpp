@@ -76,6 +76,7 @@ TEST_F(Hunt, APairOfKingsLeadsToTheCoinsInThePurse) {
     ShootAll();
     WaitFor<DuckHuntResultState>();
     EXPECT_EQ(Pond<DuckHuntRuntimeService>().Reward(), 24'000);
+    EXPECT_EQ(Shown(), before) << "they fly into the purse at the table";
     GoHome();
     EXPECT_EQ(Stored(), before + 24'000);
     EXPECT_EQ(Shown(), before + 24'000);

@@ -4,6 +4,7 @@
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/blackjack/ButtonLocation.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "features/blackjack/panel/NextSteps.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "ui/panels/PanelBase.hpp"
 
@@ -28,6 +29,7 @@ public:
     engine::SceneObject* RootOf(ButtonLocation location) const;
 
     engine::Button& MoveToBuildMetaButton() const { return *_moveToBuildMetaButton; }
+    NextSteps& Next() const { return *_nextSteps; }
     engine::Button& RulesButton() const override { return *_rulesButton; }
     // Everything that makes way for results, tutorials and changes of mode.
     engine::CanvasGroup& HideButtonsCanvasGroup() const override { return *_hideButtonsCanvasGroup; }
@@ -41,11 +43,12 @@ private:
     engine::Ref<engine::SceneObject> _foldButtonRoot, _eventBarRoot, _scoreBarRoot, _energyBarRoot,
         _collectableButtonRoot, _shopButtonRoot, _nextStealRoot;
     engine::Ref<engine::Image> _darkScreen;
+    engine::Ref<NextSteps> _nextSteps;
 
     BOOST_DESCRIBE_CLASS(BlackJackGamePanel, (), (), (),
                          (_moveToBuildMetaButton, _rulesButton, _hideButtonsCanvasGroup, _leftButtons,
                           _rightButtons, _foldButtonRoot, _eventBarRoot, _scoreBarRoot, _energyBarRoot,
-                          _collectableButtonRoot, _shopButtonRoot, _nextStealRoot, _darkScreen))
+                          _collectableButtonRoot, _shopButtonRoot, _nextStealRoot, _darkScreen, _nextSteps))
 };
 
 }

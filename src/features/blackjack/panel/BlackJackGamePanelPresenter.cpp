@@ -1,12 +1,16 @@
 #include "features/blackjack/panel/BlackJackGamePanelPresenter.hpp"
 
+#include "engine/base/AtEnd.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+
 namespace Features::BlackJack {
 
 using namespace engine;
 using Global::PanelName;
 
 Task<> BlackJackGamePanelPresenter::Initialize() {
-    _buildClick = Panel()->MoveToBuildMetaButton().Clicked.Subscribe([this] { MoveToBuildMeta(); });
+    for (Button* button : {&Panel()->MoveToBuildMetaButton(), &Panel()->Next().BuildButton()})
+        _buildClicks += button->Clicked.Subscribe([this] { MoveToBuildMeta(); });
     _subscriptions += Panel()->RulesButton().Clicked.Subscribe(
         [this] { _singlePanelScenarioService->OpenPanel(PanelName::BlackjackRulesPanel); });
     return {};
@@ -15,10 +19,24 @@ Task<> BlackJackGamePanelPresenter::Initialize() {
 void BlackJackGamePanelPresenter::MoveToBuildMeta() {
     if (!_blackJackInputToUIService->CanInput()) {
         _blackJackInputToUIService->ClickAttempt();
+        MoveAfterHand();
         return;
     }
-    _buildClick = {};
+    _buildClicks.Clear();
     LeaveForBuildMeta();
+}
+
+Task<> BlackJackGamePanelPresenter::MoveAfterHand() {
+    constexpr double patience = 3;
+    if (std::exchange(_isMovingAfterHand, true))
+        co_return;
+    const AtEnd decided([this] { _isMovingAfterHand = false; });
+    const double end = FrameLoop::Current().Time() + patience;
+    co_await Until(
+        [this, end] { return _blackJackInputToUIService->CanInput() || FrameLoop::Current().Time() > end; },
+        Panel()->DestroyToken());
+    if (_blackJackInputToUIService->CanInput())
+        MoveToBuildMeta();
 }
 
 Task<> BlackJackGamePanelPresenter::LeaveForBuildMeta() {

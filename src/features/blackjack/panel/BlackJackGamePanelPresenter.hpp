@@ -13,17 +13,20 @@ namespace Features::BlackJack {
 class BlackJackGamePanelPresenter final : public Ui::PanelPresenter<BlackJackGamePanel> {
 public:
     engine::Task<> Initialize() override;
-    // Once an opening, and only between hands.
+    // Once an opening, and only between hands: a tap during a hand counts when it ends soon.
     void MoveToBuildMeta();
 
 private:
+    engine::Task<> MoveAfterHand();
     engine::Task<> LeaveForBuildMeta();
+
+    bool _isMovingAfterHand = false;
 
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<IBlackJackInputToUIService> _blackJackInputToUIService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
-    engine::Subscription _buildClick;
+    engine::Subscriptions _buildClicks;
 };
 
 }

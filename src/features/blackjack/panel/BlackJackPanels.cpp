@@ -7,8 +7,10 @@
 #include "features/blackjack/panel/BlackJackRulesBetView.hpp"
 #include "features/blackjack/panel/BlackJackRulesPanelPresenter.hpp"
 #include "features/blackjack/panel/BlackJackScrollActivator.hpp"
+#include "features/blackjack/panel/BuildingsBadge.hpp"
 #include "features/blackjack/panel/DisableAutoRollOnPress.hpp"
 #include "features/blackjack/panel/DisableAutoSpinOnPress.hpp"
+#include "features/blackjack/panel/NextSteps.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
 #include "features/blackjack/panel/ScreenShapePlace.hpp"
 #include "features/blackjack/panel/ShieldsViewMonoComponent.hpp"
@@ -21,9 +23,10 @@ using Global::PanelName;
 
 void AddBlackJackPanels() {
     engine::ComponentTypes::Add<BlackJackMenuButtonViewMonoComponent, BlackJackRulesBetView,
-                                BlackJackRulesRewardView, BlackJackScrollActivator, DisableAutoRollOnPress,
-                                DisableAutoSpinOnPress, EventButtonView, OpenGameModeMonoComponent,
-                                ScreenShapePlace, ShieldsViewMonoComponent, SlideIn>();
+                                BlackJackRulesRewardView, BlackJackScrollActivator, BuildingsBadge,
+                                DisableAutoRollOnPress, DisableAutoSpinOnPress, EventButtonView, NextSteps,
+                                OpenGameModeMonoComponent, ScreenShapePlace, ShieldsViewMonoComponent,
+                                SlideIn>();
     Ui::PanelPresenterTypes::Add<BlackJackGamePanelPresenter>(PanelName::BlackjackGamePanel);
     Ui::PanelPresenterTypes::Add<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel);
 }

@@ -28,12 +28,23 @@ Task<> BlackJackRewardsCreator::ProcessReward(SharedReward reward, std::string d
     Log(reward, std::move(description));
     if (const auto money = std::dynamic_pointer_cast<MoneyReward>(reward)) {
         const AtEnd counted([this] { _wallet->Money.ShowWinnings(); });
-        co_await Show(money);
+        const auto score = _rewardsService->GetScoreReward(_scoreCounter->Balance().Value());
+        co_await Show(money, _deckLevelsService->GetMultipliedValue(money->MoneyRewardAmount),
+                      score ? score->CoinsCountForEffect : 1);
         co_return;
     }
     co_await _globalRewardsService->ApplyReward(
         reward, true,
         MetaDataCreator::Create("BlackJack", fmt::format("Reward {}", _scoreCounter->Balance().Value())));
+}
+
+Task<> BlackJackRewardsCreator::BringCoinsHome() {
+    constexpr int flyingCoins = 40;
+    const std::int64_t coins = _wallet->Money.Winnings();
+    if (coins == 0)
+        co_return;
+    const AtEnd counted([this] { _wallet->Money.ShowWinnings(); });
+    co_await Show(std::make_shared<MoneyReward>(coins), coins, flyingCoins);
 }
 
 void BlackJackRewardsCreator::Log(const SharedReward& reward, std::string description) {
@@ -45,30 +56,28 @@ void BlackJackRewardsCreator::Log(const SharedReward& reward, std::string descri
     _gameSimulator->AddLog(turn);
 }
 
-Task<> BlackJackRewardsCreator::Show(std::shared_ptr<MoneyReward> reward) {
+Task<> BlackJackRewardsCreator::Show(std::shared_ptr<MoneyReward> reward, std::int64_t coins,
+                                     int flyingCoins) {
     const Ref<Foundation::Actor> scoreView = _runtimeService->GameScoreView();
     if (!scoreView)
         co_return; // nobody looks
     const Ref<Transform> score = scoreView->GetTransform();
     const Vector3 position = score->Position();
     const std::string amount =
-        "<sprite=icons/coin> +" + Foundation::TextToLettersConverter::FormatWithSpace(
-                                      _deckLevelsService->GetMultipliedValue(reward->MoneyRewardAmount));
+        "<sprite=icons/coin> +" + Foundation::TextToLettersConverter::FormatWithSpace(coins);
     if (dynamic_cast<const BlackJackReward*>(reward.get()))
         _disappearingTextService->ShowMessageWithTitle(amount, position, textScale);
     else
         _disappearingTextService->ShowMessage(amount, position, textScale);
     co_await Pause(secondsToRead);
-    co_await FlyCoins(score, reward);
+    co_await FlyCoins(score, reward, flyingCoins);
 }
 
-Task<> BlackJackRewardsCreator::FlyCoins(Ref<Transform> from, SharedReward reward) {
-    const auto score = _rewardsService->GetScoreReward(_scoreCounter->Balance().Value());
+Task<> BlackJackRewardsCreator::FlyCoins(Ref<Transform> from, SharedReward reward, int count) {
     const SpriteHandle coin = co_await _iconService->Get(reward, {});
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCollectCoins,
                               SoundType::Sound);
-    co_await _flyingEffectsService->PlayBoilingFlyingElements(from, _counters->PlaceFor(reward), coin,
-                                                              score ? score->CoinsCountForEffect : 1);
+    co_await _flyingEffectsService->PlayBoilingFlyingElements(from, _counters->PlaceFor(reward), coin, count);
 }
 
 }

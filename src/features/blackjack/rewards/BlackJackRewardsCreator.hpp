@@ -20,12 +20,13 @@ namespace Features::BlackJack {
 class BlackJackRewardsCreator final : public engine::Object, public IBlackJackRewardsCreator {
 public:
     engine::Task<> ProcessReward(Rewards::SharedReward reward, std::string description) override;
+    engine::Task<> BringCoinsHome() override;
 
 private:
     void Log(const Rewards::SharedReward& reward, std::string description);
     // Ends when the first coins are in the purse.
-    engine::Task<> Show(std::shared_ptr<Rewards::MoneyReward> reward);
-    engine::Task<> FlyCoins(engine::Ref<engine::Transform> from, Rewards::SharedReward reward);
+    engine::Task<> Show(std::shared_ptr<Rewards::MoneyReward> reward, std::int64_t coins, int flyingCoins);
+    engine::Task<> FlyCoins(engine::Ref<engine::Transform> from, Rewards::SharedReward reward, int count);
 
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IGlobalRewardsService> _globalRewardsService;

@@ -41,7 +41,9 @@ void HandPayment::LeaveTable() {
 
 void HandPayment::ComeToTable() {
     _wonGame.reset();
-    _wallet->ShowWinnings();
+    for (Account* account :
+         {static_cast<Account*>(&_wallet->Energy), &_wallet->Shields, &_wallet->FoldCurrency})
+        account->ShowWinnings();
 }
 
 }

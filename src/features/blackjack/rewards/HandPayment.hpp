@@ -22,7 +22,8 @@ public:
     std::optional<WonGame> Take() override { return std::exchange(_wonGame, std::nullopt); }
     void Report(Rewards::GameModeType mode, std::int64_t bet, std::int64_t payout) override;
 
-    // Shows what a hand that was left in the middle has won. The coins of a game are shown by its mode.
+    // Shows what a hand that was left in the middle has won. The coins of a game wait for the player's
+    // return, and fly into the purse then.
     void LeaveTable();
     void ComeToTable();
 

@@ -14,11 +14,14 @@ using Progression::KingdomAdvancementCardType;
 
 namespace {
 
-// Whose level decides how much a game pays.
-const std::map<GameModeType, KingdomAdvancementCardType> gameCards{
-    {GameModeType::BiomeAttack, KingdomAdvancementCardType::Attack},
-    {GameModeType::GatesRobbery, KingdomAdvancementCardType::Raids},
-    {GameModeType::DuckHunt, KingdomAdvancementCardType::Royal_hunt},
+struct WonBy {
+    UniqueResultType Pair;
+    KingdomAdvancementCardType Card; // its level decides how much the game pays
+};
+const std::map<GameModeType, WonBy> games{
+    {GameModeType::BiomeAttack, {UniqueResultType::Jacks, KingdomAdvancementCardType::Attack}},
+    {GameModeType::GatesRobbery, {UniqueResultType::Queens, KingdomAdvancementCardType::Raids}},
+    {GameModeType::DuckHunt, {UniqueResultType::Kings, KingdomAdvancementCardType::Royal_hunt}},
 };
 
 int ValueOf(const std::vector<CardData>& cards) {
@@ -76,17 +79,17 @@ void HandPrizes::CountShields(HandPrize& prize) const {
 }
 
 std::int64_t HandPrizes::GameCoins(GameModeType mode) const {
-    const auto card = gameCards.find(mode);
-    if (card == gameCards.end())
+    const auto game = games.find(mode);
+    if (game == games.end())
         return 0;
-    const int level = _cards->ClaimedLevel(card->second);
+    const int level = _cards->ClaimedLevel(game->second.Card);
     auto* victims = _fakePlayersService.Find();
     const std::int64_t loot =
         victims ? victims->CountStealMoney()
                 : Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(*_globalBalanceService)
                       .GetRewardByCardLevel(level)
                       .MinReward;
-    return Markov::BonusModeCoins(*_processData, *_globalBalanceService, level, loot);
+    return Markov::BonusModeCoins(game->second.Pair, *_processData, *_globalBalanceService, level, loot);
 }
 
 }

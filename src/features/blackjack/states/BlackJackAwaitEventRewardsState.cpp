@@ -14,6 +14,7 @@ constexpr int framesForEvents = 10;
 
 Task<> BlackJackAwaitEventRewardsState::Enter(CancellationToken token) {
     co_await Frames(framesForEvents, token);
+    co_await Tolerate(_rewardsCreator->BringCoinsHome());
     EnterNext<BlackJackResolveScenarioState>(token);
 }
 

@@ -5,7 +5,6 @@
 namespace Features::BlackJack {
 
 using namespace engine;
-using namespace Presentation;
 
 Task<> BlackJackEnergyDeckChangerState::Enter(CancellationToken token) {
     _autoRollService->AutoRollEnabled().SetValue(false);

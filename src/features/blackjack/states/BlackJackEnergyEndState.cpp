@@ -5,7 +5,6 @@
 namespace Features::BlackJack {
 
 using namespace engine;
-using namespace Presentation;
 
 Task<> BlackJackEnergyEndState::Enter(CancellationToken token) {
     co_await Tolerate(_playerSaveLoadService->Save());

@@ -10,13 +10,15 @@ using namespace engine;
 
 Task<> BlackJackFinalStateResolver::Enter(CancellationToken token) {
     const std::int64_t energy = _energyService->Energy().Value();
-    if (energy >= 1 && energy < _deckLevelsService->GetMultiplier())
-        EnterNext<BlackJackEnergyDeckChangerState>(token);
-    else if (energy != 0 || IsSimulation())
-        EnterNext<BlackJackEnableInputState>(token);
-    else
+    if (energy >= _deckLevelsService->GetMultiplier() || (energy == 0 && IsSimulation()))
+        co_return EnterNext<BlackJackEnableInputState>(token);
+    constexpr float lastCoins = 1.4f;
+    _table->SetResting(energy == 0);
+    co_await Pause(lastCoins, token);
+    if (energy == 0)
         EnterNext<BlackJackEnergyEndState>(token);
-    return {};
+    else
+        EnterNext<BlackJackEnergyDeckChangerState>(token);
 }
 
 }

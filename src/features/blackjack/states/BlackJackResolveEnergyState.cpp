@@ -9,7 +9,9 @@ using namespace engine;
 using namespace Presentation;
 
 Task<> BlackJackResolveEnergyState::Enter(CancellationToken token) {
-    if (_energyService->Energy().Value() < 1)
+    const bool isResting = _energyService->Energy().Value() < 1;
+    _table->SetResting(isResting);
+    if (isResting)
         EnterNext<BlackJackWaitForEnergyState>(token);
     else
         EnterNext<BlackJackResolveGameLoopState>(token);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/blackjack/IBlackJackTable.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 
@@ -11,6 +12,7 @@ public:
 
 private:
     engine::Inject<IEnergyService> _energyService;
+    engine::Inject<IBlackJackTable> _table;
 };
 
 }

@@ -44,6 +44,7 @@ Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
     co_await Ended(explanation);
     endLesson();
     _pointer->Hide();
+    _table->FillScoreBar(false);
     _panelService->HidePanelForce(PanelName::BlackScreenPanel);
     explanation.Result();
     co_await _tutorialService->CompleteTutorial(StageId::BlackJackRules);
@@ -58,7 +59,9 @@ Task<> BlackJackTutorialRulesState::LeadToRules(CancellationToken token) {
     const Lifted liftedButton(rulesButton->Holder(), front);
     if (auto* dialogue = _dialogueService.Find())
         co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules);
-    _pointer->PointAt(rulesButton->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical));
+    _table->FillScoreBar(true);
+    _pointer->PointAt(rulesButton->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical),
+                      {.IsFromLeft = true});
     co_await WaitForRulesPanel(token);
 }
 

@@ -25,6 +25,7 @@ private:
 
     int _counter = 0; // of hands, not of entries: a change of the bet makes one too
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
+    engine::Inject<IBlackJackTable> _table;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
     engine::Inject<Player::IDialogueSystemService> _dialogueService;

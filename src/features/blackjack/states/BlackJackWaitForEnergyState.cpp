@@ -5,7 +5,6 @@
 namespace Features::BlackJack {
 
 using namespace engine;
-using namespace Presentation;
 
 Task<> BlackJackWaitForEnergyState::Enter(CancellationToken token) {
     _inputService->UnlockInput(); // a detour begins with a tap

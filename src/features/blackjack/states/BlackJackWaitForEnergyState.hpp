@@ -27,7 +27,7 @@ private:
 
     engine::CompletionSource<> _energyChange;
     engine::Subscriptions _energySubscription, _tapSubscriptions;
-    EnergyOffer _energyOffer;
+    const EnergyOffer _energyOffer;
     const BetPopUp _betPopUp;
     engine::Inject<SimulatedDetours> _detours;
     engine::Inject<IEnergyService> _energyService;

@@ -10,10 +10,14 @@ namespace Features::BlackJack {
 using namespace engine;
 using namespace Presentation;
 
-void TutorialPointer::PointAtDeck(Gesture gesture) { PointFromPanel(_deckViewService->DeckView(), gesture); }
+void TutorialPointer::PointAtDeck(Gesture gesture) {
+    constexpr PointerAim besideTitle{{100, 125}}, belowSign{{40, -190}};
+    PointFromPanel(_deckViewService->DeckView(), gesture == Gesture::Hold ? belowSign : besideTitle, gesture);
+}
 
 void TutorialPointer::PointAtNextDeck() {
-    PointFromPanel(_nextDeckViewService->NextDeckActor(), Gesture::Tap);
+    constexpr PointerAim besideNumber{{78, 0}, true};
+    PointFromPanel(_nextDeckViewService->NextDeckActor(), besideNumber, Gesture::Tap);
 }
 
 Task<> TutorialPointer::PointAtDeckAfter(float seconds) {
@@ -22,16 +26,21 @@ Task<> TutorialPointer::PointAtDeckAfter(float seconds) {
         PointAtDeck();
 }
 
-void TutorialPointer::PointFromPanel(Ref<Foundation::Actor> target, Gesture gesture) {
+void TutorialPointer::PointFromPanel(Ref<Foundation::Actor> target, const PointerAim& aim, Gesture gesture) {
     const auto panel = _panelService->GetPanel(Global::PanelName::BlackjackGamePanel);
     if (panel && target)
-        PointAt(target->GetTransform(), panel->Holder(), gesture);
+        PointAt(target->GetTransform(), panel->Holder(), aim, gesture);
 }
 
-void TutorialPointer::PointAt(const Transform& place, SceneObject& parent, Gesture gesture) {
+void TutorialPointer::PointAt(const Transform& place, SceneObject& parent, const PointerAim& aim,
+                              Gesture gesture) {
     Hide();
     _hand = _tutorialFactory->SpawnHand(parent);
-    _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>()->SetPositionWorld(place);
+    const auto hand = _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>();
+    hand->SetPositionWorld(place);
+    if (aim.IsFromLeft)
+        hand->ComeFromLeft();
+    hand->KeepOff(aim.Distance);
     const auto animation = _hand->ResolveMonoComponent<HandAnimationMonoComponent>();
     gesture == Gesture::Hold ? animation->PlayPress() : animation->Play();
 }

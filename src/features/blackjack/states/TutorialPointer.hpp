@@ -8,6 +8,12 @@
 
 namespace Features::BlackJack {
 
+// How the pointing hand keeps away from what it shows.
+struct PointerAim {
+    engine::Vector2 Distance; // from the middle of the place towards the wrist
+    bool IsFromLeft = false;
+};
+
 // A hand that shows a new player where to tap, until it is told to go. There is one at a time.
 class TutorialPointer final : public engine::Object {
 public:
@@ -17,11 +23,12 @@ public:
     engine::Task<> PointAtDeckAfter(float seconds);
     void PointAtNextDeck();
     // The hand is drawn above everything that the parent holds.
-    void PointAt(const engine::Transform& place, engine::SceneObject& parent, Gesture gesture = Gesture::Tap);
+    void PointAt(const engine::Transform& place, engine::SceneObject& parent, const PointerAim& aim = {},
+                 Gesture gesture = Gesture::Tap);
     void Hide();
 
 private:
-    void PointFromPanel(engine::Ref<Foundation::Actor> target, Gesture gesture);
+    void PointFromPanel(engine::Ref<Foundation::Actor> target, const PointerAim& aim, Gesture gesture);
 
     engine::Ref<Foundation::Actor> _hand;
     engine::CancellationSource _delay;

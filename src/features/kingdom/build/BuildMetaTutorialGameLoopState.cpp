@@ -57,7 +57,9 @@ Task<> BuildMetaTutorialGameLoopState::ShowBuilding(Ref<TargetElement> target, C
     const std::size_t place = target->Holder().SiblingIndex();
     panel.TutorialShade->SetActive(true);
     target->Holder().SetParent(panel.Holder());
-    PointAt(target->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform());
+    constexpr Vector2 besidePrice{95, 30};
+    PointAt(target->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform(),
+            besidePrice);
     co_await target->Button->WaitForClick(token);
     HideHand();
     panel.TutorialShade->SetActive(false);
@@ -84,9 +86,11 @@ void BuildMetaTutorialGameLoopState::SetCountersShown(bool areShown) const {
     counters.SetInput(areShown);
 }
 
-void BuildMetaTutorialGameLoopState::PointAt(const Transform& place) {
+void BuildMetaTutorialGameLoopState::PointAt(const Transform& place, Vector2 distance) {
     _hand = _tutorialFactory->SpawnHand(PanelPresenter().Panel()->Holder());
-    _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>()->SetPositionWorld(place);
+    const auto hand = _hand->ResolveMonoComponent<HandTransformResolverMonoComponent>();
+    hand->SetPositionWorld(place);
+    hand->KeepOff(distance);
     _hand->ResolveMonoComponent<HandAnimationMonoComponent>()->Play();
 }
 

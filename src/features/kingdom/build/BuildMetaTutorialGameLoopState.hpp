@@ -20,7 +20,7 @@ private:
     engine::Task<> ShowWayHome(engine::CancellationToken token);
     // Menu and shields mean nothing to him yet.
     void SetCountersShown(bool areShown) const;
-    void PointAt(const engine::Transform& place);
+    void PointAt(const engine::Transform& place, engine::Vector2 distance = {});
     void HideHand();
 
     engine::Ref<Foundation::Actor> _hand;

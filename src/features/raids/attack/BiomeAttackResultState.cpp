@@ -38,7 +38,7 @@ Task<> BiomeAttackResultState::ShowResult(bool isShield, std::int64_t won, std::
         _panelService->GetPanelPresenter<BiomeAttackGamePanelPresenter>(PanelName::BiomeAttackGamePanel);
     const auto panel = presenter.Panel();
     panel->NextButton->SetInteractable(false);
-    panel->Reward->SetMoneyText(won);
+    panel->Reward->SetMoneyText(0);
     co_await presenter.ShowReward(isShield);
     co_await panel->Reward->Count(won, _raid->Bet(), payout);
     panel->NextButton->SetInteractable(true);

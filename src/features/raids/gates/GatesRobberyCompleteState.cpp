@@ -32,7 +32,7 @@ Task<> GatesRobberyCompleteState::ShowResult(FakePlayer victim, std::int64_t pay
         .SetEase(Ease::OutSine)
         .SetId("GatesRobberyCompleteState_0");
     panel->ExitButton->SetInteractable(false);
-    panel->Reward->SetMoneyText(won);
+    panel->Reward->SetMoneyText(0);
     co_await panel->ShowResult(victim, _dataService->IsCompleted());
     co_await panel->Reward->Count(won, _raid->Bet(), payout);
     panel->ExitButton->SetInteractable(true);

@@ -27,7 +27,6 @@ std::int64_t Raid::PayoutOf(std::int64_t coins) const {
 }
 
 Task<> Raid::Pay(std::int64_t payout, Foundation::MetaData reason) {
-    _wallet->Money.ShowWinnings();
     _gameModesService->BlackJack()->Resolve<BlackJack::IWonGameService>()->Report(_game.Mode, _game.Bet,
                                                                                   payout);
     if (payout <= _game.Coins)

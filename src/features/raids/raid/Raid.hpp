@@ -37,7 +37,6 @@ private:
     engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::IMoneyService> _moneyService;
-    engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
 };

@@ -15,7 +15,7 @@ void RaidSumMonoComponent::SetMoneyText(std::int64_t money) {
 }
 
 Task<> RaidSumMonoComponent::Count(std::int64_t won, std::int64_t bet, std::int64_t payout) {
-    SetMoneyText(won);
+    co_await SetMoneyDelayed(0, won);
     if (bet != 1)
         co_await _multiplier->Jump();
     co_await SetMoneyDelayed(won, won * bet);

@@ -120,7 +120,8 @@ void SimulatedPlay::PlayUntil(const Task<>& simulation) {
 }
 
 void SimulatedPlay::RunFrame() {
-    if (_settings.HasTroubles && --_framesUntilTrouble < 0)
+    const bool isPlaying = Get<IGameSimulator>().IsSimulation(); // and not still being prepared
+    if (_settings.HasTroubles && isPlaying && --_framesUntilTrouble < 0)
         TroubleTheLine();
     if (_settings.HasTroubles)
         TapReconnectButton();

@@ -7,24 +7,31 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void DeckRest::OnStarted() {
-    _shade->SetAlpha(0);
-    _sign->SetAlpha(0);
-    _energy = _energyService->Energy().OnValueChanged([this](const auto&) { ShowState(); });
-    ShowState();
+    _countdown.Start(*_energyService,
+                     [this](std::optional<std::int64_t> seconds) { ShowTime(seconds.value_or(0)); });
 }
 
-void DeckRest::ShowState() {
-    const bool isResting = _energyService->Energy().Value() <= 0;
+void DeckRest::ShowTime(std::int64_t seconds) {
+    _amount->SetText(fmt::format("+{}", _energyService->EnergyForTimer()));
+    _time->SetText(fmt::format("{}:{:02}", seconds / 60, seconds % 60));
+}
+
+void DeckRest::SetResting(bool isResting) {
     if (std::exchange(_isResting, isResting) == isResting)
         return;
+    for (const auto& light : _invitation)
+        light->SetEnabled(!isResting);
     _fade.Kill();
-    _fade = Change<float>([this] { return _sign->Alpha(); },
-                          [this](const float& share) {
-                              _sign->SetAlpha(share);
-                              _shade->SetAlpha(_shadeAlpha * share);
-                          },
+    _fade = Change<float>([this] { return _sign->Alpha(); }, [this](const float& share) { SetAlpha(share); },
                           isResting ? 1 : 0, 0.35)
                 .LinkTo(Holder());
+}
+
+void DeckRest::SetAlpha(float share) {
+    _shade->SetAlpha(_shadeAlpha * share);
+    _sign->SetAlpha(share);
+    _amount->SetAlpha(share);
+    _time->SetAlpha(share);
 }
 
 }

@@ -9,10 +9,10 @@ namespace Features::BlackJack {
 // Closes while the player holds the deck, to tell how long it takes until the deck deals by itself.
 class HoldRing final : public engine::Component {
 public:
+    void OnCreated() override { Show(0); }
     void OnStarted() override {
         _subscriptions += _deckClickController->PressProgress().OnValueChanged(
             [this](const float& progress) { Show(progress); });
-        Show(0);
     }
     void OnDestroyed() override { _subscriptions.Clear(); }
 

@@ -2,7 +2,7 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "features/blackjack/energy/IEnergyService.hpp"
+#include "features/blackjack/views/energy/EnergyCountdown.hpp"
 
 namespace Features::BlackJack {
 
@@ -10,12 +10,10 @@ namespace Features::BlackJack {
 class NextDeckEnergyResetCounterMonoComponent final : public engine::Component {
 public:
     void OnStarted() override;
-    void OnDestroyed() override;
+    void OnDestroyed() override { _countdown.Stop(); }
 
 private:
-    using Countdown = engine::Share<Foundation::DateTimeCounter>;
-    void Follow(const Countdown& countdown);
-    void ShowTime(engine::TimeSpan left);
+    void ShowTime(std::int64_t seconds);
     void ShowFull();
 
     engine::Ref<engine::Text> _timerText;
@@ -23,8 +21,7 @@ private:
     engine::Ref<engine::Text> _orText;
     float _textSize = 3;
     std::string _energyWord;
-    Countdown _countdown;
-    engine::Subscription _countdowns, _time;
+    EnergyCountdown _countdown;
     engine::Inject<IEnergyService> _energyService;
     BOOST_DESCRIBE_CLASS(NextDeckEnergyResetCounterMonoComponent, (), (), (),
                          (_timerText, _orText, _textSize, _energyWord))

@@ -44,8 +44,9 @@ Task<> GameModeStartEffect::RunAnimation(GameModeType gameMode) {
     const Announcement* announcement = Find(gameMode);
     if (!announcement || Pace::Current().IsInstant())
         return {};
+    _cover = LoadingScreenShow(announcement->ScreenDelay);
     Announce(*announcement);
-    return LoadingScreenShow(announcement->ScreenDelay);
+    return _cover;
 }
 
 Task<> GameModeStartEffect::Announce(Announcement announcement) {
@@ -63,6 +64,7 @@ Task<> GameModeStartEffect::ShowTitle(Announcement announcement) {
                               Presentation::SoundType::Sound);
     title.Holder().SetActive(true);
     co_await While([player = Ref<ClipPlayer>(title)] { return player->IsPlaying(); }, _token);
+    co_await _cover;
     title.Holder().SetActive(false);
 }
 

@@ -30,6 +30,7 @@ private:
     engine::Task<> LoadingScreenShow(double secDelayBeforeScreenShow);
 
     engine::CancellationToken _token;
+    engine::Task<> _cover; // the clouds, before which a title stays
     engine::Inject<BlackJackAnimationsLoader> _blackJackAnimationsLoader;
     engine::Inject<BlackJackCardsTweenEffects> _cardCrossTweenEffects;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;

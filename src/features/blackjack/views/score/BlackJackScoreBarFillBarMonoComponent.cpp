@@ -18,6 +18,10 @@ void BlackJackScoreBarFillBarMonoComponent::OnStarted() {
     ShowAtOnce();
 }
 
+void BlackJackScoreBarFillBarMonoComponent::Fill(bool isWhole) {
+    _bar.SetBarSize(WidthFor(isWhole ? MaxBarValue() : _scoreCounter->Balance().Value()), 0.6f, 0);
+}
+
 void BlackJackScoreBarFillBarMonoComponent::ShowAtOnce() {
     _bar.SetBarSizeForce(WidthFor(_scoreCounter->Balance().Value()));
 }

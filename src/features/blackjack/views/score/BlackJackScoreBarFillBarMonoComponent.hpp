@@ -21,6 +21,9 @@ public:
     // Values above it empty the bar.
     int MaxBarValue() const { return _sizes.rbegin()->first; }
 
+    // To its end, or to the hand's value.
+    void Fill(bool isWhole);
+
     void OnCreated() override;
     void OnStarted() override;
     void OnDestroyed() override { _subscriptions.Clear(); }

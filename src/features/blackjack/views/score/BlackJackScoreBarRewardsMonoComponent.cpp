@@ -6,6 +6,13 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
+namespace {
+
+// The mark would tell the value before it has been counted.
+constexpr double countSeconds = 0.2;
+
+}
+
 void BlackJackScoreBarRewardsMonoComponent::OnStarted() {
     LabelRewardViews();
     _subscriptions +=
@@ -37,7 +44,7 @@ void BlackJackScoreBarRewardsMonoComponent::OnScoreChanged(int score) {
         if (view->Counter <= score)
             _activeRewardView = view;
     if (_activeRewardView)
-        ScaleTo(*_activeRewardView->ScalableRoot, 1.3f, 0.2).SetEase(Ease::OutBack);
+        ScaleTo(*_activeRewardView->ScalableRoot, 1.3f, 0.2).SetEase(Ease::OutBack).SetDelay(countSeconds);
 }
 
 void BlackJackScoreBarRewardsMonoComponent::ResetRewardViews() {

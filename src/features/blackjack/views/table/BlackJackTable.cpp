@@ -1,8 +1,10 @@
 #include "features/blackjack/views/table/BlackJackTable.hpp"
 
 #include "engine/ui/TapArea.hpp"
+#include "features/blackjack/panel/BlackJackGamePanel.hpp"
 #include "features/blackjack/views/deck/BlackJackDeckPumpMonoComponent.hpp"
 #include "features/blackjack/views/deck/BlackJackDeckRootPositionMonoComponent.hpp"
+#include "features/blackjack/views/deck/DeckRest.hpp"
 #include "features/blackjack/views/results/BlackJackTwentyOneStateAnimations.hpp"
 #include "features/blackjack/views/score/BlackJackScoreBarRewardsMonoComponent.hpp"
 #include "ui/components/ClicksHandler.hpp"
@@ -23,6 +25,12 @@ void BlackJackTable::SetDeckRootDefaultPos() {
 
 void BlackJackTable::PumpDeck(int cardIndex) {
     Deck<BlackJackDeckPumpMonoComponent>().AutoRollPumpDeck(cardIndex);
+}
+
+void BlackJackTable::SetResting(bool isResting) {
+    Deck<DeckRest>().SetResting(isResting);
+    if (const auto panel = _panelService->GetOpenedPanel<BlackJackGamePanel>())
+        panel->Next().SetShown(isResting);
 }
 
 void BlackJackTable::SetTapsEnabled(bool areEnabled) {
@@ -49,6 +57,11 @@ Task<> BlackJackTable::RewardTextPumpAnimation(CancellationToken token) {
     _effectsService->PlayConfettiOnBordersOfScreen(token, true);
     return BlackJackTwentyOneStateAnimations::RewardTextPumpAnimation(Scene().ScorePoint->GetTransform(),
                                                                       std::move(token));
+}
+
+void BlackJackTable::FillScoreBar(bool isWhole) {
+    if (const auto& scoreBar = _runtimeService->ScoreBar())
+        scoreBar->ResolveMonoComponent<BlackJackScoreBarFillBarMonoComponent>()->Fill(isWhole);
 }
 
 void BlackJackTable::ResetRewardViews() {

@@ -10,6 +10,7 @@
 #include "features/blackjack/views/score/BlackJackGameScoreMonoComponent.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 namespace Features::BlackJack {
 
@@ -18,6 +19,7 @@ public:
     void SetDeckRootSpawnPos() override;
     void SetDeckRootDefaultPos() override;
     void PumpDeck(int cardIndex) override;
+    void SetResting(bool isResting) override;
     void SetTapsEnabled(bool areEnabled) override;
     engine::Event<>& NextDeckPointerDown() override;
     void ShowNextDeck(std::int64_t multiplier, engine::SpriteHandle sprite, engine::Color textColor,
@@ -31,6 +33,7 @@ public:
     void HideScoreTextForce() override { Score().HideScoreTextForce(); }
     void ShowWonEnergy(std::int64_t amount) override;
     engine::Task<> RewardTextPumpAnimation(engine::CancellationToken token) override;
+    void FillScoreBar(bool isWhole) override;
     void ResetRewardViews() override;
 
 private:
@@ -48,6 +51,7 @@ private:
     engine::Inject<INextDeckViewService> _nextDeckViewService;
     engine::Inject<NextDeckNotifier> _nextDeckNotifier;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
 };

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "balance/IGameConfigProvider.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "engine/ui/Button.hpp"
+#include "engine/ui/CanvasGroup.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
+
+namespace Features::BlackJack {
+
+// Leads on from a table where no hand can be played: to the island, if the player can pay a building there,
+// and to the shop.
+class NextSteps final : public engine::Component {
+public:
+    void SetShown(bool isShown);
+    engine::Button& BuildButton() const { return *_buildButton; }
+
+    void OnCreated() override;
+
+private:
+    bool CanBuild() const;
+
+    engine::Ref<engine::CanvasGroup> _group;
+    engine::Ref<engine::Button> _buildButton, _shopButton;
+    engine::Inject<Kingdom::IUpgradeStorage> _upgradeStorage;
+    engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
+    BOOST_DESCRIBE_CLASS(NextSteps, (), (), (), (_group, _buildButton, _shopButton))
+};
+
+}
