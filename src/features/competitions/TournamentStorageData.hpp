@@ -48,12 +48,13 @@ struct TournamentSaveData {
     bool IsFirstTakeScore = false;
     int IndexTargetsPreset = 0;
     GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
+    engine::DateTime EndDate; // the player may come back when no calendar knows the run any more
 };
 BOOST_DESCRIBE_STRUCT(TournamentSaveData, (),
                       (TournamentMembersData, TournamentProgressRewards, PairRewards, TournamentBattleRewards,
                        EnterTournamentDate, ScoreNeedToStart, AllProgressScoreCount,
                        NeedToShowWindowFirstTime, IsFirstTakeScore, IndexTargetsPreset,
-                       GameContentEntityNotifyData))
+                       GameContentEntityNotifyData, EndDate))
 
 // The player's tournaments, by the identity of their runs.
 struct TournamentStorageData {

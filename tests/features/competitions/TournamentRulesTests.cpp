@@ -61,7 +61,7 @@ TEST(ProgressTrack, ClaimsWhatThePointsReachOnce) {
 
 TEST(ProgressTrack, FillsTheBarBetweenItsRewards) {
     TournamentSaveData run = RunWith(5, 0);
-    const auto& places = ProgressTrack::Places;
+    const auto& places = ProgressTrack::Presets[0];
     EXPECT_EQ(ProgressTrack(run).Picture().Fill, 0);
     EXPECT_FLOAT_EQ(ProgressTrack(run).Picture(50).Fill, places[1] / 2);
     run.AllProgressScoreCount = 150;

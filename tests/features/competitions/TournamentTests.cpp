@@ -95,12 +95,10 @@ TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
         Run(week % 2);
         if (week % 4 == 3) // killed between the gain and its showing
             Start(true);
-        if (week == 5) // its row has gone, and comes back a week later
+        if (week == 5) // its row has gone
             SetCalendar({6, 7, 8, 9});
-        if (week == 6)
-            SetCalendar({5, 6, 7, 8, 9});
         SetClock(week, std::chrono::hours(97)); // the game runs, and finds that the time is over
-        if (week % 2 == 1 || week == 5 || week == 6)
+        if (week % 2 == 1)
             Start(week % 4 == 1); // or it was closed meanwhile
         if (week % 5 == 2) {      // killed while it shows the end
             Run(3);
@@ -108,11 +106,7 @@ TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
         }
         TapThrough(16);
         EXPECT_TRUE(RunUntilPaid());
-        if (week == 5) {
-            EXPECT_EQ(Stored().size(), 1u) << "nobody can say whether it is over";
-            continue;
-        }
-        coins += week == 6 ? 2 * 1111 : 1111;
+        coins += 1111;
         EXPECT_EQ(Coins(), coins);
         EXPECT_THAT(Stored(), IsEmpty());
     }

@@ -1,6 +1,7 @@
 #include "features/competitions/event/BlackJackTournamentRewardsScenario.hpp"
 
 #include "engine/base/AtEnd.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
@@ -10,19 +11,22 @@ namespace Features::Competitions {
 using namespace engine;
 
 Task<> BlackJackTournamentRewardsScenario::Apply(CancellationToken token) {
-    for (const GlobalEvents::EventCalendarData& run : _payout->EndedRuns())
+    for (const std::string& run : _payout->EndedRuns())
         try {
             co_await Pay(run, token);
         } catch (const Cancelled&) {
             token.ThrowIfCancelled();
         } catch (const std::exception& error) {
-            Log::Tournament::Error("The end of {} is not shown: {}", GenerateId(run), error.what());
+            Log::Tournament::Error("The end of {} is not shown: {}", run, error.what());
         }
     _scenarioService.Remove(GlobalEvents::ContentType::TournamentRewards);
 }
 
-Task<> BlackJackTournamentRewardsScenario::Pay(GlobalEvents::EventCalendarData run, CancellationToken token) {
-    auto result = _payout->Pay(run);
+Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationToken token) {
+    // What the stars have earned until now comes first.
+    co_await While([this] { return _giveoutRewardsService->GiveoutInProgress(); }, token);
+    co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
+    auto result = _payout->Pay(runId);
     if (!result)
         co_return;
     if (!_gameSimulatorService->IsSimulation().Value())

@@ -22,17 +22,23 @@ Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
     co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
 }
 
+// The points themselves are saved already.
 TournamentCustomRewardsScenario::Gain TournamentCustomRewardsScenario::Settle() {
     TournamentSaveData& tournament = _runtimeDataService->TournamentData();
     const ProgressTrack track(tournament);
     Gain gain{.Points = _runtimeDataService->CurrentGiveScoreCount,
               .IsFirstTime = tournament.IsFirstTakeScore};
     gain.Before = track.Picture(tournament.AllProgressScoreCount - gain.Points);
-    if (!gain.IsFirstTime && !track.IsCompleted())
-        gain.Steps = _tournamentService->ClaimReached();
-    if (gain.IsFirstTime && !_gameSimulatorService->IsSimulation().Value())
+    if (gain.IsFirstTime && !_gameSimulatorService->IsSimulation().Value()) {
         RestartClock();
-    _tournamentService->Save();
+        _tournamentService->Save();
+    }
+    if (!gain.IsFirstTime && !track.IsCompleted()) {
+        gain.Steps = _tournamentService->ClaimReached();
+        if (std::ranges::any_of(gain.Steps,
+                                [](const ProgressStep& step) { return step.Claimed.has_value(); }))
+            _tournamentService->Save();
+    }
     return gain;
 }
 

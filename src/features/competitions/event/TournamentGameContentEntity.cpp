@@ -48,7 +48,6 @@ void TournamentGameContentEntity::InstallContainer(Scope& container) {
 Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
     auto& tournament = Container().Get<TournamentService>();
     tournament.Construct(GenerateId(ContentData()));
-    Container().Get<TournamentPayout>().Know(ContentData());
     co_await tournament.Activate().Under(ContentAliveToken());
     StartClock();
     AddScenario(Scenarios::PreRewardsScenario, Container().Create<TournamentCustomRewardsScenario>());
@@ -84,6 +83,16 @@ void TournamentGameContentEntity::OnGameSceneInitialized(const std::string& scen
         Keep(modes.DuckHunt()->AddState(Container().Create<RoyalHuntIncreaseTournamentPointsState>()));
 }
 
+// Nobody wants a window under the finger that reaches for the deck.
+Task<> TournamentGameContentEntity::WaitUntilPlayerRests(CancellationToken token) {
+    constexpr double restSeconds = 2.5;
+    auto& table = Container().Get<BlackJack::IBlackJackEventButtons>();
+    do {
+        co_await table.WaitUntilQuiet(token);
+        co_await Seconds(restSeconds, token);
+    } while (!table.IsQuiet());
+}
+
 // A new player gets to know the table and raids first.
 Task<> TournamentGameContentEntity::OpenWindowFirstTime() {
     const CancellationToken token = ContentAliveToken();
@@ -91,6 +100,7 @@ Task<> TournamentGameContentEntity::OpenWindowFirstTime() {
     co_await Until(
         [&tutorial] { return tutorial.GetTutorialStage(Presentation::StageId::BiomeAttack).IsCompleted; },
         token);
+    co_await WaitUntilPlayerRests(token);
     const auto open = [this, token] {
         if (token.IsCancelled() ||
             !Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)

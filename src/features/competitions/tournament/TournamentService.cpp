@@ -8,6 +8,7 @@ using namespace engine;
 Task<> TournamentService::Activate() {
     if (!_runtimeDataService->HasTournament())
         _runs->Add(_runtimeDataService->RunId(), _generator->Generate(_type, _progressType));
+    _runtimeDataService->TournamentData().EndDate = _run->ContentData().EndDate;
     UpdatePlayerMember();
     ClaimReached();
     return Save();

@@ -5,6 +5,7 @@
 #include "features/competitions/tournament/TournamentGenerator.hpp"
 #include "features/competitions/tournament/TournamentRuntimeDataService.hpp"
 #include "features/competitions/tournament/TournamentTimeService.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
 
 namespace Features::Competitions {
 
@@ -34,6 +35,7 @@ private:
     const TournamentTypeSettings _type;
     const std::string _progressType;
     engine::Event<> _playersWasSorted;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<TournamentRuntimeDataService> _runtimeDataService;
     engine::Inject<TournamentRuns> _runs;
     engine::Inject<TournamentTimeService> _timeService;

@@ -1,7 +1,7 @@
 #include "tools/debug/tabs/EventsTab.hpp"
 
 #include "features/competitions/ITournamentService.hpp"
-#include "features/competitions/tournament/TournamentPayout.hpp"
+#include "features/competitions/tournament/TournamentRuntimeDataService.hpp"
 #include "features/eventbar/BlackJackEventRewardsScenario.hpp"
 #include "features/handevents/IEventPointsBar.hpp"
 #include "features/kingdom/boom/KingdomBoomService.hpp"
@@ -54,9 +54,8 @@ Task<> EventsTab::FinishTournament() {
     const auto run = Live(ContentType::Tournament);
     if (!run)
         return {};
-    GlobalEvents::EventCalendarData ended = run->ContentData();
-    ended.EndDate = Foundation::CurrentTime::Now();
-    run->Container().Get<Competitions::TournamentPayout>().Know(std::move(ended));
+    auto& tournament = run->Container().Get<Competitions::TournamentRuntimeDataService>().TournamentData();
+    tournament.EndDate = Foundation::CurrentTime::Now();
     return run->Deactivate();
 }
 
