@@ -91,7 +91,13 @@ Task<> HunterLeaguePanelPresenter::Claim(std::size_t slot) {
 }
 
 void HunterLeaguePanelPresenter::Buy(std::size_t slot) {
-    _league->Buy(*_league->GetShopData().at(slot));
+    HunterLeagueRuntimeShopData& offer = *_league->GetShopData().at(slot);
+    if (!_league->CanBuy(offer))
+        return;
+    const std::int64_t before = _league->Points();
+    _league->Buy(offer);
+    Panel()->Purchase->Play(offer.Reward, Panel()->Offers[slot]->GetTransform().Position(), before,
+                            _league->Points());
     CountPoints();
     UpdateShop();
 }

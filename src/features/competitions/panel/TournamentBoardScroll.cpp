@@ -1,5 +1,6 @@
 #include "features/competitions/panel/TournamentBoardScroll.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "engine/ui/Fades.hpp"
 
 #include <algorithm>
@@ -9,8 +10,11 @@ namespace Features::Competitions {
 using namespace engine;
 
 void TournamentBoardScroll::OnEnabled() {
+    _scrolled = _list->Moved.Subscribe([this](Vector2) {
+        _glide.Kill(Killing::Complete); // before the rows are given to others
+        PlacePlayer();
+    });
     SimpleScrollBase::OnEnabled();
-    _scrolled = _list->Moved.Subscribe([this](Vector2) { PlacePlayer(); });
 }
 
 void TournamentBoardScroll::OnDisabled() {
@@ -28,8 +32,27 @@ void TournamentBoardScroll::Show(std::vector<TournamentRow> rows) {
 }
 
 void TournamentBoardScroll::Update(std::vector<TournamentRow> rows) {
+    _glide.Kill(Killing::Complete);
+    const std::vector<TournamentRow> before = Data;
     UpdateInitialized(std::move(rows));
+    Glide(before);
     ShowPlayer();
+}
+
+void TournamentBoardScroll::Glide(const std::vector<TournamentRow>& before) {
+    const std::vector<Vector2> places = Anchors();
+    _glide = Sequence();
+    for (const View& view : Views()) {
+        const auto earlier = std::ranges::find(
+            before, Data[std::size_t(view.Cell)].Member.PlayerName,
+            [](const TournamentRow& row) -> const std::string& { return row.Member.PlayerName; });
+        const int cell = int(earlier - before.begin());
+        if (view.IsFilled && earlier != before.end() && cell != view.Cell)
+            _glide.Join(MoveAnchoredTo(*view.Object->Rect(), places[std::size_t(view.Cell)], 0.3)
+                            .SetFrom(places[std::size_t(cell)])
+                            .SetEase(Ease::InOutSine));
+    }
+    _glide.LinkTo(Holder());
 }
 
 void TournamentBoardScroll::ShowPlayer() {
