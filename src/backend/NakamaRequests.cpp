@@ -52,8 +52,9 @@ Task<std::string> NakamaRequests::Queue(std::string function, std::string payloa
 }
 
 Task<bool> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key) {
-    const std::string payload =
-        Json{{"collection", collection}, {"key", key}, {"value", ParseJson(value)}}.dump(2);
+    // The value is JSON already, and may be large.
+    const std::string payload = R"({"collection":)" + Json(collection).dump() + R"(,"key":)" +
+                                Json(key).dump() + R"(,"value":)" + value + "}";
     const auto reply = FromJsonText<StorageSingleWriteCallback>(
         co_await Queue("storage_single_write", payload, collection + " _ " + key + " _ " + payload));
     if (!reply.isSucceeded)
