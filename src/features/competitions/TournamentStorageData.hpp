@@ -48,13 +48,15 @@ struct TournamentSaveData {
     bool IsFirstTakeScore = false;
     int IndexTargetsPreset = 0;
     GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
-    engine::DateTime EndDate; // the player may come back when no calendar knows the run any more
+    // The player may come back when no calendar knows the run any more.
+    engine::DateTime EndDate;
+    std::string Context;
 };
 BOOST_DESCRIBE_STRUCT(TournamentSaveData, (),
                       (TournamentMembersData, TournamentProgressRewards, PairRewards, TournamentBattleRewards,
                        EnterTournamentDate, ScoreNeedToStart, AllProgressScoreCount,
                        NeedToShowWindowFirstTime, IsFirstTakeScore, IndexTargetsPreset,
-                       GameContentEntityNotifyData, EndDate))
+                       GameContentEntityNotifyData, EndDate, Context))
 
 // The player's tournaments, by the identity of their runs.
 struct TournamentStorageData {

@@ -26,6 +26,7 @@ private:
     engine::Task<> Show(TournamentResult result, engine::CancellationToken token);
 
     BlackJack::IBlackJackCustomRewardsScenarioService& _scenarioService;
+    engine::Inject<TournamentRuns> _runs;
     engine::Inject<TournamentPayout> _payout;
     engine::Inject<CompetitionGiveout> _giveout;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;

@@ -4,6 +4,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/competitions/event/TournamentButtonMonoComponent.hpp"
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
 
@@ -19,7 +20,7 @@ Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
         co_await Show(std::move(gain), token);
     _runtimeDataService->CurrentGiveScoreCount = 0;
     _runtimeDataService->CurrentGiveScoreForFill = 0;
-    co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
+    co_await _giveout->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle);
 }
 
 // The points themselves are saved already.
@@ -54,7 +55,8 @@ Task<> TournamentCustomRewardsScenario::Show(Gain gain, CancellationToken token)
     co_await Pause(0.3, token);
     _runtimeDataService->CurrentGiveScoreForFill =
         std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
-    co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingTournamentPoints"), gain.Points, token);
+    co_await _pointsFlight->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->FlyingPoints,
+                                 gain.Points, token);
     co_await ShowProgress(std::move(gain), token);
 }
 

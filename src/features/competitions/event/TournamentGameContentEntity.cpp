@@ -4,6 +4,7 @@
 #include "features/competitions/event/TournamentCustomRewardsScenario.hpp"
 #include "features/competitions/event/TournamentPointsStates.hpp"
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -28,7 +29,7 @@ Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken token) {
 
 Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {
     using namespace Presentation;
-    co_await _run->AddPanel(PanelName::TournamentPanel, "templates/competitions/TournamentPanel");
+    co_await _run->AddPanel(TournamentVisualConfig::Of(_run->ContentData().Context)->Panel);
     _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
         {SoundsGroupName::Tournament, Config<GroupSoundsConfig>("sounds/groups/Tournament")}));
     co_return true;
@@ -58,7 +59,7 @@ Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
         tournament.Save();
     }));
     AddButton(PanelName::TournamentPanel, BlackJack::ButtonLocation::RightDynamicPanel,
-              TemplateHandle("competitions/TournamentButton"));
+              TournamentVisualConfig::Of(ContentData().Context)->OpenWindowButton);
     Container().Get<Tools::IGameSimulator>().SetupTournamentService(&tournament);
     if (Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)
         OpenWindowFirstTime();

@@ -9,6 +9,12 @@ namespace Features::Competitions {
 
 using namespace engine;
 
+namespace {
+
+const std::string& NameOf(const TournamentRow& row) { return row.Member.PlayerName; }
+
+}
+
 void TournamentBoardScroll::OnEnabled() {
     _scrolled = _list->Moved.Subscribe([this](Vector2) {
         _glide.Kill(Killing::Complete); // before the rows are given to others
@@ -39,18 +45,24 @@ void TournamentBoardScroll::Update(std::vector<TournamentRow> rows) {
     ShowPlayer();
 }
 
+// Who comes from far away enters at the edge.
 void TournamentBoardScroll::Glide(const std::vector<TournamentRow>& before) {
     const std::vector<Vector2> places = Anchors();
+    const float height = _list->GetRect().Size().y;
     _glide = Sequence();
     for (const View& view : Views()) {
-        const auto earlier = std::ranges::find(
-            before, Data[std::size_t(view.Cell)].Member.PlayerName,
-            [](const TournamentRow& row) -> const std::string& { return row.Member.PlayerName; });
-        const int cell = int(earlier - before.begin());
-        if (view.IsFilled && earlier != before.end() && cell != view.Cell)
-            _glide.Join(MoveAnchoredTo(*view.Object->Rect(), places[std::size_t(view.Cell)], 0.3)
-                            .SetFrom(places[std::size_t(cell)])
-                            .SetEase(Ease::InOutSine));
+        const Vector2 place = places[std::size_t(view.Cell)];
+        const auto earlier =
+            std::ranges::find(before, Data[std::size_t(view.Cell)].Member.PlayerName, NameOf);
+        if (!view.IsFilled || earlier == before.end())
+            continue;
+        Vector2 start = places[std::size_t(earlier - before.begin())];
+        start.y = std::clamp(start.y, place.y - height, place.y + height);
+        if (Data[std::size_t(view.Cell)].Member.IsPlayer)
+            view.Object->SetSiblingIndex(Views().size()); // he passes before the others
+        if (start != place)
+            _glide.Join(
+                MoveAnchoredTo(*view.Object->Rect(), place, 0.3).SetFrom(start).SetEase(Ease::InOutSine));
     }
     _glide.LinkTo(Holder());
 }

@@ -9,6 +9,7 @@ Task<> TournamentService::Activate() {
     if (!_runtimeDataService->HasTournament())
         _runs->Add(_runtimeDataService->RunId(), _generator->Generate(_type, _progressType));
     _runtimeDataService->TournamentData().EndDate = _run->ContentData().EndDate;
+    _runtimeDataService->TournamentData().Context = _run->ContentData().Context;
     UpdatePlayerMember();
     ClaimReached();
     return Save();
