@@ -71,6 +71,20 @@ TEST(ProgressTrack, FillsTheBarBetweenItsRewards) {
     EXPECT_EQ(ProgressTrack(run).Picture().Fill, 1) << "only the last prize is left";
 }
 
+TEST(ProgressTrack, TakesTheNextPlacesWheneverItsStripMovesOn) {
+    TournamentSaveData run = RunWith(12, 0);
+    for (const auto& [points, preset] :
+         {std::pair(200, 0), {300, 1}, {400, 1}, {500, 2}, {700, 2}, {900, 2}}) {
+        run.AllProgressScoreCount = points;
+        const auto steps = ProgressTrack(run).Advance();
+        const auto& places = ProgressTrack::Presets[std::size_t(preset)];
+        EXPECT_EQ(ProgressTrack(run).Picture().Places, places) << points;
+        if (steps[steps.size() - 2].MovedOn) {
+            EXPECT_EQ(steps.back().Fill, places[1]) << "the last received reward is in front now";
+        }
+    }
+}
+
 TEST(TournamentRanking, MovesRivalsWithTheTimeAndKeepsTheEarlierPlaceAmongEquals) {
     std::vector<TournamentMemberData> members{
         {.PlayerName = "Slow", .Number = 1, .Score = 50, .MaxScore = 60},
