@@ -23,6 +23,7 @@ private:
     engine::Ref<engine::SceneObject> _rewardRoot;
     engine::Ref<engine::Text> _priceText;
     const HunterLeagueRuntimeShopData* _shown = nullptr;
+    bool _canBuy = false;
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
 
     BOOST_DESCRIBE_CLASS(HunterLeagueShopItemView, (), (ClaimButton), (), (_rewardRoot, _priceText))
