@@ -1,4 +1,5 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
+#include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "features/competitions/tournament/TournamentRuns.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/raids/IRaidSteps.hpp"
@@ -111,6 +112,23 @@ TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
         EXPECT_THAT(Stored(), IsEmpty());
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
+    Start();
+    TapThrough(5);
+    Play("stars 5000");
+    Play("until TournamentPanel 10"); // where the bar shows what they bring
+    Run(1);
+    SetClock(0, std::chrono::hours(97));
+    bool isPaying = false, isOver = false;
+    for (int moment = 0; moment < 200 && !isOver; ++moment) {
+        Run(0.2);
+        isPaying = Get<Rewards::IGiveoutRewardsService>().GiveoutInProgress();
+        isOver = Get<engine::World>().Root().GetInChildren<TournamentEndPanel>();
+    }
+    EXPECT_TRUE(isOver);
+    EXPECT_FALSE(isPaying);
 }
 
 TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
