@@ -131,6 +131,20 @@ TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
     EXPECT_FALSE(isPaying);
 }
 
+TEST_F(TournamentTests, BeginsAnewForASimulation) {
+    Start();
+    Earn(5000);
+    const auto reset = Event()->Container().Get<TournamentService>().ForceReset();
+    Run(1);
+    EXPECT_TRUE(reset.IsFinished());
+    for (const bool isRestarted : {false, true}) {
+        if (isRestarted)
+            Start(true);
+        EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 0) << isRestarted;
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     Start();
     const std::int64_t coins = Coins();

@@ -23,6 +23,12 @@ void TournamentService::IncreasePlayerScore(int count) {
     Save();
 }
 
+Task<> TournamentService::ForceReset() {
+    co_await _runs->Clear();
+    co_await Activate();
+    SortMembers();
+}
+
 // The bar begins anew behind the last reward below these points.
 Task<> TournamentService::ForceSetData(int points) {
     TournamentSaveData& run = _runtimeDataService->TournamentData();

@@ -17,7 +17,8 @@ public:
 
     engine::Task<> Activate() override;
     void IncreasePlayerScore(int count) override;
-    engine::Task<> ForceReset() override { return _runs->Clear(); }
+    // The run begins anew.
+    engine::Task<> ForceReset() override;
     engine::Task<> ForceSetData(int points) override;
     int GetCurrentPointsCount() const override { return _runtimeDataService->TournamentPlayerData().Score; }
     void Construct(const std::string& tournamentId) override { _runtimeDataService->Construct(tournamentId); }
