@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/drawing/Text.hpp"
+#include "engine/tasks/Task.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
 
