@@ -46,6 +46,17 @@ TEST_F(DebugPanelTests, AnswersNobodyButTesters) {
     EXPECT_FALSE(IsOpen(PanelName::DebugPanel)) << "the support button";
 }
 
+TEST_F(DebugPanelTests, OffersTheSameToTheDriver) {
+    Begin(false);
+    EXPECT_THROW(Play("tester Wallet/Addtothewallet/Apply 500"), Driving::DriveError);
+    Play("setting debug_enabled 1");
+    const auto coins = Wallet().Money.Balance.Value();
+    EXPECT_THAT(Play("tester"), testing::HasSubstr("Map/Movetoakingdom/2FrostHarbour"));
+    Play("tester Addtothewallet/Apply 500");
+    Run(1);
+    EXPECT_EQ(Wallet().Money.Balance.Value(), coins + 500);
+}
+
 TEST_F(DebugPanelTests, LeavesTheKeysToATextField) {
     Begin(true);
     Play("panel PlayerProfileChangerPanel");
