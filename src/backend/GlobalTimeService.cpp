@@ -4,30 +4,17 @@
 #include "foundation/values/CurrentTime.hpp"
 
 #include <cmath>
-#include <ctime>
 
 namespace BackEnd {
 
 using namespace engine;
 using Foundation::CurrentTime;
 
-namespace {
-
-DateTime DeviceTime() {
-    const std::time_t now = std::time(nullptr);
-    std::tm local{};
-    localtime_r(&now, &local);
-    return DateTime(local.tm_year + 1900, local.tm_mon + 1, local.tm_mday, local.tm_hour, local.tm_min,
-                    std::min(local.tm_sec, 59));
-}
-
-}
-
 Task<DateTime> GlobalTimeService::FetchTime() {
     if (Publisher::GameDebugService::DebugEnabled(*_sdk))
-        co_return DeviceTime();
+        co_return _deviceClock->Now();
     const NakamaGetTimeCallback answer = co_await _nakamaService->Requests().GetGlobalTime();
-    co_return DateTime::Read(answer.utc).value_or(DeviceTime());
+    co_return DateTime::Read(answer.utc).value_or(_deviceClock->Now());
 }
 
 Task<> GlobalTimeService::Initialize() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "backend/DeviceClock.hpp"
 #include "backend/INakamaService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
@@ -36,6 +37,7 @@ private:
     engine::DateTime _startTime;
     double _startedAt = 0;
     engine::Inject<INakamaService> _nakamaService;
+    engine::Inject<IDeviceClock> _deviceClock;
     engine::Inject<Publisher::IPublisherSdk> _sdk;
     engine::Subscription _ticks;
     engine::Subscription _dayEnds;

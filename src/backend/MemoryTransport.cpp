@@ -14,6 +14,8 @@ constexpr std::string_view functions = "/v2/rpc/";
 
 // On one line, however the game has laid it out.
 std::string PayloadIn(const std::string& body) {
+    if (body.empty())
+        return "";
     try {
         const std::string payload = ParseJson(body).get<std::string>();
         return payload.empty() ? "" : " " + ParseJson(payload).dump();
@@ -41,15 +43,22 @@ std::optional<HttpReply> ServerLine::RefusalOf(const std::string& function) {
     return refusal->second.Status == 200 ? RefusedReply() : ErrorAnswer(refusal->second.Status, "refused");
 }
 
+std::vector<std::string> ServerLine::TakeCalls() {
+    std::vector<std::string> calls;
+    for (const auto& [name, body] : std::exchange(_calls, {}))
+        calls.push_back(name + PayloadIn(body));
+    return calls;
+}
+
 std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
     HttpReply reply;
     if (request.Path.starts_with(functions)) {
         const std::string function = request.Path.substr(functions.size());
-        _calls.push_back(function + PayloadIn(request.Body));
+        _calls.emplace_back(function, request.Body);
         const auto refusal = RefusalOf(function);
         reply = refusal ? *refusal : Server.Handle(request);
     } else {
-        _calls.push_back(request.Method + " " + request.Path);
+        _calls.emplace_back(request.Method + " " + request.Path, "");
         reply = Server.Handle(request);
     }
     return _answersToLose > 0 && _answersToLose-- ? std::nullopt : std::optional(std::move(reply));

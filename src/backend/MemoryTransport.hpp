@@ -31,7 +31,8 @@ public:
     }
     // The calls that reached the server since the last time that somebody asked: "update_wallet {...}", or
     // "GET /v2/account" for those that name no function.
-    std::vector<std::string> TakeCalls() { return std::exchange(_calls, {}); }
+    std::vector<std::string> TakeCalls();
+    void ForgetCalls() { _calls.clear(); }
 
     // None when the answer gets lost.
     std::optional<GameServers::HttpReply> Deliver(const GameServers::HttpRequest& request);
@@ -45,7 +46,7 @@ private:
 
     int _answersToLose = 0;
     std::map<std::string, Refusal> _refusals;
-    std::vector<std::string> _calls;
+    std::vector<std::pair<std::string, std::string>> _calls; // with the bodies of those that name a function
 };
 
 class MemoryTransport final : public engine::Object, public IHttpTransport, public ISocketTransport {

@@ -52,6 +52,7 @@ Task<std::string> NakamaRequests::Queue(std::string function, std::string payloa
 }
 
 Task<bool> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key) {
+    // The value is JSON already, and may be large.
     const std::string payload = fmt::format(R"({{"collection": {}, "key": {}, "value": {}}})",
                                             Json(collection).dump(), Json(key).dump(), value);
     const auto reply = FromJsonText<StorageSingleWriteCallback>(

@@ -34,6 +34,7 @@ void InstallBackend(Scope& scope, const std::string& serverKey) {
     scope.Bind<NakamaRequests, INakamaRequests>();
     scope.Bind<NakamaBatchRequests, INakamaBatchRequests>();
     scope.Bind<NakamaService, INakamaService>(serverKey);
+    scope.Bind<DeviceClock, IDeviceClock>();
     scope.Bind<GlobalTimeService, IGlobalTimeService>();
 }
 

@@ -1,5 +1,6 @@
 #include "game/DrivenServer.hpp"
 
+#include "backend/DeviceClock.hpp"
 #include "backend/NakamaService.hpp"
 #include "backend/driving/ServerCommands.hpp"
 #include "boot/IGameStateMachine.hpp"
@@ -10,6 +11,7 @@
 #include "game/Features.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
+#include "ui/panels/PanelExtensions.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 #include <ctime>
@@ -19,6 +21,16 @@ namespace Cardkeep {
 using namespace engine;
 
 namespace {
+
+// A driven game's machine shows the server's date, so "clock" holds for testers too.
+class DrivenClock final : public Object, public BackEnd::IDeviceClock {
+public:
+    explicit DrivenClock(const DateTime* now) : _now(*now) {}
+    DateTime Now() const override { return _now; }
+
+private:
+    const DateTime& _now;
+};
 
 // It holds over a restart of the game, as the publisher's own would.
 void ChangeSetting(Game& game, const std::string& name, int value) {
@@ -34,6 +46,7 @@ std::string EnterMode(Game& game, Driving::Driver::Words words) {
     for (const Boot::GameMode& mode : Boot::AllGameModes()) {
         const std::string name = NameOf(mode.LoadState);
         if (words[0] == name || "Load" + words[0] == name || "Load" + words[0] + "State" == name) {
+            Ui::PanelExtensions::CloseWindows(game.Running().GetScope().Get<Ui::IPanelService>());
             flow.EnterState(mode.LoadState);
             return {};
         }
@@ -58,6 +71,7 @@ Game::Connect DrivenServer::Connect() {
     return [this](Scope& scope) {
         BackEnd::InstallBackend(scope, "");
         scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport, BackEnd::ISocketTransport>(&_line);
+        scope.Bind<DrivenClock, BackEnd::IDeviceClock>(&_now);
         scope.Bind<Driving::DrivenDesktop, IDesktop>();
         FrameLoop& loop = FrameLoop::Current();
         _ticks = loop.Every(FramePoint::Input, [this, &loop, last = loop.RealTime()]() mutable {

@@ -18,5 +18,8 @@ TEST(Simulation, PlaysThousandsOfHandsThatAddUp) {
     EXPECT_NO_THROW(play.Run());
     EXPECT_GE(play.Hands(), ENERGY);
     EXPECT_GE(play.Troubles(), ENERGY / 1400);
+    EXPECT_EQ(play.Days().size(), std::size_t(std::max(DAYS, 1)));
+    if (DAYS > 0)
+        EXPECT_GT(play.Days().back().Kingdom, play.Days().front().Kingdom) << "a month leads on";
     std::filesystem::remove_all(folder);
 }

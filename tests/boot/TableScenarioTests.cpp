@@ -1,11 +1,9 @@
-#include "balance/IGlobalBalanceService.hpp"
 #include "boot/flow/LoadSavesState.hpp"
 #include "boot/flow/LoadScenariosForBlackJackState.hpp"
 #include "boot/modes/GameModesService.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/competitions/ITournamentNakamaSaveLoadService.hpp"
 #include "features/competitions/ITournamentRewardsScenarioFactory.hpp"
-#include "features/globalevents/EventCalendarContainer.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/INextBiomeRewardScenarioFactory.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
@@ -18,7 +16,6 @@ using namespace engine;
 using namespace Features;
 using namespace std::chrono_literals;
 using GlobalEvents::ContentType;
-using GlobalEvents::EventCalendarContainer;
 using testing::ElementsAre;
 using testing::NiceMock;
 using testing::Return;
@@ -121,19 +118,6 @@ struct Tournaments final : Object,
     Competitions::TournamentStorageData Saved;
 };
 
-struct Calendar final : Balance::IGlobalBalanceService {
-    Task<> Initialize() override { return {}; }
-    int BalanceVersion() const override { return 0; }
-    void ChangeBalanceVersion(int) override {}
-    const Foundation::GoogleSheetsDataContainer* Find(std::string_view name, IsWanted) override {
-        Table.emplace(Runs);
-        return name == EventCalendarContainer::Events ? &*Table : nullptr;
-    }
-
-    std::vector<GlobalEvents::EventCalendarData> Runs;
-    std::optional<EventCalendarContainer> Table;
-};
-
 class TableScenarios : public testing::Test {
 protected:
     TableScenarios() {
@@ -193,28 +177,14 @@ TEST_F(TableScenarios, PayForTournamentsThatEndedWhileTheGameWasClosed) {
     const DateTime now = *DateTime::Parse("2026-05-02 12:00:00");
     Foundation::CurrentTime::Set(now);
     Tournaments tournaments;
-    Calendar calendar;
     Project->BindInstance<Competitions::ITournamentNakamaSaveLoadService>(tournaments);
     Project->BindInstance<Competitions::ITournamentRewardsScenarioFactory>(tournaments);
-    Project->BindInstance<Balance::IGlobalBalanceService>(calendar);
-    const auto runUntil = [&](DateTime end) {
-        return GlobalEvents::EventCalendarData{ContentType::Tournament, "Spring", now - 48h, end, {}};
-    };
-    const struct {
-        const char* Case;
-        std::vector<GlobalEvents::EventCalendarData> Runs;
-        bool IsPaid;
-    } cases[]{{"ended", {runUntil(now - 1s)}, true},
-              {"ends now", {runUntil(now)}, true},
-              {"runs on", {runUntil(now + 1s)}, false},
-              {"left the calendar", {}, false}};
-    tournaments.Saved.TournamentSaveData[GenerateId(runUntil(now))];
-    for (const auto& each : cases) {
-        SCOPED_TRACE(each.Case);
-        calendar.Runs = each.Runs;
+    auto& run = tournaments.Saved.TournamentSaveData["Spring 2026-04-30 12:00:00"];
+    for (const auto& [end, isPaid] : {std::pair(now - 1s, true), {now, true}, {now + 1s, false}}) {
+        run.EndDate = end;
         TheQueue.Added.clear();
         TheTable->ResetInitialization();
-        EXPECT_EQ(QueuedBy<Boot::LoadScenariosForBlackJackState>().size(), each.IsPaid ? 1u : 0u);
+        EXPECT_EQ(QueuedBy<Boot::LoadScenariosForBlackJackState>().size(), isPaid ? 1u : 0u) << end.Text();
     }
 }
 
@@ -232,8 +202,6 @@ private:
 };
 
 TEST_F(TableScenarios, KeepTheStartFromWaitingForTheTable) {
-    Calendar calendar;
-    Project->BindInstance<Balance::IGlobalBalanceService>(calendar);
     Project->Bind<Greeting>();
     Project->Get<Boot::StartPlan>().At(Boot::StartMoment::TableScenarios, &Greeting::Prepare);
     const auto start = Project->Create<Foundation::InjectedStateMachine>(*Project);

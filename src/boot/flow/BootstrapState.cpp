@@ -36,6 +36,7 @@ Task<> BootstrapState::Run(CancellationToken token) {
     co_await StartPlatform(token);
     TrackBootState("Online services,Addressables,Publisher SDK");
     co_await StartScreen(token);
+    co_await _startPlan->Run(StartMoment::Screen, token);
     TrackBootState("Nakama");
     co_await Connect(token);
 

@@ -1,10 +1,8 @@
 #include "boot/flow/LoadScenariosForBlackJackState.hpp"
 
-#include "balance/IGlobalBalanceService.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "features/competitions/ITournamentNakamaSaveLoadService.hpp"
 #include "features/competitions/ITournamentRewardsScenarioFactory.hpp"
-#include "features/globalevents/EventCalendarContainer.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
 #include <algorithm>
@@ -17,14 +15,9 @@ using namespace Features::GlobalEvents;
 
 bool LoadScenariosForBlackJackState::TournamentRewardsExist() {
     const auto* saved = _container->Find<ITournamentNakamaSaveLoadService>();
-    if (!saved || saved->Data().TournamentSaveData.empty())
-        return false;
-    const auto& calendar = Balance::TableOf<EventCalendarContainer>(
-        _container->Get<Balance::IGlobalBalanceService>(), EventCalendarContainer::Events);
-    return std::ranges::any_of(calendar.Get(), [&](const EventCalendarData& run) {
-        return run.EndDate <= Foundation::CurrentTime::Now() &&
-               saved->Data().TournamentSaveData.contains(GenerateId(run));
-    });
+    return saved && std::ranges::any_of(saved->Data().TournamentSaveData, [](const auto& run) {
+               return run.second.EndDate <= Foundation::CurrentTime::Now();
+           });
 }
 
 void LoadScenariosForBlackJackState::AddTournamentScenarioAfterBlackJack() {

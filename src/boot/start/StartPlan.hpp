@@ -11,6 +11,7 @@ namespace Boot {
 // The moments of the start at which features ready themselves, in their order. The steps of one moment follow
 // each other; those of Visuals and TableScenarios run side by side.
 enum class StartMoment {
+    Screen, // windows can open; nothing is known of the player yet
     Tables, // the balance tables have come
     PlayerPictures,
     KingdomMap,

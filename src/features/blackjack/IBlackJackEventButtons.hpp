@@ -11,7 +11,8 @@ namespace Features::BlackJack {
 class IBlackJackEventButtons {
 public:
     virtual ~IBlackJackEventButtons() = default;
-    // Until the table waits for the player: no hand is being dealt, and no window lies over it.
+    // Whether the table waits for the player: no hand is being dealt, and no window lies over it.
+    virtual bool IsQuiet() const = 0;
     virtual engine::Task<> WaitUntilQuiet(engine::CancellationToken token) = 0;
     virtual EventButton AddEventButton(EventButtonData data) = 0;
     // Lets it pop away; ends when it is gone. Dropping the value takes it away at once.

@@ -48,12 +48,15 @@ struct TournamentSaveData {
     bool IsFirstTakeScore = false;
     int IndexTargetsPreset = 0;
     GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
+    // The player may come back when no calendar knows the run any more.
+    engine::DateTime EndDate;
+    std::string Context;
 };
 BOOST_DESCRIBE_STRUCT(TournamentSaveData, (),
                       (TournamentMembersData, TournamentProgressRewards, PairRewards, TournamentBattleRewards,
                        EnterTournamentDate, ScoreNeedToStart, AllProgressScoreCount,
                        NeedToShowWindowFirstTime, IsFirstTakeScore, IndexTargetsPreset,
-                       GameContentEntityNotifyData))
+                       GameContentEntityNotifyData, EndDate, Context))
 
 // The player's tournaments, by the identity of their runs.
 struct TournamentStorageData {

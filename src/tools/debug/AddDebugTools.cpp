@@ -4,8 +4,14 @@
 #include "engine/scopes/Inject.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "tools/debug/DebugKeys.hpp"
-#include "tools/debug/DebugLabels.hpp"
 #include "tools/debug/DebugPanelPresenter.hpp"
+#include "tools/debug/DebugViews.hpp"
+#include "tools/debug/screens/BlackJackConfigViewDebugMonoComponent.hpp"
+#include "tools/debug/screens/DebugAchievementNextDay.hpp"
+#include "tools/debug/screens/DebugPanelOpenMonoComponent.hpp"
+#include "tools/debug/screens/DebugPanelResetProgressBySupportButtonMonoComponent.hpp"
+#include "tools/debug/screens/MagicNumberFinishDebug.hpp"
+#include "tools/debug/screens/RewardCalendarPanelDebugMonoComponent.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Tools {
@@ -20,7 +26,7 @@ public:
     void Start() {
         SceneObject& tools = _world->Create("DebugTools", _world->Root(), &*_scope);
         tools.AddComponent<DebugKeys>();
-        tools.AddComponent<DebugLabels>();
+        tools.AddComponent<DebugViews>();
     }
 
 private:
@@ -31,12 +37,16 @@ private:
 }
 
 void InstallDebugTools(Scope& scope) {
+    scope.Bind<ProgressReset>();
     scope.Bind<AlwaysOnTools>();
-    scope.Get<Boot::StartPlan>().At(Boot::StartMoment::Tables, &AlwaysOnTools::Start);
+    scope.Get<Boot::StartPlan>().At(Boot::StartMoment::Screen, &AlwaysOnTools::Start);
 }
 
 void AddDebugTools() {
-    ComponentTypes::Add<ChainLabel, DebugButton, DebugInputView, DebugSectionView>();
+    ComponentTypes::Add<DebugButton, DebugInputView, DebugSectionView>();
+    ComponentTypes::Add<BlackJackConfigViewDebugMonoComponent, DebugAchievementNextDay,
+                        DebugPanelOpenMonoComponent, DebugPanelResetProgressBySupportButtonMonoComponent,
+                        MagicNumberFinishDebug, RewardCalendarPanelDebugMonoComponent>();
     Ui::PanelPresenterTypes::Add<DebugPanelPresenter>(Global::PanelName::DebugPanel);
 }
 

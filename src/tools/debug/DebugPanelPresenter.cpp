@@ -1,12 +1,7 @@
 #include "tools/debug/DebugPanelPresenter.hpp"
 
 #include "builds/BuildInfoConfig.hpp"
-#include "tools/debug/tabs/AlbumTab.hpp"
-#include "tools/debug/tabs/EventsTab.hpp"
-#include "tools/debug/tabs/MapTab.hpp"
-#include "tools/debug/tabs/RewardsTab.hpp"
-#include "tools/debug/tabs/StartTab.hpp"
-#include "tools/debug/tabs/WalletTab.hpp"
+#include "tools/debug/tabs/AllTabs.hpp"
 
 namespace Tools {
 
@@ -20,23 +15,18 @@ Task<> DebugPanelPresenter::Initialize() {
     _tabs.clear();
     _sections.clear();
     _tab = nullptr;
-    AddTab<WalletTab>("Wallet");
-    AddTab<MapTab>("Map");
-    AddTab<EventsTab>("Events");
-    AddTab<RewardsTab>("Rewards");
-    AddTab<AlbumTab>("Album");
-    AddTab<StartTab>("Start");
+    for (const NamedDebugTab& tab : AllTabs(*_container))
+        AddTab(tab);
     _subscriptions += Panel()->Search->Changed.Subscribe([this](const std::string& text) { Search(text); });
     Panel()->Build->SetText(BuildText());
     return {};
 }
 
-template <class Tab>
-void DebugPanelPresenter::AddTab(const char* title) {
-    const Share<IDebugTab> tab = _container->Create<Tab>();
+void DebugPanelPresenter::AddTab(const NamedDebugTab& named) {
+    const Share<IDebugTab> tab = named.Tab;
     auto& button = Panel()->Tab.Instantiate<DebugButton>(*Panel()->Tabs);
     button.Show(
-        title, [this, tab] { ShowTab(tab); }, [this, tab] { return _tab == tab; });
+        named.Name, [this, tab] { ShowTab(tab); }, [this, tab] { return _tab == tab; });
     _tabs.emplace_back(button);
     if (!_tab)
         ShowTab(tab);

@@ -8,14 +8,15 @@
 
 namespace Tools {
 
+struct NamedDebugTab;
+
 // The testers' control room. It opens for nobody else, whoever asks for it.
 class DebugPanelPresenter final : public Ui::PanelPresenter<DebugPanel> {
 public:
     engine::Task<> Initialize() override;
 
 private:
-    template <class Tab>
-    void AddTab(const char* title);
+    void AddTab(const NamedDebugTab& named);
     void ShowTab(engine::Share<IDebugTab> tab);
     void Search(const std::string& text);
     engine::Task<> Run(DebugAction action, DebugValues values);

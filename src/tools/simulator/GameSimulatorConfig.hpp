@@ -22,6 +22,8 @@ struct GameSimulatorConfig {
     int StartShields = 0;
     int StartCrowns = 0;
     int SimulationsCount = 1;
+    // A run goes on with what the player has; only his energy is set. Nothing else of the start holds then.
+    bool KeepsProgress = false;
     int StartBiomeNumber = 1;
     Tools::BuildMetaStrategyType BuildMetaStrategyType{};
     Tools::MiniSlotStrategyType MiniSlotStrategyType{};
@@ -34,7 +36,7 @@ struct GameSimulatorConfig {
 };
 BOOST_DESCRIBE_STRUCT(GameSimulatorConfig, (),
                       (StartLuckyPoints, StartEnergy, StartMoney, StartBet, StartPlinko, StartShields,
-                       StartCrowns, SimulationsCount, StartBiomeNumber, BuildMetaStrategyType,
+                       StartCrowns, SimulationsCount, KeepsProgress, StartBiomeNumber, BuildMetaStrategyType,
                        MiniSlotStrategyType, PlinkoStrategyType, AchievementsStrategyType,
                        AchievementsStartDay, AchievementsSetup, StartEventProgressPoints,
                        StartTournamentPoints))

@@ -55,24 +55,31 @@ Task<> GameSimulatorService::PlayRuns() {
 }
 
 Task<> GameSimulatorService::PlayRun(int run) {
-    co_await PrepareSimulation();
-    co_await SetStartWallet();
-    co_await ChooseBetAndCards();
+    BeginLog();
+    if (_config->KeepsProgress)
+        co_await SetEnergy();
+    else {
+        co_await PrepareSimulation();
+        co_await SetStartWallet();
+        co_await ChooseBetAndCards();
+    }
     if (_cts.IsCancelled())
         co_return;
     _isSimulation.SetValue(true);
-    if (auto* events = _globalEventsService.Find(); events && !_biomeReload)
-        co_await events->Initialize();
-    co_await SetupEventPoints();
+    if (SetsUpEvents())
+        co_await StartEvents();
     co_await While([this] { return _isSimulation.Value(); });
     CreateLog(run);
 }
 
-Task<> GameSimulatorService::PrepareSimulation() {
+void GameSimulatorService::BeginLog() {
     _simulationSummary = std::make_shared<SimulationSummaryData>();
     _simulationSummary->Description = "Simulation Summary";
     _logData.emplace();
     _initialConfig = CreateSimulationSettingsDataFromConfig();
+}
+
+Task<> GameSimulatorService::PrepareSimulation() {
     _biomeReload = co_await _biomeService->SetupNewBiome(_config->StartBiomeNumber, _cts.Token());
     co_await _kingdomAdvancementDataService->ForceReset();
     if (_tournamentService)
@@ -90,11 +97,15 @@ Task<> GameSimulatorService::ResetFirstKingdom() {
 
 Task<> GameSimulatorService::SetStartWallet() {
     co_await SetAccount(_wallet->Money, _config->StartMoney);
-    co_await _energyService->Set(_config->StartEnergy, Reason(_config->StartEnergy));
+    co_await SetEnergy();
     co_await SetAccount(_wallet->Lucky, _config->StartLuckyPoints);
     co_await SetPlinkoBalls();
     co_await SetAccount(_wallet->Shields, _config->StartShields);
     co_await SetAccount(_wallet->Crown, _config->StartCrowns);
+}
+
+Task<> GameSimulatorService::SetEnergy() {
+    return _energyService->Set(_config->StartEnergy, Reason(_config->StartEnergy));
 }
 
 Task<> GameSimulatorService::SetAccount(Account& account, std::int64_t amount) {
@@ -112,8 +123,14 @@ Task<> GameSimulatorService::ChooseBetAndCards() {
     return _kingdomAdvancementDataService->CheckCardsToOpen(_wallet->Crown.Balance.Value());
 }
 
+Task<> GameSimulatorService::StartEvents() {
+    if (auto* events = _globalEventsService.Find(); events && !_biomeReload)
+        co_await events->Initialize();
+    co_await SetupEventPoints();
+}
+
 Task<> GameSimulatorService::SetupEventPoints() {
-    if (!_isSimulation)
+    if (!SetsUpEvents())
         co_return;
     if (_eventBarService) {
         co_await _eventBarService->SetHearthPoints(_config->StartEventProgressPoints);
@@ -240,7 +257,7 @@ void GameSimulatorService::RemoveEventService() {
 Task<> GameSimulatorService::SetupAchievementsService(
     Features::Progression::IAchievementsService& achievementsService) {
     _achievementsService = achievementsService;
-    if (!_isSimulation)
+    if (!SetsUpEvents())
         return {};
     Log::Editor::Debug("Force reset");
     achievementsService.ForceReset();
@@ -250,7 +267,7 @@ Task<> GameSimulatorService::SetupAchievementsService(
 Task<>
 GameSimulatorService::SetupTournamentService(Features::Competitions::ITournamentService* tournamentService) {
     _tournamentService = tournamentService;
-    if (_isSimulation && tournamentService)
+    if (SetsUpEvents() && tournamentService)
         co_await tournamentService->ForceSetData(_config->StartTournamentPoints);
 }
 

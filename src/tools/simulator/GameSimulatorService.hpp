@@ -49,12 +49,17 @@ public:
 private:
     engine::Task<> PlayRuns();
     engine::Task<> PlayRun(int run);
+    void BeginLog();
     engine::Task<> PrepareSimulation();
     engine::Task<> ResetFirstKingdom();
     engine::Task<> SetStartWallet();
+    engine::Task<> SetEnergy();
     engine::Task<> SetAccount(Rewards::Account& account, std::int64_t amount);
     engine::Task<> SetPlinkoBalls();
     engine::Task<> ChooseBetAndCards();
+    // Whether what starts now begins as the run is to begin.
+    bool SetsUpEvents() const { return _isSimulation && !_config->KeepsProgress; }
+    engine::Task<> StartEvents();
     engine::Task<> SetupEventPoints();
     void CreateLog(int run);
     std::shared_ptr<SimulationSettingsData> CreateSimulationSettingsDataFromConfig() const;

@@ -61,7 +61,7 @@ TEST(ProgressTrack, ClaimsWhatThePointsReachOnce) {
 
 TEST(ProgressTrack, FillsTheBarBetweenItsRewards) {
     TournamentSaveData run = RunWith(5, 0);
-    const auto& places = ProgressTrack::Places;
+    const auto& places = ProgressTrack::Presets[0];
     EXPECT_EQ(ProgressTrack(run).Picture().Fill, 0);
     EXPECT_FLOAT_EQ(ProgressTrack(run).Picture(50).Fill, places[1] / 2);
     run.AllProgressScoreCount = 150;
@@ -69,6 +69,20 @@ TEST(ProgressTrack, FillsTheBarBetweenItsRewards) {
     run.AllProgressScoreCount = 400;
     ProgressTrack(run).Advance();
     EXPECT_EQ(ProgressTrack(run).Picture().Fill, 1) << "only the last prize is left";
+}
+
+TEST(ProgressTrack, TakesTheNextPlacesWheneverItsStripMovesOn) {
+    TournamentSaveData run = RunWith(12, 0);
+    for (const auto& [points, preset] :
+         {std::pair(200, 0), {300, 1}, {400, 1}, {500, 2}, {700, 2}, {900, 2}}) {
+        run.AllProgressScoreCount = points;
+        const auto steps = ProgressTrack(run).Advance();
+        const auto& places = ProgressTrack::Presets[std::size_t(preset)];
+        EXPECT_EQ(ProgressTrack(run).Picture().Places, places) << points;
+        if (steps[steps.size() - 2].MovedOn) {
+            EXPECT_EQ(steps.back().Fill, places[1]) << "the last received reward is in front now";
+        }
+    }
 }
 
 TEST(TournamentRanking, MovesRivalsWithTheTimeAndKeepsTheEarlierPlaceAmongEquals) {

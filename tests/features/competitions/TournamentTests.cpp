@@ -1,4 +1,5 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
+#include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "features/competitions/tournament/TournamentRuns.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/raids/IRaidSteps.hpp"
@@ -95,12 +96,10 @@ TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
         Run(week % 2);
         if (week % 4 == 3) // killed between the gain and its showing
             Start(true);
-        if (week == 5) // its row has gone, and comes back a week later
+        if (week == 5) // its row has gone
             SetCalendar({6, 7, 8, 9});
-        if (week == 6)
-            SetCalendar({5, 6, 7, 8, 9});
         SetClock(week, std::chrono::hours(97)); // the game runs, and finds that the time is over
-        if (week % 2 == 1 || week == 5 || week == 6)
+        if (week % 2 == 1)
             Start(week % 4 == 1); // or it was closed meanwhile
         if (week % 5 == 2) {      // killed while it shows the end
             Run(3);
@@ -108,13 +107,40 @@ TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
         }
         TapThrough(16);
         EXPECT_TRUE(RunUntilPaid());
-        if (week == 5) {
-            EXPECT_EQ(Stored().size(), 1u) << "nobody can say whether it is over";
-            continue;
-        }
-        coins += week == 6 ? 2 * 1111 : 1111;
+        coins += 1111;
         EXPECT_EQ(Coins(), coins);
         EXPECT_THAT(Stored(), IsEmpty());
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
+    Start();
+    TapThrough(5);
+    Play("stars 5000");
+    Play("until TournamentPanel 10"); // where the bar shows what they bring
+    Run(1);
+    SetClock(0, std::chrono::hours(97));
+    bool isPaying = false, isOver = false;
+    for (int moment = 0; moment < 200 && !isOver; ++moment) {
+        Run(0.2);
+        isPaying = Get<Rewards::IGiveoutRewardsService>().GiveoutInProgress();
+        isOver = Get<engine::World>().Root().GetInChildren<TournamentEndPanel>();
+    }
+    EXPECT_TRUE(isOver);
+    EXPECT_FALSE(isPaying);
+}
+
+TEST_F(TournamentTests, BeginsAnewForASimulation) {
+    Start();
+    Earn(5000);
+    const auto reset = Event()->Container().Get<TournamentService>().ForceReset();
+    Run(1);
+    EXPECT_TRUE(reset.IsFinished());
+    for (const bool isRestarted : {false, true}) {
+        if (isRestarted)
+            Start(true);
+        EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 0) << isRestarted;
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
 }

@@ -46,6 +46,17 @@ TEST_F(DebugPanelTests, AnswersNobodyButTesters) {
     EXPECT_FALSE(IsOpen(PanelName::DebugPanel)) << "the support button";
 }
 
+TEST_F(DebugPanelTests, OffersTheSameToTheDriver) {
+    Begin(false);
+    EXPECT_THROW(Play("tester Wallet/Addtothewallet/Apply 500"), Driving::DriveError);
+    Play("setting debug_enabled 1");
+    const auto coins = Wallet().Money.Balance.Value();
+    EXPECT_THAT(Play("tester"), testing::HasSubstr("Map/Movetoakingdom/2FrostHarbour"));
+    Play("tester Addtothewallet/Apply 500");
+    Run(1);
+    EXPECT_EQ(Wallet().Money.Balance.Value(), coins + 500);
+}
+
 TEST_F(DebugPanelTests, LeavesTheKeysToATextField) {
     Begin(true);
     Play("panel PlayerProfileChangerPanel");
@@ -103,6 +114,76 @@ TEST_F(DebugPanelTests, FindsAKingdomByItsLabelAndMovesThere) {
     Run(5);
     EXPECT_EQ(kingdom.Value()->Number, 2);
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+TEST_F(DebugPanelTests, LeavesNoWindowOverTheNextMode) {
+    Begin(true);
+    Play("panel SettingsPanel");
+    Run(1);
+    OpenTab("Map");
+    Play("tap Excavation");
+    Run(3);
+    EXPECT_EQ(Mode(), GlobalState::LoadExcavationState);
+    EXPECT_FALSE(IsOpen(PanelName::SettingsPanel));
+}
+
+// In the windows of the events themselves, where nobody else sees them.
+TEST_F(DebugPanelTests, HasButtonsInTheGamesOwnWindows) {
+    struct Case {
+        PanelName Window;
+        const char* Button;
+        const char* Event = "";
+    };
+    const Case cases[]{{PanelName::SettingsPanel, "TestersButton"},
+                       {PanelName::RewardCalendarPanel, "CalendarDays/NextDay"},
+                       {PanelName::RewardCalendarPanel, "CalendarDays/SkipDay"},
+                       {PanelName::AchievementPanel, "QuestRow/Debug", "Achievements Week"},
+                       {PanelName::AchievementPanel, "AchievementsDay"},
+                       {PanelName::MagicNumberEventPanel, "MagicNumberFinish", "MagicNumber Magic_20"}};
+    for (const bool isTester : {false, true}) {
+        Play("restart");
+        Begin(isTester);
+        const auto coins = Wallet().Money.Balance.Value();
+        for (const Case& each : cases) {
+            SCOPED_TRACE(each.Button);
+            if (*each.Event)
+                Play(std::string("event start ") + each.Event);
+            Run(1);
+            Play("panel " + engine::NameOf(each.Window));
+            Run(1);
+            const std::string tap = std::string("tap ") + each.Button;
+            if (isTester)
+                Play(tap);
+            else
+                EXPECT_THROW(Play(tap), Driving::DriveError);
+            Run(8);
+            for (const PanelName window : {PanelName::DebugPanel, each.Window})
+                Get<Ui::IPanelService>().HidePanelForce(window);
+            EXPECT_TRUE(RunUntilPaid());
+            Run(1);
+        }
+        EXPECT_EQ(Wallet().Money.Balance.Value() > coins, isTester);
+        EXPECT_EQ(Play("event").find("Magic_20") == std::string::npos, isTester) << "it is won and over";
+    }
+    EXPECT_THAT(Log.Errors, testing::IsEmpty());
+}
+
+TEST_F(DebugPanelTests, MakesANewPlayerAtTheSecondOfTwoQuickTaps) {
+    Begin(true);
+    Wallet().Money.Add(12345, {"Test"});
+    Run(1);
+    for (const double pause : {1.5, 0.3}) {
+        Play("restart");
+        Play("server delay 3"); // so that the loading screen stays for a while
+        Play("until ResetButton");
+        Play("tap ResetButton");
+        Run(pause);
+        Play("tap ResetButton");
+        Play("server delay 0");
+        Run(10);
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        EXPECT_EQ(Wallet().Money.Balance.Value() > 12345, pause > 1) << pause;
+    }
 }
 
 TEST_F(DebugPanelTests, SwitchesABoosterOnAndOff) {

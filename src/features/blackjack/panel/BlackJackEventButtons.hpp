@@ -14,12 +14,12 @@ class BlackJackEventButtons final : public engine::Object, public IBlackJackEven
 public:
     explicit BlackJackEventButtons(engine::Scope* scope);
 
+    bool IsQuiet() const override;
     engine::Task<> WaitUntilQuiet(engine::CancellationToken token) override;
     EventButton AddEventButton(EventButtonData data) override;
     engine::Task<> RemoveEventButton(EventButton button) override;
 
 private:
-    bool IsQuiet() const;
     void SpawnAll();
     void GiveUsualLook(EventButtonData& data) const;
 

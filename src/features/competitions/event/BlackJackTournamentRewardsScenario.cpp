@@ -1,7 +1,9 @@
 #include "features/competitions/event/BlackJackTournamentRewardsScenario.hpp"
 
 #include "engine/base/AtEnd.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
@@ -10,30 +12,37 @@ namespace Features::Competitions {
 using namespace engine;
 
 Task<> BlackJackTournamentRewardsScenario::Apply(CancellationToken token) {
-    for (const GlobalEvents::EventCalendarData& run : _payout->EndedRuns())
+    for (const std::string& run : _payout->EndedRuns())
         try {
             co_await Pay(run, token);
         } catch (const Cancelled&) {
             token.ThrowIfCancelled();
         } catch (const std::exception& error) {
-            Log::Tournament::Error("The end of {} is not shown: {}", GenerateId(run), error.what());
+            Log::Tournament::Error("The end of {} is not shown: {}", run, error.what());
         }
     _scenarioService.Remove(GlobalEvents::ContentType::TournamentRewards);
 }
 
-Task<> BlackJackTournamentRewardsScenario::Pay(GlobalEvents::EventCalendarData run, CancellationToken token) {
-    auto result = _payout->Pay(run);
+Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationToken token) {
+    const TournamentSaveData* run = _runs->Find(runId);
+    if (!run)
+        co_return;
+    const auto look = TournamentVisualConfig::Of(run->Context);
+    // What the stars have earned until now comes first.
+    co_await While([this] { return _giveoutRewardsService->GiveoutInProgress(); }, token);
+    co_await _giveout->Play(look->RewardsTitle);
+    auto result = _payout->Pay(runId);
     if (!result)
         co_return;
     if (!_gameSimulatorService->IsSimulation().Value())
         co_await Show(std::move(*result), token);
-    co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
+    co_await _giveout->Play(look->RewardsTitle);
 }
 
 Task<> BlackJackTournamentRewardsScenario::Show(TournamentResult result, CancellationToken token) {
     const Ref panel(
-        TemplateHandle("competitions/TournamentEndPanel")
-            .Instantiate<TournamentEndPanel>(_uiFactory->GetRootFor(Global::PanelLocation::PopUp)));
+        TournamentVisualConfig::Of(result.Run.Context)
+            ->EndPanel.Instantiate<TournamentEndPanel>(_uiFactory->GetRootFor(Global::PanelLocation::PopUp)));
     const AtEnd remove([panel] {
         if (panel)
             panel->Holder().Destroy();

@@ -22,12 +22,14 @@ public:
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
-    engine::Task<> Pay(GlobalEvents::EventCalendarData run, engine::CancellationToken token);
+    engine::Task<> Pay(std::string runId, engine::CancellationToken token);
     engine::Task<> Show(TournamentResult result, engine::CancellationToken token);
 
     BlackJack::IBlackJackCustomRewardsScenarioService& _scenarioService;
+    engine::Inject<TournamentRuns> _runs;
     engine::Inject<TournamentPayout> _payout;
     engine::Inject<CompetitionGiveout> _giveout;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
 };

@@ -4,6 +4,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/competitions/event/TournamentButtonMonoComponent.hpp"
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
 
@@ -19,20 +20,26 @@ Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
         co_await Show(std::move(gain), token);
     _runtimeDataService->CurrentGiveScoreCount = 0;
     _runtimeDataService->CurrentGiveScoreForFill = 0;
-    co_await _giveout->Play(TemplateHandle("competitions/RewardsTitle"));
+    co_await _giveout->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle);
 }
 
+// The points themselves are saved already.
 TournamentCustomRewardsScenario::Gain TournamentCustomRewardsScenario::Settle() {
     TournamentSaveData& tournament = _runtimeDataService->TournamentData();
     const ProgressTrack track(tournament);
     Gain gain{.Points = _runtimeDataService->CurrentGiveScoreCount,
               .IsFirstTime = tournament.IsFirstTakeScore};
     gain.Before = track.Picture(tournament.AllProgressScoreCount - gain.Points);
-    if (!gain.IsFirstTime && !track.IsCompleted())
-        gain.Steps = _tournamentService->ClaimReached();
-    if (gain.IsFirstTime && !_gameSimulatorService->IsSimulation().Value())
+    if (gain.IsFirstTime && !_gameSimulatorService->IsSimulation().Value()) {
         RestartClock();
-    _tournamentService->Save();
+        _tournamentService->Save();
+    }
+    if (!gain.IsFirstTime && !track.IsCompleted()) {
+        gain.Steps = _tournamentService->ClaimReached();
+        if (std::ranges::any_of(gain.Steps,
+                                [](const ProgressStep& step) { return step.Claimed.has_value(); }))
+            _tournamentService->Save();
+    }
     return gain;
 }
 
@@ -48,7 +55,8 @@ Task<> TournamentCustomRewardsScenario::Show(Gain gain, CancellationToken token)
     co_await Pause(0.3, token);
     _runtimeDataService->CurrentGiveScoreForFill =
         std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
-    co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingTournamentPoints"), gain.Points, token);
+    co_await _pointsFlight->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->FlyingPoints,
+                                 gain.Points, token);
     co_await ShowProgress(std::move(gain), token);
 }
 

@@ -4,6 +4,7 @@
 #include "features/competitions/event/TournamentCustomRewardsScenario.hpp"
 #include "features/competitions/event/TournamentPointsStates.hpp"
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -28,7 +29,7 @@ Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken token) {
 
 Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {
     using namespace Presentation;
-    co_await _run->AddPanel(PanelName::TournamentPanel, "templates/competitions/TournamentPanel");
+    co_await _run->AddPanel(TournamentVisualConfig::Of(_run->ContentData().Context)->Panel);
     _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
         {SoundsGroupName::Tournament, Config<GroupSoundsConfig>("sounds/groups/Tournament")}));
     co_return true;
@@ -48,7 +49,6 @@ void TournamentGameContentEntity::InstallContainer(Scope& container) {
 Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
     auto& tournament = Container().Get<TournamentService>();
     tournament.Construct(GenerateId(ContentData()));
-    Container().Get<TournamentPayout>().Know(ContentData());
     co_await tournament.Activate().Under(ContentAliveToken());
     StartClock();
     AddScenario(Scenarios::PreRewardsScenario, Container().Create<TournamentCustomRewardsScenario>());
@@ -59,7 +59,7 @@ Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
         tournament.Save();
     }));
     AddButton(PanelName::TournamentPanel, BlackJack::ButtonLocation::RightDynamicPanel,
-              TemplateHandle("competitions/TournamentButton"));
+              TournamentVisualConfig::Of(ContentData().Context)->OpenWindowButton);
     Container().Get<Tools::IGameSimulator>().SetupTournamentService(&tournament);
     if (Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)
         OpenWindowFirstTime();
@@ -84,6 +84,16 @@ void TournamentGameContentEntity::OnGameSceneInitialized(const std::string& scen
         Keep(modes.DuckHunt()->AddState(Container().Create<RoyalHuntIncreaseTournamentPointsState>()));
 }
 
+// Nobody wants a window under the finger that reaches for the deck.
+Task<> TournamentGameContentEntity::WaitUntilPlayerRests(CancellationToken token) {
+    constexpr double restSeconds = 2.5;
+    auto& table = Container().Get<BlackJack::IBlackJackEventButtons>();
+    do {
+        co_await table.WaitUntilQuiet(token);
+        co_await Seconds(restSeconds, token);
+    } while (!table.IsQuiet());
+}
+
 // A new player gets to know the table and raids first.
 Task<> TournamentGameContentEntity::OpenWindowFirstTime() {
     const CancellationToken token = ContentAliveToken();
@@ -91,6 +101,7 @@ Task<> TournamentGameContentEntity::OpenWindowFirstTime() {
     co_await Until(
         [&tutorial] { return tutorial.GetTutorialStage(Presentation::StageId::BiomeAttack).IsCompleted; },
         token);
+    co_await WaitUntilPlayerRests(token);
     const auto open = [this, token] {
         if (token.IsCancelled() ||
             !Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)

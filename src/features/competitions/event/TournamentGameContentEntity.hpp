@@ -38,6 +38,7 @@ private:
     engine::Task<> ProcessDeactivationLogic() override;
     void StartClock();
     void OnGameSceneInitialized(const std::string& sceneName);
+    engine::Task<> WaitUntilPlayerRests(engine::CancellationToken token);
     engine::Task<> OpenWindowFirstTime();
 };
 

@@ -107,7 +107,7 @@ void AddHunterLeague() {
                                    HunterLeagueShopContainer, HunterLeagueRoyalHuntContainer>();
     GlobalEvents::GameContentKinds::Add<HunterLeagueGameContentEntity>(
         GlobalEvents::ContentType::HunterLeague, GlobalEvents::GameContentKinds::Start::ByHand);
-    ComponentTypes::Add<HunterLeagueShopItemView>();
+    ComponentTypes::Add<HunterLeaguePurchaseView, HunterLeagueShopItemView>();
     Ui::PanelPresenterTypes::Add<HunterLeaguePanelPresenter>(PanelName::HunterLeaguePanel);
 }
 

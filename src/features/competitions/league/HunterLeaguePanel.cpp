@@ -6,6 +6,7 @@
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
+#include "ui/widgets/PopIn.hpp"
 
 namespace Features::Competitions {
 
@@ -14,14 +15,20 @@ using namespace engine;
 void HunterLeagueShopItemView::Show(const HunterLeagueRuntimeShopData& offer, bool canBuy) {
     Holder().SetActive(!offer.IsClaimed);
     ClaimButton->SetInteractable(canBuy);
-    if (std::exchange(_shown, &offer) == &offer)
+    const bool couldBuy = std::exchange(_canBuy, canBuy);
+    const auto* earlier = std::exchange(_shown, &offer);
+    if (earlier == &offer) {
+        if (canBuy && !couldBuy)
+            PunchScale(ClaimButton->GetTransform(), Vector3::All(0.15f), 0.4, 4).LinkTo(Holder());
         return;
+    }
     _priceText->SetText(Foundation::TextToLettersConverter::FormatWithSpace(offer.ShopData.Price));
-    for (const auto& earlier : _rewardRoot->Children())
-        earlier->Destroy();
+    for (const auto& view : _rewardRoot->Children())
+        view->Destroy();
     if (offer.Reward)
         _rewardsViewFactory->Spawn(offer.Reward, *_rewardRoot, "HunterLeague_Shop");
-    ScaleTo(GetTransform(), 1, 0.25).SetFrom(Vector3::All(0.6f)).SetEase(Ease::OutBack).LinkTo(Holder());
+    if (earlier)
+        ScaleTo(GetTransform(), 1, 0.25).SetFrom(Vector3::All(0.6f)).SetEase(Ease::OutBack).LinkTo(Holder());
 }
 
 Task<> HunterLeaguePanelPresenter::Initialize() {
@@ -35,6 +42,8 @@ Task<> HunterLeaguePanelPresenter::Initialize() {
     for (std::size_t slot = 0; slot < Panel()->Offers.size(); ++slot)
         _subscriptions += Panel()->Offers[slot]->ClaimButton->Clicked.Subscribe([this, slot] { Buy(slot); });
     UpdateShop();
+    for (auto* part : Panel()->Holder().GetAllInChildren<Ui::PopIn>())
+        part->Play();
     return {};
 }
 
@@ -91,7 +100,13 @@ Task<> HunterLeaguePanelPresenter::Claim(std::size_t slot) {
 }
 
 void HunterLeaguePanelPresenter::Buy(std::size_t slot) {
-    _league->Buy(*_league->GetShopData().at(slot));
+    HunterLeagueRuntimeShopData& offer = *_league->GetShopData().at(slot);
+    if (!_league->CanBuy(offer))
+        return;
+    const std::int64_t before = _league->Points();
+    _league->Buy(offer);
+    Panel()->Purchase->Play(offer.Reward, Panel()->Offers[slot]->GetTransform().Position(), before,
+                            _league->Points());
     CountPoints();
     UpdateShop();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/competitions/league/HunterLeaguePurchaseView.hpp"
 #include "features/competitions/league/HunterLeagueService.hpp"
 #include "features/competitions/panel/CompetitionGiveout.hpp"
 #include "features/progression/achievements/AchievementQuestRowMonoComponent.hpp"
@@ -22,6 +23,7 @@ private:
     engine::Ref<engine::SceneObject> _rewardRoot;
     engine::Ref<engine::Text> _priceText;
     const HunterLeagueRuntimeShopData* _shown = nullptr;
+    bool _canBuy = false;
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
 
     BOOST_DESCRIBE_CLASS(HunterLeagueShopItemView, (), (ClaimButton), (), (_rewardRoot, _priceText))
@@ -34,9 +36,10 @@ public:
     engine::Ref<engine::Transform> PointsTarget; // where claimed points fly to
     std::vector<engine::Ref<Progression::AchievementQuestRowMonoComponent>> Quests;
     std::vector<engine::Ref<HunterLeagueShopItemView>> Offers;
+    engine::Ref<HunterLeaguePurchaseView> Purchase;
 
 private:
-    BOOST_DESCRIBE_CLASS(HunterLeaguePanel, (), (Points, PointsTarget, Quests, Offers), (), ())
+    BOOST_DESCRIBE_CLASS(HunterLeaguePanel, (), (Points, PointsTarget, Quests, Offers, Purchase), (), ())
 };
 
 class HunterLeaguePanelPresenter final : public Ui::PanelPresenter<HunterLeaguePanel> {

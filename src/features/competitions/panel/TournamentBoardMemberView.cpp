@@ -1,5 +1,6 @@
 #include "features/competitions/panel/TournamentBoardMemberView.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "foundation/text/PlayerNameConverter.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
@@ -29,15 +30,25 @@ void TournamentBoardMemberView::Show(const TournamentRow& row) {
     _memberNickname->SetText(PlayerNameConverter::FormatName(
         row.Member.PlayerName, PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME));
     _memberScoreCount->SetText(Foundation::TextToLettersConverter::FormatWithSpace(row.Score));
-    ShowPlace(row.Member.Number);
+    ShowPlace(row.Member);
     ShowRewards(row.Reward);
 }
 
-void TournamentBoardMemberView::ShowPlace(int place) {
+// The player sees his number run to a new place.
+void TournamentBoardMemberView::ShowPlace(const TournamentMemberData& member) {
+    const int place = member.Number;
     for (int index = 0; index < int(_placesIcons.size()); ++index)
         _placesIcons[std::size_t(index)]->SetActive(place == index + 1);
     _memberSerialNumber->Holder().SetActive(place > int(_placesIcons.size()));
-    _memberSerialNumber->SetText(std::to_string(place));
+    const int before = std::exchange(_playersPlace, member.IsPlayer ? place : 0);
+    const auto show = [text = _memberSerialNumber](std::int64_t number) {
+        text->SetText(std::to_string(number));
+    };
+    _count.Kill();
+    if (before && _playersPlace)
+        _count = CountTo(before, place, 0.3, show).LinkTo(Holder());
+    else
+        show(place);
 }
 
 void TournamentBoardMemberView::ShowRewards(const TournamentRewardData& reward) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Tween.hpp"
 #include "engine/drawing/Image.hpp"
 #include "engine/drawing/Text.hpp"
 #include "features/competitions/panel/TournamentRow.hpp"
@@ -17,9 +18,11 @@ public:
     void Show(const TournamentRow& row);
 
 private:
-    void ShowPlace(int place);
+    void ShowPlace(const TournamentMemberData& member);
     void ShowRewards(const TournamentRewardData& reward);
 
+    int _playersPlace = 0; // while the row is the player's
+    engine::Tween _count;
     engine::Ref<engine::Text> _memberSerialNumber, _memberNickname, _memberScoreCount;
     engine::Ref<engine::Image> _memberImage, _memberPanel, _memberFaceRing;
     engine::SpriteHandle _playerPanelSprite, _memberPanelSprite, _playerRingSprite, _memberRingSprite;

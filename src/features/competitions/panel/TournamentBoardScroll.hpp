@@ -13,10 +13,11 @@ public:
     void OnEnabled() override;
     void OnDisabled() override;
     void Show(std::vector<TournamentRow> rows);
-    // With new scores and places.
+    // With new scores and places; who has a new one glides there.
     void Update(std::vector<TournamentRow> rows);
 
 private:
+    void Glide(const std::vector<TournamentRow>& before);
     void ShowPlayer();
     void PlacePlayer();
 
@@ -25,6 +26,7 @@ private:
     engine::Ref<engine::RectTransform> _topAnchor, _bottomAnchor;      // where it lies
     TournamentBoardContext _context;
     engine::Subscription _scrolled;
+    engine::Sequence _glide;
 
     BOOST_DESCRIBE_CLASS(TournamentBoardScroll, (Ui::SimpleScrollBase), (), (),
                          (_list, _tournamentBoardMemberView, _topAnchor, _bottomAnchor))

@@ -1,5 +1,6 @@
 #include "features/competitions/panel/TournamentPanelPresenter.hpp"
 
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 
@@ -49,7 +50,7 @@ std::vector<TournamentRow> TournamentPanelPresenter::Rows() const {
 Task<> TournamentPanelPresenter::OnClosed() {
     if (_runtimeDataService->HasTournament())
         _tournamentService->Save();
-    _giveout->PlaySoon(TemplateHandle("competitions/RewardsTitle"));
+    _giveout->PlaySoon(TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle);
     return PanelPresenter::OnClosed();
 }
 

@@ -19,6 +19,7 @@ private:
     void InitializeInProgressPanel();
     std::vector<TournamentRow> Rows() const;
 
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<TournamentRuntimeDataService> _runtimeDataService;
     engine::Inject<TournamentService> _tournamentService;
     engine::Inject<TournamentTimeService> _tournamentTimeService;

@@ -105,7 +105,9 @@ Task<> TournamentTrackView::MoveOn(ProgressPicture next, CancellationToken token
     for (std::size_t slot = 0; slot < last; ++slot)
         ScaleTo(_rewards[slot]->GetTransform(), 0, moveSeconds / 2).LinkTo(Holder());
     _bar.SetBarSize(next.Fill * _width, moveSeconds, 0);
-    co_await MoveAnchoredXTo(*_strip, PlaceOf(0) - PlaceOf(last), moveSeconds).LinkTo(Holder()).Wait(token);
+    co_await MoveAnchoredXTo(*_strip, next.Places[1] * _width - PlaceOf(last), moveSeconds)
+        .LinkTo(Holder())
+        .Wait(token);
     Show(next);
     for (std::size_t slot = 1; slot < next.Strip.size(); ++slot)
         ScaleTo(_rewards[slot]->GetTransform(), 1, 0.25)

@@ -48,7 +48,7 @@ public:
 private:
     engine::Task<> MoveOn(ProgressPicture next, engine::CancellationToken token);
     void ShowCount();
-    float PlaceOf(std::size_t slot) const { return ProgressTrack::Places[slot + 1] * _width; }
+    float PlaceOf(std::size_t slot) const { return _shown.Places[slot + 1] * _width; }
     void PlaySound(Presentation::AudioClipName clip) const;
 
     engine::Ref<engine::Image> _fillBar;

@@ -12,7 +12,8 @@ constexpr std::size_t stripSize = 3;
 
 ProgressPicture ProgressTrack::Picture(int points) const {
     const auto& rewards = _run.TournamentProgressRewards;
-    return {.Strip = _run.PairRewards,
+    return {.Places = Places(),
+            .Strip = _run.PairRewards,
             .LastPrize = rewards.empty() ? std::nullopt : std::optional(rewards.back()),
             .Fill = FillAt(points),
             .CountCompleted = int(std::ranges::count(rewards, true, &Reward::IsCompleted)),
@@ -55,11 +56,15 @@ float ProgressTrack::FillAt(int points) const {
         return 1;
     const bool isFirst = next == &_run.TournamentProgressRewards.front();
     const int start = isFirst ? 0 : (next - 1)->RequiredScore;
-    const float from = Places[std::size_t(slot)], to = Places[std::size_t(slot) + 1];
+    const float from = Places()[std::size_t(slot)], to = Places()[std::size_t(slot) + 1];
     if (start == next->RequiredScore)
         return points > start ? to : from;
     const double share = double(points - start) / (next->RequiredScore - start);
     return std::clamp(float(share * (to - from) + from), from, to);
+}
+
+const ProgressPlaces& ProgressTrack::Places() const {
+    return Presets[std::min(std::size_t(_run.IndexTargetsPreset), Presets.size() - 1)];
 }
 
 bool ProgressTrack::CanMoveOn() const {
@@ -75,11 +80,13 @@ void ProgressTrack::MoveOn() {
         if (strip.size() < stripSize)
             strip.push_back(std::move(reward));
     _run.PairRewards = std::move(strip);
+    _run.IndexTargetsPreset = std::min(_run.IndexTargetsPreset + 1, int(Presets.size()) - 1);
 }
 
 void ProgressTrack::FillStrip() {
     _run.PairRewards = OpenRewards();
     _run.PairRewards.resize(std::min(_run.PairRewards.size(), stripSize));
+    _run.IndexTargetsPreset = 0;
 }
 
 std::vector<ProgressTrack::Reward> ProgressTrack::OpenRewards() const {

@@ -6,8 +6,12 @@
 
 namespace Features::Competitions {
 
+// Where the bar stands before the first and at each of the three next rewards, in parts of its width.
+using ProgressPlaces = std::array<float, 4>;
+
 // The bar as it stands between two movements: up to three next rewards, and the last one at its end.
 struct ProgressPicture {
+    ProgressPlaces Places{};
     std::vector<TournamentProgressRewardData> Strip;
     std::optional<TournamentProgressRewardData> LastPrize;
     float Fill = 0; // of the bar's width
@@ -30,8 +34,10 @@ struct ProgressStep {
 // shows it.
 class ProgressTrack {
 public:
-    // Where the bar stands before and at the three rewards of the strip.
-    static constexpr std::array<float, 4> Places{0, 0.27f, 0.55f, 0.83f};
+    // The strip takes the next ones whenever it moves on, and keeps the last: a received reward stands in
+    // front from then on and leaves its room to those that are to come.
+    static constexpr std::array<ProgressPlaces, 3> Presets{
+        {{0, 0.27f, 0.55f, 0.83f}, {0, 0.21f, 0.52f, 0.83f}, {0, 0.18f, 0.5f, 0.83f}}};
 
     explicit ProgressTrack(TournamentSaveData& run) : _run(run) {}
 
@@ -51,6 +57,7 @@ private:
     // In the strip, or LastPrize when only that is left.
     int SlotOf(const Reward& reward) const;
     float FillAt(int points) const;
+    const ProgressPlaces& Places() const;
     bool CanMoveOn() const;
     void MoveOn();
     // Those that are still to come, without the last prize.

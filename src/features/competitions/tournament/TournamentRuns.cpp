@@ -15,6 +15,11 @@ std::vector<std::string> TournamentRuns::Ids() const {
     return ids;
 }
 
+engine::Task<> TournamentRuns::Clear() {
+    co_await _saveLoadService->Clear();
+    _runs = {};
+}
+
 void TournamentRuns::ReadSave(const TournamentStorageData* data) {
     _runs = data ? data->TournamentSaveData : decltype(_runs)();
 }

@@ -17,7 +17,7 @@ public:
     void Remove(const std::string& runId);
     std::vector<std::string> Ids() const;
     engine::Task<> Save() { return _saveLoadService->Save(); }
-    engine::Task<> Clear() { return _saveLoadService->Clear(); }
+    engine::Task<> Clear();
 
     void ReadSave(const TournamentStorageData* data) override;
     void WriteSave(TournamentStorageData& saveData) override { saveData.TournamentSaveData = _runs; }

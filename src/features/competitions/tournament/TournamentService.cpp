@@ -8,6 +8,8 @@ using namespace engine;
 Task<> TournamentService::Activate() {
     if (!_runtimeDataService->HasTournament())
         _runs->Add(_runtimeDataService->RunId(), _generator->Generate(_type, _progressType));
+    _runtimeDataService->TournamentData().EndDate = _run->ContentData().EndDate;
+    _runtimeDataService->TournamentData().Context = _run->ContentData().Context;
     UpdatePlayerMember();
     ClaimReached();
     return Save();
@@ -19,6 +21,12 @@ void TournamentService::IncreasePlayerScore(int count) {
     _runtimeDataService->CurrentGiveScoreCount = count;
     SortMembers();
     Save();
+}
+
+Task<> TournamentService::ForceReset() {
+    co_await _runs->Clear();
+    co_await Activate();
+    SortMembers();
 }
 
 // The bar begins anew behind the last reward below these points.

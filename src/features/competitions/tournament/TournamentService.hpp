@@ -5,6 +5,7 @@
 #include "features/competitions/tournament/TournamentGenerator.hpp"
 #include "features/competitions/tournament/TournamentRuntimeDataService.hpp"
 #include "features/competitions/tournament/TournamentTimeService.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
 
 namespace Features::Competitions {
 
@@ -16,7 +17,8 @@ public:
 
     engine::Task<> Activate() override;
     void IncreasePlayerScore(int count) override;
-    engine::Task<> ForceReset() override { return _runs->Clear(); }
+    // The run begins anew.
+    engine::Task<> ForceReset() override;
     engine::Task<> ForceSetData(int points) override;
     int GetCurrentPointsCount() const override { return _runtimeDataService->TournamentPlayerData().Score; }
     void Construct(const std::string& tournamentId) override { _runtimeDataService->Construct(tournamentId); }
@@ -34,6 +36,7 @@ private:
     const TournamentTypeSettings _type;
     const std::string _progressType;
     engine::Event<> _playersWasSorted;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<TournamentRuntimeDataService> _runtimeDataService;
     engine::Inject<TournamentRuns> _runs;
     engine::Inject<TournamentTimeService> _timeService;

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.hpp"
 #include "engine/ui/Button.hpp"
+#include "features/progression/achievements/AchievementQuestDebugMonoComponent.hpp"
 #include "features/progression/achievements/AchievementQuestViewMonoComponent.hpp"
 
 namespace Features::Progression {
@@ -17,6 +18,7 @@ public:
     engine::Transform& Medal() const { return _done->Medal(); }
     // A last swelling of the button, which takes no more taps.
     engine::Task<> PlayClaim(engine::CancellationToken token);
+    AchievementQuestDebugMonoComponent& Debug() const { return *_debug; }
 
 private:
     // The button breathes until it is tapped.
@@ -24,11 +26,12 @@ private:
 
     engine::Ref<AchievementQuestViewMonoComponent> _open, _done, _received;
     engine::Ref<engine::Button> _claimButton;
+    engine::Ref<AchievementQuestDebugMonoComponent> _debug;
     engine::Tween _invitation;
     engine::Subscription _click;
 
     BOOST_DESCRIBE_CLASS(AchievementQuestRowMonoComponent, (), (), (),
-                         (_open, _done, _received, _claimButton))
+                         (_open, _done, _received, _claimButton, _debug))
 };
 
 }

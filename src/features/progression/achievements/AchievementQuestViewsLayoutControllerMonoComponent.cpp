@@ -35,6 +35,13 @@ AchievementQuestViewsLayoutControllerMonoComponent::SpawnRow(const Quest& quest)
     auto& row = _row.Instantiate<AchievementQuestRowMonoComponent>(Holder());
     row.Show(*quest);
     _claims += row.ClaimTapped.Subscribe([this, &row, quest] { ClaimTapped.Raise(row, quest); });
+    row.Debug().Initialize([this, &row, quest] {
+        if (quest->IsReceived)
+            return;
+        quest->IsOpened = quest->IsCompleted = true;
+        row.Show(*quest);
+        ClaimTapped.Raise(row, quest);
+    });
     return row;
 }
 

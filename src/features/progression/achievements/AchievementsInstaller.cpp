@@ -22,10 +22,10 @@ void AddAchievements() {
                                    AchievementProgressContainer, LocalEventsDataContainer>();
     GlobalEvents::GameContentKinds::Add<AchievementsGameContentEntity>(
         GlobalEvents::ContentType::Achievements);
-    engine::ComponentTypes::Add<AchievementQuestRowMonoComponent, AchievementQuestViewMonoComponent,
-                                AchievementQuestViewsLayoutControllerMonoComponent,
-                                AchievementsDayMonoComponent, AchievementsProgressMonoComponent,
-                                AchievementsRewardMonoComponent>();
+    engine::ComponentTypes::Add<
+        AchievementQuestDebugMonoComponent, AchievementQuestRowMonoComponent,
+        AchievementQuestViewMonoComponent, AchievementQuestViewsLayoutControllerMonoComponent,
+        AchievementsDayMonoComponent, AchievementsProgressMonoComponent, AchievementsRewardMonoComponent>();
     Ui::PanelPresenterTypes::Add<AchievementPanelPresenter>(Global::PanelName::AchievementPanel);
 }
 

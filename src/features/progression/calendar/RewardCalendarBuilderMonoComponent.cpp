@@ -5,6 +5,10 @@
 namespace Features::Progression {
 
 void RewardCalendarBuilderMonoComponent::Initialize(const RewardCalendarDays& days, int currentDay) {
+    for (const auto& root : {_singleItemsRoot, _multipleItemRoot})
+        for (const auto& view : root->Children())
+            view->Destroy();
+    _readyToClaimView = {};
     int index = 0;
     for (const auto& [number, entry] : days) {
         const bool isLast = ++index == int(days.size());

@@ -5,6 +5,7 @@
 namespace Features::Progression {
 
 void RewardCalendarMonthlyRewardsMonoComponent::Initialize(const RewardCalendarDays& month, int daysCount) {
+    _days.clear();
     std::vector<Ui::MilestoneBar::Milestone> milestones;
     for (const auto& [day, entry] : month) {
         if (_days.size() == _gifts.size())
@@ -14,8 +15,8 @@ void RewardCalendarMonthlyRewardsMonoComponent::Initialize(const RewardCalendarD
         milestones.push_back({day, gift->GetRect().AnchoredPosition().x});
         _days.push_back(day);
     }
-    for (std::size_t unused = _days.size(); unused < _gifts.size(); ++unused)
-        _gifts[unused]->Holder().SetActive(false);
+    for (std::size_t index = 0; index < _gifts.size(); ++index)
+        _gifts[index]->Holder().SetActive(index < _days.size());
     _bar.SetMilestones(std::move(milestones));
     _bar.Show(daysCount, 0);
 }

@@ -1,12 +1,10 @@
 #include "tools/debug/tabs/EventsTab.hpp"
 
 #include "features/competitions/ITournamentService.hpp"
-#include "features/competitions/tournament/TournamentPayout.hpp"
+#include "features/competitions/tournament/TournamentRuntimeDataService.hpp"
 #include "features/eventbar/BlackJackEventRewardsScenario.hpp"
 #include "features/handevents/IEventPointsBar.hpp"
 #include "features/kingdom/boom/KingdomBoomService.hpp"
-#include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
-#include "features/progression/achievements/AchievementsService.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
 namespace Tools {
@@ -54,9 +52,8 @@ Task<> EventsTab::FinishTournament() {
     const auto run = Live(ContentType::Tournament);
     if (!run)
         return {};
-    GlobalEvents::EventCalendarData ended = run->ContentData();
-    ended.EndDate = Foundation::CurrentTime::Now();
-    run->Container().Get<Competitions::TournamentPayout>().Know(std::move(ended));
+    auto& tournament = run->Container().Get<Competitions::TournamentRuntimeDataService>().TournamentData();
+    tournament.EndDate = Foundation::CurrentTime::Now();
     return run->Deactivate();
 }
 
@@ -89,30 +86,17 @@ Task<> EventsTab::ResetHearts() {
 }
 
 DebugSection EventsTab::Prizes() {
-    return {.Title = "Magic Number and Kingdom Boom",
-            .Inputs = {{.Label = "Magic points"}},
-            .Actions = {
-                {"Add points", [this](const DebugValues& values) { return AddMagicPoints(values[0]); }},
-                {"Win the number", [this](const DebugValues&) { return AddMagicPoints(INT32_MAX); }},
-                {"Win the boom", [this](const DebugValues&) { return WinKingdomBoom(); }},
-            }};
-}
-
-Task<> EventsTab::AddMagicPoints(std::int64_t count) {
-    const auto run = Live(ContentType::MagicNumber);
-    if (!run)
-        co_return;
-    auto& data = run->Container().Get<MagicNumber::MagicNumberDataService>();
-    data.AddPoints(count);
-    if (data.IsFull() && _gameModesService->BlackJack()) {
-        const auto completion = run->Container().Create<MagicNumber::BlackJackMagicNumberRewardsScenario>();
-        co_await completion->Apply(run->ContentAliveToken());
-        co_return;
-    }
-    const auto button = run->Button() ? run->Button()->Actor() : Ref<Foundation::Actor>();
-    if (auto* bar = button ? button->GetInChildren<MagicNumber::MagicNumberProgressBarView>() : nullptr)
-        bar->FillProgress();
-    co_await run->Container().Get<MagicNumber::MagicNumberSaveLoadService>().Save();
+    const auto addMagicPoints = [this](std::int64_t count) {
+        return AddMagicPoints(Live(ContentType::MagicNumber), count);
+    };
+    return {
+        .Title = "Magic Number and Kingdom Boom",
+        .Inputs = {{.Label = "Magic points"}},
+        .Actions = {
+            {"Add points", [addMagicPoints](const DebugValues& values) { return addMagicPoints(values[0]); }},
+            {"Win the number", [addMagicPoints](const DebugValues&) { return addMagicPoints(INT32_MAX); }},
+            {"Win the boom", [this](const DebugValues&) { return WinKingdomBoom(); }},
+        }};
 }
 
 Task<> EventsTab::WinKingdomBoom() {
@@ -122,55 +106,6 @@ Task<> EventsTab::WinKingdomBoom() {
         run->Container().Get<Kingdom::KingdomBoomService>().BringPrizeTo(*table);
         PlayWaitingScenarios(*_gameModesService);
     }
-    return {};
-}
-
-DebugSection EventsTab::Days() {
-    return {.Title = "Days",
-            .Actions = {
-                {"Next quests", [this](const DebugValues&) { return StartNextAchievementDay(); }},
-                {"Next gift", [this](const DebugValues&) { return StartNextCalendarDay(); }},
-                {"Miss a gift", [this](const DebugValues&) { return SkipCalendarDay(); }},
-            }};
-}
-
-Task<> EventsTab::StartNextAchievementDay() {
-    if (const auto run = Live(ContentType::Achievements))
-        run->Container().Get<Progression::AchievementsService>().SetNextDay();
-    return {};
-}
-
-Task<> EventsTab::StartNextCalendarDay() {
-    co_await _rewardCalendarService->IncrementDayForce();
-    co_await _rewardCalendarService->Initialize();
-    PlayWaitingScenarios(*_gameModesService);
-}
-
-Task<> EventsTab::SkipCalendarDay() {
-    _rewardCalendarService->SkipDayForce();
-    return _rewardCalendarService->Initialize();
-}
-
-DebugSection EventsTab::Quests() {
-    DebugSection section{.Title = "Finish a quest of the day"};
-    const auto run = Live(ContentType::Achievements);
-    if (!run)
-        return section;
-    auto& week = run->Container().Get<Progression::AchievementsRuntimeService>();
-    for (const Progression::SharedQuest& quest : week.Data.AchievementsDataByDay[week.CurrentDay])
-        section.Actions.push_back({.Label = quest->Description,
-                                   .Run = [this, quest](const DebugValues&) { return Finish(quest); },
-                                   .IsOn = [quest] { return quest->IsReceived; }});
-    return section;
-}
-
-Task<> EventsTab::Finish(Progression::SharedQuest quest) {
-    const auto run = Live(ContentType::Achievements);
-    if (!run || quest->IsReceived)
-        return {};
-    quest->IsOpened = quest->IsCompleted = true;
-    run->Container().Get<Progression::AchievementsService>().Claim(quest);
-    PlayWaitingScenarios(*_gameModesService);
     return {};
 }
 

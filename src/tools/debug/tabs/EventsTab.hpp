@@ -2,8 +2,6 @@
 
 #include "engine/config/Config.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "features/progression/AchievementQuestModel.hpp"
-#include "features/progression/IRewardCalendarService.hpp"
 #include "tools/debug/DebugSection.hpp"
 #include "tools/debug/tabs/LiveGame.hpp"
 
@@ -26,9 +24,7 @@ BOOST_DESCRIBE_STRUCT(DebugEventsConfig, (), (Events))
 
 class EventsTab final : public engine::Object, public IDebugTab {
 public:
-    std::vector<DebugSection> Sections() override {
-        return {Runs(), Tournament(), EventBar(), Prizes(), Days(), Quests()};
-    }
+    std::vector<DebugSection> Sections() override { return {Runs(), Tournament(), EventBar(), Prizes()}; }
 
 private:
     using ContentType = Features::GlobalEvents::ContentType;
@@ -37,8 +33,6 @@ private:
     DebugSection Tournament();
     DebugSection EventBar();
     DebugSection Prizes();
-    DebugSection Days();
-    DebugSection Quests();
     engine::Ref<Features::GlobalEvents::GameContentEntity> Live(ContentType kind) const {
         return LiveRun(*_events, kind);
     }
@@ -47,16 +41,10 @@ private:
     engine::Task<> FinishTournament();
     engine::Task<> AddHearts(int count);
     engine::Task<> ResetHearts();
-    engine::Task<> AddMagicPoints(std::int64_t count);
     engine::Task<> WinKingdomBoom();
-    engine::Task<> StartNextAchievementDay();
-    engine::Task<> Finish(std::shared_ptr<Features::Progression::AchievementQuestModel> quest);
-    engine::Task<> StartNextCalendarDay();
-    engine::Task<> SkipCalendarDay();
 
     engine::Config<DebugEventsConfig> _config;
     engine::Inject<Features::GlobalEvents::IGlobalEventsGameContentService> _events;
-    engine::Inject<Features::Progression::IRewardCalendarService> _rewardCalendarService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
 };

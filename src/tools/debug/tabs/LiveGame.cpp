@@ -2,6 +2,7 @@
 
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
 
 namespace Tools {
 
@@ -19,6 +20,23 @@ Ref<GameContentEntity> LiveRun(const IGlobalEventsGameContentService& events, Co
 void PlayWaitingScenarios(Boot::IGameModesService& modes) {
     if (const auto& table = modes.BlackJack())
         table->EnterState<Features::BlackJack::BlackJackResolveScenarioState>();
+}
+
+Task<> AddMagicPoints(Ref<GameContentEntity> run, std::int64_t count) {
+    using namespace Features::MagicNumber;
+    if (!run)
+        co_return;
+    auto& data = run->Container().Get<MagicNumberDataService>();
+    data.AddPoints(count);
+    if (data.IsFull() && run->Container().Get<Boot::IGameModesService>().BlackJack()) {
+        const auto completion = run->Container().Create<BlackJackMagicNumberRewardsScenario>();
+        co_await completion->Apply(run->ContentAliveToken());
+        co_return;
+    }
+    const auto button = run->Button() ? run->Button()->Actor() : Ref<Foundation::Actor>();
+    if (auto* bar = button ? button->GetInChildren<MagicNumberProgressBarView>() : nullptr)
+        bar->FillProgress();
+    co_await run->Container().Get<MagicNumberSaveLoadService>().Save();
 }
 
 }

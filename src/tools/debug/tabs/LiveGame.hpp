@@ -12,4 +12,7 @@ LiveRun(const Features::GlobalEvents::IGlobalEventsGameContentService& events,
 // Lets the table play at once what waits for the player there.
 void PlayWaitingScenarios(Boot::IGameModesService& modes);
 
+// Their prize is shown at once when the bar is full. Nothing happens without a run.
+engine::Task<> AddMagicPoints(engine::Ref<Features::GlobalEvents::GameContentEntity> run, std::int64_t count);
+
 }

@@ -2,6 +2,7 @@
 
 #include "features/kingdom/BiomeConfig.hpp"
 #include "features/kingdom/IBiomesMap.hpp"
+#include "ui/panels/PanelExtensions.hpp"
 
 #include <algorithm>
 
@@ -32,12 +33,17 @@ std::string NameOn(const Balance::QueueKingdomsData& kingdom) {
 DebugSection MapTab::Modes() {
     DebugSection section{.Title = "Game modes"};
     for (const auto& [name, state] : modes)
-        section.Actions.push_back(
-            {name, [this, state](const DebugValues&) { return _gameStateMachine->EnterState(state); }});
+        section.Actions.push_back({name, [this, state](const DebugValues&) { return Enter(state); }});
     return section;
 }
 
+Task<> MapTab::Enter(GlobalState mode) {
+    Ui::PanelExtensions::CloseWindows(*_panelService);
+    return _gameStateMachine->EnterState(mode);
+}
+
 DebugSection MapTab::Raids() {
+    _debugAttack->IsArmageddon = false; // until it is asked for again
     DebugSection section{.Title = "Attack a kingdom", .Inputs = {{.Label = "Building level", .Value = 1}}};
     section.Actions.push_back({.Label = "Armageddon",
                                .Run =
@@ -59,7 +65,7 @@ Task<> MapTab::Attack(int kingdom, std::int64_t level) {
     _debugAttack->IsActiveDebug = true;
     _debugAttack->IndexBiome = kingdom;
     _debugAttack->LevelsBuildings = int(std::clamp<std::int64_t>(level, 1, 100)) - 1;
-    return _gameStateMachine->EnterState(GlobalState::LoadBiomeAttack);
+    return Enter(GlobalState::LoadBiomeAttack);
 }
 
 DebugSection MapTab::Bots() {
@@ -91,7 +97,7 @@ DebugSection MapTab::Kingdoms() {
 Task<> MapTab::MoveTo(int kingdom) {
     co_await _biomeService->SetupNewBiome(kingdom, _container->Token());
     if (const auto mode = _gameStateMachine->CurrentState())
-        co_await _gameStateMachine->EnterState(*mode); // anew, in the new kingdom
+        co_await Enter(*mode); // anew, in the new kingdom
 }
 
 }

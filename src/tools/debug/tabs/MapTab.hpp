@@ -6,6 +6,7 @@
 #include "features/raids/IBotsService.hpp"
 #include "features/raids/attack/DebugAttackWithBiomes.hpp"
 #include "tools/debug/DebugSection.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 namespace Tools {
 
@@ -19,11 +20,13 @@ private:
     DebugSection Raids();
     DebugSection Bots();
     DebugSection Kingdoms();
+    engine::Task<> Enter(Boot::GlobalState mode);
     engine::Task<> Attack(int kingdom, std::int64_t level);
     engine::Task<> MoveTo(int kingdom);
 
     engine::Inject<engine::Scope> _container;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;
     engine::Inject<Features::Raids::IBotsService> _botsService;
     engine::Inject<Features::Raids::DebugAttackWithBiomes> _debugAttack;

@@ -2,7 +2,6 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/storage/Files.hpp"
-#include "engine/storage/Preferences.hpp"
 
 namespace Tools {
 
@@ -12,7 +11,7 @@ DebugSection StartTab::Restarts() {
     return {.Title = "Begin again",
             .Actions = {
                 {"Restart", [this](const DebugValues&) { return Restart(); }},
-                {"New player", [this](const DebugValues&) { return ResetProgress(); }},
+                {"New player", [this](const DebugValues&) { return _progressReset->Run(); }},
                 {"New device", [this](const DebugValues&) { return ResetAll(); }},
             }};
 }
@@ -22,12 +21,6 @@ Task<> StartTab::Restart() {
     return {};
 }
 
-Task<> StartTab::ResetProgress() {
-    co_await _nakamaService->Requests().DeleteAccount();
-    Preferences::RemoveAll();
-    _gameRestart->Restart();
-}
-
 Task<> StartTab::ResetAll() {
     DebugLog::Normal("Clear cache at " + DataFolder().string());
     for (const auto& entry : std::filesystem::directory_iterator(DataFolder()))
@@ -35,7 +28,7 @@ Task<> StartTab::ResetAll() {
             DebugLog::Normal("Delete " + entry.path().string());
             std::filesystem::remove_all(entry.path());
         }
-    return ResetProgress();
+    return _progressReset->Run();
 }
 
 DebugSection StartTab::Balance() {

@@ -1,11 +1,10 @@
 #pragma once
 
-#include "backend/INakamaService.hpp"
 #include "balance/IGlobalBalanceService.hpp"
-#include "boot/flow/IGameRestart.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
 #include "tools/debug/DebugSection.hpp"
+#include "tools/debug/ProgressReset.hpp"
 
 namespace Tools {
 
@@ -19,12 +18,11 @@ private:
     DebugSection Balance();
     DebugSection Tutorials();
     engine::Task<> Restart();
-    engine::Task<> ResetProgress();
     engine::Task<> ResetAll();
     engine::Task<> ChooseBalance(int version);
 
     engine::Inject<Boot::IGameRestart> _gameRestart;
-    engine::Inject<BackEnd::INakamaService> _nakamaService;
+    engine::Inject<ProgressReset> _progressReset;
     engine::Inject<::Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;

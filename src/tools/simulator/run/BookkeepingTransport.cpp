@@ -15,38 +15,42 @@ std::string PayloadOf(const std::string& text) { return ParseJson(text).get<std:
 }
 
 Task<GameServers::HttpReply> BookkeepingTransport::Send(GameServers::HttpRequest request) {
-    const std::string path = request.Path, body = request.Body;
+    const std::string path = request.Path, body = request.Body, id = request.Headers["x-call-id"];
     const GameServers::HttpReply reply = co_await _line->Send(std::move(request));
     if (path.ends_with("/update_wallet"))
-        Write(PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
+        Write(id, PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
     else if (path.ends_with("/batch_update"))
-        WriteBatch(PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
+        WriteBatch(id, PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
     co_return reply;
 }
 
-void BookkeepingTransport::WriteBatch(const std::string& requests, const std::string& reply) {
+void BookkeepingTransport::WriteBatch(const std::string& id, const std::string& requests,
+                                      const std::string& reply) {
     const Json calls = ParseJson(requests);
     const auto answer = FromJsonText<BackEnd::BatchUpdateResult>(reply);
     for (std::size_t place = 0; place < answer.ResultData.size(); ++place)
         if (answer.ResultData[place].RPCName.starts_with(BackEnd::RpcName::UpdateWallet) &&
             answer.ResultData[place].IsSucceeded)
-            Write(calls[place]["RPCPayload"].get<std::string>(), answer.ResultData[place].RPCResult);
+            Write(id + "/" + std::to_string(place), calls[place]["RPCPayload"].get<std::string>(),
+                  answer.ResultData[place].RPCResult);
 }
 
-void BookkeepingTransport::Write(const std::string& request, const std::string& reply) {
+void BookkeepingTransport::Write(const std::string& id, const std::string& request,
+                                 const std::string& reply) {
     const Json changes = ParseJson(request);
     const auto answer = FromJsonText<BackEnd::UpdateWalletDataCallback>(reply);
+    if (answer.IsSucceeded && !_book.Calls.insert(id).second)
+        return; // asked for again
     const std::string reason = changes["metadata"].items().begin().key();
     for (const auto& [currency, amount] : changes["changeset"].items()) {
         const std::int64_t change = amount.get<std::int64_t>();
         PurseBook::Entry& entry = _book.Entries[{currency, reason}];
         if (!answer.IsSucceeded)
             entry.Refused += change;
-        else if (answer.ResultData->updated.at(currency) - answer.ResultData->previous.at(currency) ==
-                 change) {
+        else {
             entry.Amount += change;
             ++entry.Count;
-        } // else it was made before, and the answer tells the balance of now
+        }
     }
 }
 

@@ -14,8 +14,8 @@ public:
     engine::Task<GameServers::HttpReply> Send(GameServers::HttpRequest request) override;
 
 private:
-    void Write(const std::string& request, const std::string& reply);
-    void WriteBatch(const std::string& requests, const std::string& reply);
+    void Write(const std::string& id, const std::string& request, const std::string& reply);
+    void WriteBatch(const std::string& id, const std::string& requests, const std::string& reply);
 
     PurseBook& _book;
     engine::Inject<BackEnd::MemoryTransport> _line;

@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <map>
+#include <set>
 #include <string>
 
 namespace Tools {
@@ -15,8 +16,12 @@ struct PurseBook {
     };
     // By currency and reason: {"energy", "BlackJack"}
     std::map<std::pair<std::string, std::string>, Entry> Entries;
+    std::set<std::string> Calls; // that it counts
 
     std::int64_t Sum(const std::string& currency) const;
+    // Of all reasons that brought some, or that took some. What a simulation begins with counts as neither.
+    std::int64_t Won(const std::string& currency) const;
+    std::int64_t Spent(const std::string& currency) const;
 };
 
 }

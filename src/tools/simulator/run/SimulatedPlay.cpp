@@ -5,9 +5,11 @@
 #include "boot/IGameStateMachine.hpp"
 #include "engine/reflection/Json.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
+#include "features/kingdom/IBiomeService.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
@@ -30,7 +32,16 @@ constexpr double longestStandstill = 120; // seconds without a hand
 }
 
 SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings) : _settings(settings), _chance(settings.Seed) {
-    Config<GameSimulatorConfig>::Change([this](auto& config) { config.StartEnergy = _energy; });
+    Config<GameSimulatorConfig>::Change([this](auto& config) {
+        config.StartEnergy = _energy;
+        if (_settings.Days > 0) {
+            config.MiniSlotStrategyType = MiniSlotStrategyType::PlayWhenPointsExist;
+            config.PlinkoStrategyType = PlinkoStrategyType::PlayWhenPointsExist;
+            config.AchievementsStrategyType = AchievementsStrategyType::PlayWhenPointsExist;
+        }
+    });
+    Config<Publisher::PublisherConfig>::Change(
+        [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
     Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
     _game.emplace([this, connect = _server.Connect()](Scope& scope) {
         connect(scope);
@@ -46,21 +57,39 @@ SimulatedPlay::~SimulatedPlay() {
 
 void SimulatedPlay::Run() {
     for (int day = 0; day < std::max(_settings.Days, 1); ++day) {
-        if (day > 0)
+        if (day > 0) {
+            Config<GameSimulatorConfig>::Change([](auto& config) { config.KeepsProgress = true; });
             _game->Restart(false);
-        ComeToTheTable();
-        Get<Publisher::LocalPublisherSdk>().SetRemoteValue("debug_enabled",
-                                                           1); // testers have the machine's date
-        _handsToday = _handsSeen = 0;
-        _handListener =
-            Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe([this](QuestType type, int) {
-                _hands += type == QuestType::BlackJackCard;
-                _handsToday += type == QuestType::BlackJackCard;
-            });
-        PlayUntil(Get<IGameSimulator>().Simulate());
+        }
+        const PurseBook morning = _purse;
+        PlayDay();
+        NoteDay(morning);
     }
     CheckPurse();
     CheckHands();
+    CheckRewards();
+}
+
+void SimulatedPlay::PlayDay() {
+    ComeToTheTable();
+    _handsToday = _handsSeen = 0;
+    _handListener =
+        Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe([this](QuestType type, int) {
+            _hands += type == QuestType::BlackJackCard;
+            _handsToday += type == QuestType::BlackJackCard;
+        });
+    PlayUntil(Get<IGameSimulator>().Simulate());
+}
+
+void SimulatedPlay::NoteDay(const PurseBook& morning) {
+    const auto& wallet = Get<Rewards::Wallet>();
+    _days.push_back({.Hands = _handsToday,
+                     .CoinsWon = _purse.Won("money") - morning.Won("money"),
+                     .CoinsSpent = _purse.Spent("money") - morning.Spent("money"),
+                     .EnergyWon = _purse.Won("energy") - morning.Won("energy"),
+                     .Coins = wallet.Money.Balance.Value(),
+                     .Crowns = wallet.Crown.Balance.Value(),
+                     .Kingdom = Get<Features::Kingdom::IBiomeService>().GetCurrentKingdomLevel()});
 }
 
 void SimulatedPlay::ComeToTheTable() {
@@ -126,7 +155,7 @@ void SimulatedPlay::RunFrame() {
     if (_settings.HasTroubles)
         TapReconnectButton();
     _game->Running().Loop().RunFrame(FrameLoop::UsualFrame, FrameLoop::UsualFrame + SecondsAway());
-    _line.TakeCalls(); // nobody reads them
+    _line.ForgetCalls(); // nobody reads them
 }
 
 double SimulatedPlay::SecondsAway() {
@@ -199,6 +228,13 @@ void SimulatedPlay::CheckHands() {
     if (coins.Amount != CoinsInLog())
         throw SimulationError(
             fmt::format("The hands won {} coins, {} were paid", CoinsInLog(), coins.Amount));
+}
+
+void SimulatedPlay::CheckRewards() {
+    if (Get<Rewards::IGiveoutRewardsService>().RewardsExist())
+        throw SimulationError("Rewards wait that nobody gives out");
+    for (const std::string& run : Get<Features::Competitions::TournamentPayout>().EndedRuns())
+        throw SimulationError("Nobody has paid for " + run);
 }
 
 std::int64_t SimulatedPlay::CoinsInLog() const {

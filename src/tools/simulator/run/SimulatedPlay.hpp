@@ -11,11 +11,20 @@ struct SimulatedPlaySettings {
     // The run ends when it is gone; a hand costs one.
     int StartEnergy = 100'000;
     std::uint64_t Seed = 1;
-    // Each has its share of the energy, starts the game anew and brings the events of its date. Without any
-    // the game is played in one go, and nothing is planned.
+    // Each has its share of the energy, goes on with what the last one left, and brings the events of its
+    // date; the player also visits the modes that they open. Without any the game is played in one go, and
+    // nothing is planned.
     int Days = 0;
     // Outages, lost answers and refusals on the line to the server.
     bool HasTroubles = true;
+};
+
+// The pace of the game: what a day has brought, and what the player had in its evening.
+struct SimulatedDay {
+    int Hands = 0;
+    std::int64_t CoinsWon = 0, CoinsSpent = 0, EnergyWon = 0;
+    std::int64_t Coins = 0, Crowns = 0;
+    int Kingdom = 0;
 };
 
 // Something did not go on, or did not add up.
@@ -37,12 +46,15 @@ public:
     int Hands() const { return _hands; }
     int Troubles() const { return _troubles; }
     const PurseBook& Purse() const { return _purse; }
+    const std::vector<SimulatedDay>& Days() const { return _days; }
 
 private:
     template <class Service>
     Service& Get() {
         return _game->Running().GetScope().Get<Service>();
     }
+    void PlayDay();
+    void NoteDay(const PurseBook& morning);
     void ComeToTheTable();
     // Such as gifts, which greet the player before the game plays by itself.
     // True when there was one.
@@ -57,6 +69,7 @@ private:
 
     void CheckPurse();
     void CheckHands();
+    void CheckRewards();
     std::int64_t CoinsInLog() const;
 
     static constexpr int FramesOfPeace = 2000;
@@ -71,6 +84,7 @@ private:
     std::optional<Cardkeep::Game> _game;
     engine::Subscription _handListener;
     const int _energy = _settings.StartEnergy / std::max(_settings.Days, 1); // at each start
+    std::vector<SimulatedDay> _days;
     int _hands = 0;
     int _handsToday = 0;
     int _handsSeen = 0;

@@ -27,6 +27,15 @@ private:
         });
 };
 
+void PrintDays(const std::vector<Tools::SimulatedDay>& days) {
+    fmt::print("{:>4}{:>7}{:>14}{:>14}{:>14}{:>12}{:>8}{:>9}\n", "day", "hands", "coins won", "coins spent",
+               "coins", "energy won", "crowns", "kingdom");
+    int number = 0;
+    for (const Tools::SimulatedDay& day : days)
+        fmt::print("{:>4}{:>7}{:>14}{:>14}{:>14}{:>12}{:>8}{:>9}\n", ++number, day.Hands, day.CoinsWon,
+                   day.CoinsSpent, day.Coins, day.EnergyWon, day.Crowns, day.Kingdom);
+}
+
 }
 
 // Plays a new player's game by itself, with troubles on the line to the server, and checks that everything
@@ -49,6 +58,7 @@ int main(int count, char** arguments) {
         play.Run();
         fmt::print("{} hands with {} troubles on the line; everything adds up\n", play.Hands(),
                    play.Troubles());
+        PrintDays(play.Days());
         for (const auto& [key, entry] : play.Purse().Entries)
             fmt::print("{:<14}{:<24}{:>12} in {:>7} changes, {} refused\n", key.first, key.second,
                        entry.Amount, entry.Count, entry.Refused);
