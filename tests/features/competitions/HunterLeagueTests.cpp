@@ -1,4 +1,6 @@
 #include "features/competitions/league/HunterLeagueGameContentEntity.hpp"
+#include "features/competitions/league/HunterLeagueService.hpp"
+#include "features/hunt/IRoyalHuntIncreaseHunterLeaguePointsState.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"

@@ -4,6 +4,7 @@
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 #include "features/competitions/league/HunterLeagueGameContentEntity.hpp"
+#include "features/competitions/league/HunterLeagueService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 
 namespace Features::Competitions {

@@ -1,8 +1,10 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "features/competitions/event/BiomeAttackIncreaseTournamentPointsState.hpp"
+#include "features/competitions/event/GatesRobberyIncreaseTournamentPointsState.hpp"
+#include "features/competitions/event/RoyalHuntIncreaseTournamentPointsState.hpp"
 #include "features/competitions/event/TournamentCustomRewardsScenario.hpp"
-#include "features/competitions/event/TournamentPointsStates.hpp"
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/player/PlayerChangeHandler.hpp"

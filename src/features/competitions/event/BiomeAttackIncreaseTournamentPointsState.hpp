@@ -1,0 +1,14 @@
+#pragma once
+
+#include "features/competitions/event/TournamentPointsState.hpp"
+#include "features/raids/IRaidSteps.hpp"
+
+namespace Features::Competitions {
+
+class BiomeAttackIncreaseTournamentPointsState final : public TournamentPointsState,
+                                                       public Raids::IRaidPointsStep {
+public:
+    engine::Task<> Enter(engine::CancellationToken token) override;
+};
+
+}

@@ -1,0 +1,17 @@
+#include "features/competitions/league/HunterLeagueCustomRewardsScenario.hpp"
+
+#include "engine/tasks/Pace.hpp"
+
+namespace Features::Competitions {
+
+using namespace engine;
+
+Task<> HunterLeagueCustomRewardsScenario::Apply(CancellationToken token) {
+    if (!_gameSimulatorService->IsSimulation().Value())
+        co_await Pause(0.3, token);
+    const auto points = int(std::exchange(_league->PointsToShow, 0));
+    if (!_gameSimulatorService->IsSimulation().Value())
+        co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingHunterLeague"), points, token);
+}
+
+}
