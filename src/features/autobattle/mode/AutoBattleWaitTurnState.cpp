@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "features/autobattle/mode/AutoBattleAttackTurnState.hpp"
+#include "features/autobattle/mode/AutoBattleExitState.hpp"
 #include "presentation/tutorial/HandAnimationMonoComponent.hpp"
 #include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
 
@@ -12,6 +13,8 @@ using namespace Presentation;
 
 Task<> AutoBattleWaitTurnState::Enter(CancellationToken token) {
     FightPanel().SetExitEnabled(true);
+    _subscriptions += FightPanel().Panel()->ExitButton->Clicked.Subscribe(
+        [this, token] { EnterNext<AutoBattleExitState>(token); });
     _deckClickController->EnableDeckButton();
     auto& scene = _sceneService->GameSceneComponentsProvider();
     _subscriptions += scene.AttackDeck->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
@@ -47,12 +50,11 @@ Task<> AutoBattleWaitTurnState::Exit(CancellationToken) {
 
 void AutoBattleWaitTurnState::OnAttackTurn(const CancellationToken& token) {
     if (_turnService->CanAttack())
-        return EnterNext<AutoBattleAttackTurnState>(token);
-    if (_turnService->CanPay())
-        return; // every slot is blocked
-    _multiplySpinService->UpdateValue();
-    if (!_turnService->CanPay())
+        EnterNext<AutoBattleAttackTurnState>(token);
+    else if (!_turnService->CanPay()) {
+        _multiplySpinService->UpdateValue();
         _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel);
+    }
 }
 
 void AutoBattleWaitTurnState::IncrementBet() {
@@ -102,7 +104,7 @@ void AutoBattleWaitTurnState::Simulate(const CancellationToken& token) {
     if (_turnService->CanAttack())
         EnterNext<AutoBattleAttackTurnState>(token);
     else
-        _exit->Leave();
+        EnterNext<AutoBattleExitState>(token);
 }
 
 }

@@ -34,7 +34,6 @@ private:
     engine::Ref<Foundation::Actor> _hand;
     engine::Inject<AutoBattleTurnService> _turnService;
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
-    engine::Inject<AutoBattleExit> _exit;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<DisablePlaceHolderService> _placeHolders;
     engine::Inject<BlackJack::IAutoRollService> _autoRollService;

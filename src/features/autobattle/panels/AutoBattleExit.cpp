@@ -1,5 +1,6 @@
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
 
@@ -18,6 +19,8 @@ Task<> AutoBattleExit::Leave() {
 Task<> AutoBattleExit::Go() {
     if (_gameStateMachine->CurrentState() != GlobalState::LoadAutoBattleState)
         co_return;
+    if (const auto& battle = _gameModesService->AutoBattle())
+        battle->StopMachine(); // also in the middle of a turn, which is decided and stored
     co_await ShowCover();
     ClosePanels();
     _rewardGiver->GiveOutBag();

@@ -25,6 +25,7 @@ private:
 
     engine::Task<> _leaving;
     engine::Inject<AutoBattleRewardGiver> _rewardGiver;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Ui::IPanelService> _panelService;
 };
