@@ -272,6 +272,17 @@ TEST_F(AutoBattleTests, KeepsUpWithAPlayerInAHurry) {
     }
 }
 
+TEST_F(AutoBattleTests, LeadsBackToTheTableWhenItCannotOpen) {
+    Start(5);
+    Config<AutoBattleLevelConfiguration>().Replace({});
+    Play("tap AutoBattleFoldButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadAutoBattleState));
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("gone AutoBattleLoadingPanel 20");
+    Run(1);
+    Play("tap AutoBattleFoldButton");
+}
+
 TEST_F(AutoBattleTests, PaysTheBagWhenItsTimeIsOver) {
     Start(50);
     EnterBattle();

@@ -7,6 +7,7 @@ namespace Features::AutoBattle {
 void AutoBattleLevelService::BuildLevel() {
     AutoBattleSaveData& battle = _saveLoadService->Battle();
     auto& enemies = battle.EnemiesSaveData;
+    battle.LevelIndex = std::clamp(battle.LevelIndex, 0, std::max(0, int(_configuration->Levels.size()) - 1));
     if (enemies.empty() && !battle.IsLevelWon)
         for (const auto& row : _location.Enemies->GetEnemiesByLevel(_location.Data, LevelNumber()))
             enemies.push_back({.Health = row.BaseHealth,

@@ -35,6 +35,8 @@ void AutoBattleExit::ClosePanels() {
           PanelName::AutoBattleLevelCompleteRewardsPanel, PanelName::AutoBattleFightPanel})
         if (_panelService->IsOpen(panel))
             _panelService->HidePanelForce(panel);
+    if (_leaving.IsFinished())
+        HideCover();
 }
 
 Task<> AutoBattleExit::ShowCover() {
