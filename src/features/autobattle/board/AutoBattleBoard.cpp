@@ -28,11 +28,7 @@ void AutoBattleBoard::Show() {
     Scene().EnableScene();
     Scene().Canvas->SetCamera(_cameraService->MainCamera());
     ClearCards();
-    if (_level)
-        _level->Holder().Destroy();
-    Scene().LevelRoot->SetAnchoredPosition({});
-    _level = SpawnLevel(0);
-    ShowEnemies();
+    _levelTransitService->ShowLevel();
     const AutoBattleSaveData& battle = _saveLoadService->Battle();
     for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
         auto& place = *Scene().PlayerCardTargets[slot];
@@ -46,16 +42,21 @@ void AutoBattleBoard::Hide() {
     Scene().DisableScene();
 }
 
-AutoBattleLevelView& AutoBattleBoard::SpawnLevel(float height) {
-    auto& level = _config->Level.Instantiate<AutoBattleLevelView>(Scene().LevelRoot->Holder());
-    level.GetRect().SetAnchoredPosition({0, height});
-    level.Show(_levels->Levels.at(_saveLoadService->Battle().LevelIndex));
-    return level;
+void AutoBattleBoard::DisablePlaceHolders() const {
+    for (const auto& place : Scene().PlayerCardTargets)
+        place->PlayDisableAnimation();
 }
 
-void AutoBattleBoard::ShowEnemies() {
-    for (const AutoBattleEnemySaveData& enemy : _saveLoadService->Battle().EnemiesSaveData)
-        _level->SpawnEnemy(enemy);
+Task<> AutoBattleBoard::EnablePlaceHolders(CancellationToken token) {
+    const AutoBattleSaveData& battle = _saveLoadService->Battle();
+    for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
+        auto& place = *Scene().PlayerCardTargets[slot];
+        place.SetSprite(_levels->Levels.at(battle.LevelIndex).PlaceHolderSprite);
+        place.PlayEnableAnimation();
+        if (battle.IsBlocked(slot))
+            place.ShowBlocked(true);
+        co_await Pause(0.06, token);
+    }
 }
 
 void AutoBattleBoard::ClearCards() {
@@ -159,7 +160,7 @@ void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectNa
     PlayEffect(effectName, Scene().CardAttackTarget->Position());
     Scene().EnemyDamageNum->PlayNumberRootPump(turn.AllDamage);
     for (const AutoBattleHit& hit : turn.Hits)
-        if (const auto enemy = _level->Find(hit.Enemy.Position)) {
+        if (const auto enemy = Level().Find(hit.Enemy.Position)) {
             enemy->TakeDamageOperation(hit);
             if (hit.Enemy.Health > 0)
                 continue;
@@ -180,7 +181,7 @@ Task<> AutoBattleBoard::FlyIntoBag(Rewards::SharedReward reward, Ref<Transform> 
 }
 
 Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, CancellationToken token) {
-    const auto attacker = _level->Find(attack.Position);
+    const auto attacker = Level().Find(attack.Position);
     if (!attacker || attack.Scenario == ScenarioAttackType::None) {
         if (attacker)
             attacker->UpdateRageFiller(0);
@@ -207,31 +208,8 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
         for (const int slot : attack.BlockedSlots)
             block(slot);
         for (const AutoBattleEnemySaveData& summoned : attack.Summoned)
-            _level->SpawnEnemy(summoned).Appear();
+            Level().SpawnEnemy(summoned).Appear();
         co_await attacker->FinishAttackOperation(token);
-    }
-}
-
-Task<> AutoBattleBoard::TransitLevel(CancellationToken token) {
-    auto& root = *Scene().LevelRoot;
-    const float height = root.Size().y;
-    const double seconds = _config->TransitSeconds;
-    const Ref<AutoBattleLevelView> previous = _level;
-    _level = SpawnLevel(height);
-    ShowEnemies();
-    for (const auto& slot : Scene().PlayerCardTargets)
-        slot->PlayDisableAnimation();
-    PlaySound(AudioClipName::AutoBattleNextLevel);
-    co_await MoveAnchoredYTo(root, -height, seconds).SetEase(Ease::InOutCubic).Wait(token);
-    if (previous)
-        previous->Holder().Destroy();
-    root.SetAnchoredPosition({});
-    _level->GetRect().SetAnchoredPosition({});
-    const auto& look = _levels->Levels.at(_saveLoadService->Battle().LevelIndex);
-    for (const auto& slot : Scene().PlayerCardTargets) {
-        slot->SetSprite(look.PlaceHolderSprite);
-        slot->PlayEnableAnimation();
-        co_await Pause(0.06, token);
     }
 }
 

@@ -40,6 +40,7 @@ void InstallAutoBattleMode(Scope& scope) {
     scope.Bind<BlackJack::AutoRollService, BlackJack::IAutoRollService>();
     scope.Bind<AutoBattleDeckClickController, BlackJack::IDeckClickController>();
     scope.Bind<AutoBattleHaste>();
+    scope.Bind<AutoBattleLevelTransitService>();
     scope.Bind<AutoBattleBoard>();
     scope.Bind<AutoBattleShownTurn>();
 }
@@ -48,10 +49,12 @@ void InstallAutoBattleMode(Scope& scope) {
 
 void AddAutoBattleMode() {
     using Global::PanelName;
-    ComponentTypes::Add<AutoBattleBetView, AutoBattleCardView, AutoBattleChooseBox, AutoBattleDamageNumber,
-                        AutoBattleDeckView, AutoBattleEnemyFacade, AutoBattleEnemyHealthView,
-                        AutoBattleEnemyRageFiller, AutoBattleLevelProgress, AutoBattleLevelProgressItem,
-                        AutoBattleLevelView, AutoBattlePlaceHolderBlocker, AutoBattleRewardBagView>();
+    ComponentTypes::Add<
+        AutoBattleMultiplySpinView, AutoBattleCardView, AutoBattleChooseBox,
+        AutoBattleDamageNumAnimationMonoComponent, AutoBattleGameDeckViewMonoComponent, AutoBattleEnemyFacade,
+        AutoBattleEnemyHealthView, AutoBattleEnemyRageFillerAnimationMonoComponent, AutoBattleLevelProgress,
+        AutoBattleLevelProgressLevelItem, AutoBattleLevelProvider, AutoBattlePlaceHolderBlocker,
+        AutoBattleRewardBagView, AutoBattleTransitFogMover, AutoBattleTransitLevelScalerMonoComponent>();
     Ui::PanelPresenterTypes::Add<AutoBattleFightPanelPresenter>(PanelName::AutoBattleFightPanel);
     Ui::PanelPresenterTypes::Add<AutoBattleLoadingPanelPresenter>(PanelName::AutoBattleLoadingPanel);
     Ui::PanelPresenterTypes::Add<AutoBattleRulesPanelPresenter>(PanelName::AutoBattleRulesPanel);

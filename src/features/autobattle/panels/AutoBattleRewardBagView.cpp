@@ -1,6 +1,6 @@
 #include "features/autobattle/panels/AutoBattleRewardBagView.hpp"
 
-#include "engine/animation/Motions.hpp"
+#include "engine/ui/Fades.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::AutoBattle {
@@ -12,6 +12,20 @@ void AutoBattleRewardBagView::OnStarted() {
     _panelBagButton->Holder().SetActive(false);
     _subscriptions += _bagButton->Clicked.Subscribe([this] { Show(); });
     _subscriptions += _panelBagButton->Clicked.Subscribe([this] { Hide(); });
+}
+
+void AutoBattleRewardBagView::EnableBag() const {
+    _group->IgnoresParentGroups = true;
+    FadeTo(*_group, 1, 0.1).SetFrom(0);
+}
+
+void AutoBattleRewardBagView::DisableBag() const {
+    FadeTo(*_group, 0, 0.2).OnKill([group = _group] {
+        if (!group)
+            return;
+        group->IgnoresParentGroups = false;
+        group->Alpha = 1;
+    });
 }
 
 void AutoBattleRewardBagView::Show() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "features/autobattle/battle/AutoBattleSaveLoadService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
@@ -12,11 +13,15 @@ class AutoBattleRewardBagView final : public engine::Component {
 public:
     engine::Transform& BagTransform() const { return _bagButton->GetTransform(); }
     void OnStarted() override;
+    // Alone, while the panel around it is hidden; and with its panel again.
+    void EnableBag() const;
+    void DisableBag() const;
 
 private:
     void Show();
     void Hide();
 
+    engine::Ref<engine::CanvasGroup> _group;
     engine::Ref<engine::Button> _bagButton, _panelBagButton;
     engine::Ref<engine::RectTransform> _rewardPanel;
     engine::Ref<engine::SceneObject> _rows, _emptyBagText;
@@ -25,7 +30,7 @@ private:
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     BOOST_DESCRIBE_CLASS(AutoBattleRewardBagView, (), (), (),
-                         (_bagButton, _panelBagButton, _rewardPanel, _rows, _emptyBagText))
+                         (_group, _bagButton, _panelBagButton, _rewardPanel, _rows, _emptyBagText))
 };
 
 }

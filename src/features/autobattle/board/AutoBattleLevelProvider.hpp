@@ -2,24 +2,31 @@
 
 #include "engine/templates/Templates.hpp"
 #include "features/autobattle/board/AutoBattleEnemyFacade.hpp"
+#include "features/autobattle/board/AutoBattleTransitFogMover.hpp"
+#include "features/autobattle/board/AutoBattleTransitLevelScalerMonoComponent.hpp"
 
 namespace Features::AutoBattle {
 
 // One step of the mountain with the monsters on it.
-class AutoBattleLevelView final : public engine::Component {
+class AutoBattleLevelProvider final : public engine::Component {
 public:
-    void Show(const AutoBattleLevelData& level) { _ground->SetSprite(level.Ground); }
+    void Show(const AutoBattleLevelData& level);
     AutoBattleEnemyFacade& SpawnEnemy(const AutoBattleEnemySaveData& enemy);
     // None for a place without a living monster.
     engine::Ref<AutoBattleEnemyFacade> Find(int position) const;
 
+    engine::Ref<AutoBattleTransitFogMover> TransitFogMover;
+    engine::Ref<AutoBattleTransitLevelScalerMonoComponent> TransitLevelScaler;
+
 private:
     engine::Ref<engine::Image> _ground;
+    std::vector<engine::Ref<engine::Image>> _plants;
     engine::Ref<engine::SceneObject> _enemies;
     engine::TemplateHandle _enemy;
     engine::Config<AutoBattleEnemiesConfiguration> _kinds;
     engine::Config<AutoBattleLevelConfiguration> _levels;
-    BOOST_DESCRIBE_CLASS(AutoBattleLevelView, (), (), (), (_ground, _enemies, _enemy))
+    BOOST_DESCRIBE_CLASS(AutoBattleLevelProvider, (), (TransitFogMover, TransitLevelScaler), (),
+                         (_ground, _plants, _enemies, _enemy))
 };
 
 }

@@ -7,7 +7,7 @@
 namespace Features::AutoBattle {
 
 // The flame beside an attacker. When it burns, he is the next to strike.
-class AutoBattleEnemyRageFiller final : public engine::Component {
+class AutoBattleEnemyRageFillerAnimationMonoComponent final : public engine::Component {
 public:
     void OnCreated() override;
     // From 0 to 1.
@@ -19,7 +19,7 @@ private:
     engine::Ref<engine::ParticleSystem> _rageActivateParticle;
     Ui::FillBarVertical _bar;
     bool _isBurning = false;
-    BOOST_DESCRIBE_CLASS(AutoBattleEnemyRageFiller, (), (), (),
+    BOOST_DESCRIBE_CLASS(AutoBattleEnemyRageFillerAnimationMonoComponent, (), (), (),
                          (_scaleTransform, _flame, _fill, _rageActivateParticle))
 };
 
