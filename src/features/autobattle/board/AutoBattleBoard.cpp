@@ -4,7 +4,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Fades.hpp"
-#include "features/autobattle/panels/AutoBattleFightPanel.hpp"
+#include "features/autobattle/board/AutoBattlerStandardSlashParticle.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
 namespace Features::AutoBattle {
@@ -12,17 +12,6 @@ namespace Features::AutoBattle {
 using namespace engine;
 using namespace Presentation;
 using Foundation::TextToLettersConverter;
-
-void AutoBattleBoard::PlaySound(AudioClipName clip) const {
-    _soundsService->PlayAudio(SoundsGroupName::AutoBattle, clip, SoundType::Sound);
-}
-
-void AutoBattleBoard::PlayEffect(EffectName effectName, Vector3 place) const {
-    if (const auto effect = _effectsService->GetEffect(effectName)) {
-        effect->GetTransform().SetPosition({place.x, place.y, place.z - 1});
-        effect->Play();
-    }
-}
 
 void AutoBattleBoard::Show() {
     Scene().EnableScene();
@@ -33,7 +22,7 @@ void AutoBattleBoard::Show() {
     for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
         auto& place = *Scene().PlayerCardTargets[slot];
         place.SetSprite(_levels->Levels.at(battle.LevelIndex).PlaceHolderSprite);
-        battle.IsBlocked(slot) ? place.ShowBlocked(false) : place.ShowFree();
+        place.Show(battle.IsBlocked(slot));
     }
 }
 
@@ -54,7 +43,7 @@ Task<> AutoBattleBoard::EnablePlaceHolders(CancellationToken token) {
         place.SetSprite(_levels->Levels.at(battle.LevelIndex).PlaceHolderSprite);
         place.PlayEnableAnimation();
         if (battle.IsBlocked(slot))
-            place.ShowBlocked(true);
+            place.ShowBlocked();
         co_await Pause(0.06, token);
     }
 }
@@ -76,8 +65,8 @@ Task<> AutoBattleBoard::Deal(std::vector<AutoBattleDealtCard> cards, Cancellatio
         Scene().AttackDeck->Pump();
         flights.push_back(card.FlyTo(Scene().PlayerCardTargets.at(dealt.Slot)->Place(), token));
         co_await Pause(0.16, token);
-        PlaySound(dealt.Type == AutoBattleCardType::Coin ? AudioClipName::AutoBattleCardCoins
-                                                         : AudioClipName::AutoBattleCardSword);
+        _effects->PlaySound(dealt.Type == AutoBattleCardType::Coin ? AudioClipName::AutoBattleCardCoins
+                                                                   : AudioClipName::AutoBattleCardSword);
     }
     co_await WhenAll(std::move(flights));
 }
@@ -88,11 +77,7 @@ Task<> AutoBattleBoard::CollectCoins(AutoBattleTurn turn, CancellationToken toke
     for (const auto& card : _cards) {
         if (card->Type() != AutoBattleCardType::Coin)
             continue;
-        const Vector3 place = card->GetTransform().Position();
-        PlaySound(AudioClipName::AutoBattleCardCoinsCollect);
-        PlayEffect(EffectName::MoneyWithPoofFast, place);
-        _disappearingTextService->ShowMessage(TextToLettersConverter::FormatWithSpace(turn.CoinsPerCard),
-                                              {place.x, place.y + height, place.z}, 1.15f);
+        _effects->PlayMoneyEffect(card->GetTransform().Position(), turn.CoinsPerCard, height);
         height = height > 0.8f ? 0.6f : 1.2f;
         fades.push_back(card->Fade());
     }
@@ -111,7 +96,7 @@ Task<> AutoBattleBoard::PlayCards(AutoBattleTurn turn, CancellationToken token) 
             strikes.push_back(card->Strike(target, 0.05 * double(strikes.size()), token));
     if (strikes.empty())
         co_return;
-    PlaySound(AudioClipName::AutoBattleAttackRegular);
+    _effects->PlaySound(AudioClipName::AutoBattleAttackRegular);
     co_await WhenAll(std::move(strikes));
     GiveDamage(turn, EffectName::AutoBattleSwordAttackEffect, 12);
     co_await Pause(0.6, token);
@@ -121,9 +106,9 @@ Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken t
     using enum CombinationAttackCardsType;
     auto& scene = Scene();
     const bool isCoins = turn.Combination == ThreeCoins;
-    PlaySound(isCoins                                ? AudioClipName::AutoBattleBigWin
-              : turn.Combination == ThreeSingleSword ? AudioClipName::AutoBattleAttackSingleSword
-                                                     : AudioClipName::AutoBattleAttackDoubleSwords);
+    _effects->PlaySound(isCoins                                ? AudioClipName::AutoBattleBigWin
+                        : turn.Combination == ThreeSingleSword ? AudioClipName::AutoBattleAttackSingleSword
+                                                               : AudioClipName::AutoBattleAttackDoubleSwords);
     for (const auto& card : _cards)
         card->TurnAway();
     scene.Combination->SetSprite(Sprites::Get(isCoins                                ? "things/coins_4"
@@ -138,7 +123,7 @@ Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken t
     co_await Pause(0.12, token);
     FadeTo(*scene.DarkScreen, 0, 0.2);
     if (isCoins) {
-        PlayEffect(EffectName::MoneyWithPoof, picture.Position());
+        _effects->PlayEffect(EffectName::MoneyWithPoof, picture.Position());
         _disappearingTextService->ShowMessageWithTitle(
             TextToLettersConverter::FormatWithSpace(turn.CoinsPerCard), picture.Position(), 1.3f);
     } else {
@@ -156,28 +141,20 @@ Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken t
 void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectName, float shake) {
     if (turn.AllDamage < 1)
         return;
-    ShakePosition(*Scene().Board, 0.3, {shake, shake / 3, 0}, 18);
-    PlayEffect(effectName, Scene().CardAttackTarget->Position());
+    _effects->Shake(shake);
+    const auto effect = _effects->PlayEffect(effectName, Scene().CardAttackTarget->Position());
+    if (auto* slash = effect ? effect->Get<AutoBattlerStandardSlashParticle>() : nullptr)
+        slash->RandomRotateSlashParticle();
     Scene().EnemyDamageNum->PlayNumberRootPump(turn.AllDamage);
     for (const AutoBattleHit& hit : turn.Hits)
         if (const auto enemy = Level().Find(hit.Enemy.Position)) {
             enemy->TakeDamageOperation(hit);
             if (hit.Enemy.Health > 0)
                 continue;
-            PlaySound(AudioClipName::AutoBattleWheelFigureDeath);
-            PlayEffect(EffectName::Poof, enemy->RewardPosition());
-            FlyIntoBag(hit.Reward, enemy->RewardTarget());
+            _effects->PlaySound(AudioClipName::AutoBattleWheelFigureDeath);
+            _effects->PlayEffect(EffectName::Poof, enemy->RewardPosition());
+            _effects->GiveReward(hit.Reward, enemy->RewardPosition());
         }
-}
-
-Task<> AutoBattleBoard::FlyIntoBag(Rewards::SharedReward reward, Ref<Transform> from) {
-    if (!reward)
-        co_return;
-    const SpriteHandle icon = co_await _iconService->Get(reward, Scene().Holder().DestroyToken());
-    const auto panel = _panelService->GetOpenedPanel<AutoBattleFightPanel>();
-    if (panel && from)
-        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, panel->Bag->BagTransform(), icon,
-                                                                  std::max<std::int64_t>(1, reward->Value()));
 }
 
 Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, CancellationToken token) {
@@ -188,15 +165,15 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
         co_return;
     }
     const auto block = [this](int slot) {
-        Scene().PlayerCardTargets.at(slot)->ShowBlocked(true);
-        PlaySound(AudioClipName::AutoBattleEnemyBushGrowth);
+        Scene().PlayerCardTargets.at(slot)->ShowBlocked();
+        _effects->PlaySound(AudioClipName::AutoBattleEnemyBushGrowth);
     };
     const auto placeOf = [this](int slot) { return Scene().PlayerCardTargets.at(slot)->Place(); };
-    PlaySound(AudioClipName::AutoBattleEnemyAttack);
+    _effects->PlaySound(AudioClipName::AutoBattleEnemyAttack);
     if (attack.Scenario == ScenarioAttackType::Queue && !attack.BlockedSlots.empty())
         for (const int slot : attack.BlockedSlots) {
             co_await attacker->StartAttackOperation(placeOf(slot), token);
-            ShakePosition(*Scene().Board, 0.3, {14, 4, 0}, 18);
+            _effects->Shake(14);
             block(slot);
             co_await attacker->FinishAttackOperation(token);
         }
@@ -204,7 +181,7 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
         const Vector3 place =
             attack.BlockedSlots.empty() ? attacker->RewardPosition() : placeOf(attack.BlockedSlots.front());
         co_await attacker->StartAttackOperation(place, token);
-        ShakePosition(*Scene().Board, 0.3, {14, 4, 0}, 18);
+        _effects->Shake(14);
         for (const int slot : attack.BlockedSlots)
             block(slot);
         for (const AutoBattleEnemySaveData& summoned : attack.Summoned)

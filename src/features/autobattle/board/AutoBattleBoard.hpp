@@ -3,12 +3,9 @@
 #include "boot/camera/ICameraService.hpp"
 #include "features/autobattle/battle/AutoBattleTurnService.hpp"
 #include "features/autobattle/board/AutoBattleCardView.hpp"
+#include "features/autobattle/board/AutoBattleEffects.hpp"
 #include "features/autobattle/board/AutoBattleLevelTransitService.hpp"
-#include "presentation/flights/IFlyingEffectsService.hpp"
-#include "presentation/icons/IIconService.hpp"
-#include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
-#include "ui/panels/IPanelService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -30,17 +27,12 @@ public:
     // The card slots go with a level that is won, and come back with the next one.
     void DisablePlaceHolders() const;
     engine::Task<> EnablePlaceHolders(engine::CancellationToken token);
-    void PlaySound(Presentation::AudioClipName clip) const;
-    engine::Transform& AttackTarget() const { return *Scene().CardAttackTarget; }
-    // What was won on the board flies into the bag.
-    engine::Task<> FlyIntoBag(Rewards::SharedReward reward, engine::Ref<engine::Transform> from);
 
 private:
     AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
     AutoBattleLevelProvider& Level() const { return _levelTransitService->Level(); }
     engine::Task<> CollectCoins(AutoBattleTurn turn, engine::CancellationToken token);
     void GiveDamage(const AutoBattleTurn& turn, Presentation::EffectName effectName, float shake);
-    void PlayEffect(Presentation::EffectName effectName, engine::Vector3 place) const;
 
     std::vector<engine::Ref<AutoBattleCardView>> _cards;
     engine::Config<AutoBattleBoardConfig> _config;
@@ -49,12 +41,8 @@ private:
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<AutoBattleLevelTransitService> _levelTransitService;
-    engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Presentation::IEffectsService> _effectsService;
-    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<AutoBattleEffects> _effects;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
-    engine::Inject<Presentation::IIconService> _iconService;
-    engine::Inject<Ui::IPanelService> _panelService;
 };
 
 }

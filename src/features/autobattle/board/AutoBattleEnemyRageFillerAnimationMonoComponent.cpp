@@ -20,6 +20,10 @@ void AutoBattleEnemyRageFillerAnimationMonoComponent::UpdateRageFiller(double ra
         return;
     ScaleTo(*_scaleTransform, burns ? 1.15f : 1.f, 0.15).SetEase(Ease::OutSine);
     burns ? _rageActivateParticle->Play() : _rageActivateParticle->Stop();
+    if (burns)
+        _soundsService->PlayAudio(Presentation::SoundsGroupName::AutoBattle,
+                                  Presentation::AudioClipName::AutoBattleFire,
+                                  Presentation::SoundType::Sound);
 }
 
 }

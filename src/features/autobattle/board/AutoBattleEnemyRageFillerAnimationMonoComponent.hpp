@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Image.hpp"
 #include "engine/particles/ParticleSystem.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 #include "ui/widgets/FillBarVertical.hpp"
 
 namespace Features::AutoBattle {
@@ -18,6 +19,7 @@ private:
     engine::Ref<engine::Image> _fill;
     engine::Ref<engine::ParticleSystem> _rageActivateParticle;
     Ui::FillBarVertical _bar;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
     bool _isBurning = false;
     BOOST_DESCRIBE_CLASS(AutoBattleEnemyRageFillerAnimationMonoComponent, (), (), (),
                          (_scaleTransform, _flame, _fill, _rageActivateParticle))

@@ -22,6 +22,7 @@ public:
     engine::Ref<engine::RectTransform> CardsRoot, CardAttackTarget;
     engine::Ref<AutoBattleGameDeckViewMonoComponent> AttackDeck;
     engine::Ref<AutoBattleMultiplySpinView> MultiplierSpins;
+    engine::Ref<engine::SceneObject> MultiplierSpinsNotifyTarget;
     engine::Ref<Ui::DateTimeCounterViewTextMonoComponent> TimeLeft;
     engine::Ref<AutoBattleDamageNumAnimationMonoComponent> EnemyDamageNum;
     engine::Ref<engine::Image> DarkScreen, Combination;
@@ -29,8 +30,8 @@ public:
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleGameSceneProvider, (),
                          (Canvas, Board, LevelRoot, TransitCurve, PlayerCardTargets, CardsRoot,
-                          CardAttackTarget, AttackDeck, MultiplierSpins, TimeLeft, EnemyDamageNum, DarkScreen,
-                          Combination),
+                          CardAttackTarget, AttackDeck, MultiplierSpins, MultiplierSpinsNotifyTarget,
+                          TimeLeft, EnemyDamageNum, DarkScreen, Combination),
                          (), ())
 };
 

@@ -1,6 +1,7 @@
 #include "features/autobattle/mode/AutoBattleInstaller.hpp"
 
 #include "boot/modes/GameModeScene.hpp"
+#include "features/autobattle/board/AutoBattlerStandardSlashParticle.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
 #include "features/autobattle/mode/AutoBattleDeckClickController.hpp"
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
@@ -14,6 +15,7 @@
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
 #include "features/autobattle/panels/AutoBattleRulesPanel.hpp"
 #include "features/blackjack/input/AutoRollService.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -39,8 +41,10 @@ void InstallAutoBattleMode(Scope& scope) {
              Foundation::DateTimeCounter, GlobalEvents::GameContentEntity>(entity->Container(), scope);
     scope.Bind<BlackJack::AutoRollService, BlackJack::IAutoRollService>();
     scope.Bind<AutoBattleDeckClickController, BlackJack::IDeckClickController>();
+    scope.Bind<BlackJack::NextDeckNotifier>(&scope);
     scope.Bind<AutoBattleHaste>();
     scope.Bind<AutoBattleLevelTransitService>();
+    scope.Bind<AutoBattleEffects>();
     scope.Bind<AutoBattleBoard>();
     scope.Bind<AutoBattleShownTurn>();
 }
@@ -49,12 +53,13 @@ void InstallAutoBattleMode(Scope& scope) {
 
 void AddAutoBattleMode() {
     using Global::PanelName;
-    ComponentTypes::Add<
-        AutoBattleMultiplySpinView, AutoBattleCardView, AutoBattleChooseBox,
-        AutoBattleDamageNumAnimationMonoComponent, AutoBattleGameDeckViewMonoComponent, AutoBattleEnemyFacade,
-        AutoBattleEnemyHealthView, AutoBattleEnemyRageFillerAnimationMonoComponent, AutoBattleLevelProgress,
-        AutoBattleLevelProgressLevelItem, AutoBattleLevelProvider, AutoBattlePlaceHolderBlocker,
-        AutoBattleRewardBagView, AutoBattleTransitFogMover, AutoBattleTransitLevelScalerMonoComponent>();
+    ComponentTypes::Add<AutoBattleMultiplySpinView, AutoBattleCardView, AutoBattleChooseBox,
+                        AutoBattleDamageNumAnimationMonoComponent, AutoBattleGameDeckViewMonoComponent,
+                        AutoBattleEnemyFacade, AutoBattleEnemyHealthView,
+                        AutoBattleEnemyRageFillerAnimationMonoComponent, AutoBattleLevelProgress,
+                        AutoBattleLevelProgressLevelItem, AutoBattleLevelProvider,
+                        AutoBattlePlaceHolderBlocker, AutoBattleRewardBagView, AutoBattleTransitFogMover,
+                        AutoBattleTransitLevelScalerMonoComponent, AutoBattlerStandardSlashParticle>();
     Ui::PanelPresenterTypes::Add<AutoBattleFightPanelPresenter>(PanelName::AutoBattleFightPanel);
     Ui::PanelPresenterTypes::Add<AutoBattleLoadingPanelPresenter>(PanelName::AutoBattleLoadingPanel);
     Ui::PanelPresenterTypes::Add<AutoBattleRulesPanelPresenter>(PanelName::AutoBattleRulesPanel);

@@ -61,7 +61,7 @@ Task<> AutoBattleLevelCompleteState::GiveMultiplied(CancellationToken token) {
     co_await panel->Play(result, token);
     const AutoBattleRewardBagView& bag = *FightPanel().Panel()->Bag;
     bag.EnableBag();
-    const Task<> flight = _board->FlyIntoBag(result.Reward, _board->AttackTarget());
+    const Task<> flight = _effects->FlyIntoBag(result.Reward);
     co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleFortuneWheelPanel);
     co_await flight.Under(token);
     bag.DisableBag();

@@ -21,6 +21,7 @@ protected:
     }
 
     engine::Inject<AutoBattleBoard> _board;
+    engine::Inject<AutoBattleEffects> _effects;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

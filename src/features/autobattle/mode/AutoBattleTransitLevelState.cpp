@@ -9,7 +9,7 @@ using namespace engine;
 
 Task<> AutoBattleTransitLevelState::Play(CancellationToken token) {
     constexpr double untilItIsInSight = 1.75; // seconds
-    _board->PlaySound(Presentation::AudioClipName::AutoBattleNextLevel);
+    _effects->PlaySound(Presentation::AudioClipName::AutoBattleNextLevel);
     const Task<> transit = _levelTransitService->TransitLevel(token);
     co_await Pause(untilItIsInSight, token);
     FightPanel().Show();

@@ -58,8 +58,16 @@ void AutoBattleWaitTurnState::OnAttackTurn(const CancellationToken& token) {
 }
 
 void AutoBattleWaitTurnState::IncrementBet() {
-    _board->PlaySound(AudioClipName::AutoBattleStack);
+    _effects->PlaySound(AudioClipName::AutoBattleStack);
     _multiplySpinService->IncrementValue();
+    const bool isMax = _multiplySpinService->IsMaxLevel();
+    _nextDeckNotifier->Show(
+        {.Multiplier = float(_multiplySpinService->CurrentValue()),
+         .Sprite = isMax ? _decksLevels->DeckNextMaxPopUpSprite : _decksLevels->DeckNextPopUpSprite,
+         .TextColor =
+             isMax ? _decksLevels->NextDeckMaxMultiplierTextColor : _decksLevels->NextDeckMultiplierTextColor,
+         .IsMaxLevel = isMax},
+        _sceneService->GameSceneComponentsProvider().MultiplierSpinsNotifyTarget);
 }
 
 void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {
@@ -71,11 +79,13 @@ void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {
         _hand = nullptr;
         _tutorialService->CompleteTutorial(StageId::AutoBattleAttackBlocker);
     }
-    _board->PlaySound(tap.IsDestroyed ? AudioClipName::AutoBattleBlockerBushDestruction
-                                      : AudioClipName::AutoBattleBlockerBushTap0);
+    _effects->PlaySound(tap.IsDestroyed ? AudioClipName::AutoBattleBlockerBushDestruction
+                                        : AudioClipName::AutoBattleBlockerBushTap0);
     auto& place = *_sceneService->GameSceneComponentsProvider().PlayerCardTargets.at(slot);
     place.ShowTap(tap);
-    _board->FlyIntoBag(tap.Reward, place.GetTransform());
+    if (tap.IsDestroyed)
+        _effects->Shake(8);
+    _effects->GiveReward(tap.Reward, place.Place());
 }
 
 void AutoBattleWaitTurnState::TeachBlocker() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Motions.hpp"
 #include "engine/ui/Button.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/autobattle/battle/AutoBattleSaveLoadService.hpp"
@@ -13,6 +14,8 @@ class AutoBattleRewardBagView final : public engine::Component {
 public:
     engine::Transform& BagTransform() const { return _bagButton->GetTransform(); }
     void OnStarted() override;
+    // Something has landed in it.
+    void Pump() const { PunchScale(BagTransform(), engine::Vector3::All(0.15f), 0.25, 3); }
     // Alone, while the panel around it is hidden; and with its panel again.
     void EnableBag() const;
     void DisableBag() const;
