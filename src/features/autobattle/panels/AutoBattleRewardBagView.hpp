@@ -23,6 +23,7 @@ public:
 private:
     void Show();
     void Hide();
+    void FitPanel(int count);
 
     engine::Ref<engine::CanvasGroup> _group;
     engine::Ref<engine::Button> _bagButton, _panelBagButton;
