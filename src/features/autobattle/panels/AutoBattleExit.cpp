@@ -40,6 +40,10 @@ void AutoBattleExit::ClosePanels() {
 }
 
 Task<> AutoBattleExit::ShowCover() {
+    if (_panelService->IsOpen(PanelName::AutoBattleLoadingPanel)) // for a player who is still on his way in
+        co_return co_await _panelService
+            ->GetPanelPresenter<AutoBattleLoadingPanelPresenter>(PanelName::AutoBattleLoadingPanel)
+            .Show();
     const auto cover = co_await _panelService->OpenPanelWithPresenter<AutoBattleLoadingPanelPresenter>(
         PanelName::AutoBattleLoadingPanel);
     const auto animations = cover->Panel()->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>();
