@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/reflection/Reflection.hpp"
 #include "engine/scene/Component.hpp"
 
 namespace Features::AutoBattle {

@@ -12,6 +12,7 @@ Task<> AutoBattleLevelPrepareState::Enter(CancellationToken token) {
     _soundsService->PlayAudio(SoundsGroupName::AutoBattle, AudioClipName::AutoBattleMusic, SoundType::Music);
     StateMachine().ConfirmInitialization();
     _exit->HideCover();
+    _board->EnablePlaceHolders(token);
     return EnterNext<AutoBattleResolveWaitForSpinState>(token);
 }
 
