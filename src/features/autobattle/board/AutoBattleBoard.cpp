@@ -1,22 +1,19 @@
 #include "features/autobattle/board/AutoBattleBoard.hpp"
 
-#include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
-#include "engine/ui/Fades.hpp"
 #include "features/autobattle/board/AutoBattlerStandardSlashParticle.hpp"
-#include "foundation/text/TextToLettersConverter.hpp"
 
 namespace Features::AutoBattle {
 
 using namespace engine;
 using namespace Presentation;
-using Foundation::TextToLettersConverter;
 
 void AutoBattleBoard::Show() {
     Scene().EnableScene();
     Scene().Canvas->SetCamera(_cameraService->MainCamera());
     ClearCards();
+    Scene().CombineCardsAnimationHandler->ForceHide();
     _levelTransitService->ShowLevel();
     const AutoBattleSaveData& battle = _saveLoadService->Battle();
     for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
@@ -103,38 +100,18 @@ Task<> AutoBattleBoard::PlayCards(AutoBattleTurn turn, CancellationToken token) 
 }
 
 Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken token) {
-    using enum CombinationAttackCardsType;
-    auto& scene = Scene();
-    const bool isCoins = turn.Combination == ThreeCoins;
-    _effects->PlaySound(isCoins                                ? AudioClipName::AutoBattleBigWin
-                        : turn.Combination == ThreeSingleSword ? AudioClipName::AutoBattleAttackSingleSword
-                                                               : AudioClipName::AutoBattleAttackDoubleSwords);
+    auto& combination = *Scene().CombineCardsAnimationHandler;
+    const AutoBattleCombinationEffect& effect = combination.EffectOf(*turn.Combination);
+    _effects->PlaySound(effect.Sound);
     for (const auto& card : _cards)
         card->TurnAway();
-    scene.Combination->SetSprite(Sprites::Get(isCoins                                ? "things/coins_4"
-                                              : turn.Combination == ThreeSingleSword ? "battle/sword"
-                                                                                     : "battle/swords"));
-    scene.Combination->Holder().SetActive(true);
-    scene.Combination->SetAlpha(1);
-    FadeTo(*scene.DarkScreen, 0.75f, 0.1);
-    Transform& picture = scene.Combination->GetTransform();
-    RotateLocalTo(picture, {0, 0, 0}, 0.3).SetFrom({0, 0, isCoins ? 0.f : 70.f}).SetEase(Ease::OutBack);
-    co_await ScaleTo(picture, 1.35f, 0.3).SetFrom(Vector3::All(0.3f)).SetEase(Ease::OutBack).Wait(token);
-    co_await Pause(0.12, token);
-    FadeTo(*scene.DarkScreen, 0, 0.2);
-    if (isCoins) {
-        _effects->PlayEffect(EffectName::MoneyWithPoof, picture.Position());
-        _disappearingTextService->ShowMessageWithTitle(
-            TextToLettersConverter::FormatWithSpace(turn.CoinsPerCard), picture.Position(), 1.3f);
-    } else {
-        ScaleTo(picture, 0.7f, 0.12).SetEase(Ease::InCubic);
-        GiveDamage(turn,
-                   turn.Combination == ThreeSingleSword ? EffectName::AutoBattleSwordComboAttackEffect
-                                                        : EffectName::AutoBattleDoubleSwordsComboAttackEffect,
-                   30);
-    }
-    co_await FadeTo(*scene.Combination, 0, 0.2);
-    scene.Combination->Holder().SetActive(false);
+    co_await combination.PlayCombineAnimation(*turn.Combination, token);
+    const Task<> end = combination.Hide();
+    if (turn.AllDamage > 0)
+        GiveDamage(turn, effect.Strike, 30);
+    else
+        _effects->PlayBigWin(effect.Strike, turn.CoinsPerCard);
+    co_await end;
     co_await Pause(0.6, token);
 }
 

@@ -5,7 +5,6 @@
 #include "features/autobattle/board/AutoBattleCardView.hpp"
 #include "features/autobattle/board/AutoBattleEffects.hpp"
 #include "features/autobattle/board/AutoBattleLevelTransitService.hpp"
-#include "presentation/texts/IDisappearingTextService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -42,7 +41,6 @@ private:
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<AutoBattleLevelTransitService> _levelTransitService;
     engine::Inject<AutoBattleEffects> _effects;
-    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
 };
 
 }

@@ -37,6 +37,13 @@ void AutoBattleEffects::PlayMoneyEffect(Vector3 place, std::int64_t coins, float
                                           {place.x, place.y + height, place.z}, 1.15f);
 }
 
+void AutoBattleEffects::PlayBigWin(EffectName effectName, std::int64_t coins) const {
+    const Vector3 place = Scene().CardAttackTarget->Position();
+    PlayEffect(effectName, place);
+    _disappearingTextService->ShowMessageWithTitle(Foundation::TextToLettersConverter::FormatWithSpace(coins),
+                                                   place, 1.3f);
+}
+
 void AutoBattleEffects::PlaySoundOf(const RewardBase& reward) const {
     if (dynamic_cast<const EnergyReward*>(&reward))
         _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackCardCollectEnergy,

@@ -23,6 +23,9 @@ public:
     // A card turns into coins, with their amount so high above it.
     void PlayMoneyEffect(engine::Vector3 place, std::int64_t coins, float height) const;
 
+    // Three coin cards.
+    void PlayBigWin(Presentation::EffectName effectName, std::int64_t coins) const;
+
     // Shows where it lay before it flies; nothing for none.
     engine::Task<> GiveReward(Rewards::SharedReward reward, engine::Vector3 place);
     // As many small pictures, from the middle of the board.

@@ -2,6 +2,7 @@
 
 #include "boot/modes/SceneService.hpp"
 #include "engine/ui/Canvas.hpp"
+#include "features/autobattle/board/AutoBattleCombineCardsAnimationHandler.hpp"
 #include "features/autobattle/board/AutoBattleDamageNumAnimationMonoComponent.hpp"
 #include "features/autobattle/board/AutoBattleGameDeckViewMonoComponent.hpp"
 #include "features/autobattle/board/AutoBattleLevelProvider.hpp"
@@ -25,13 +26,13 @@ public:
     engine::Ref<engine::SceneObject> MultiplierSpinsNotifyTarget;
     engine::Ref<Ui::DateTimeCounterViewTextMonoComponent> TimeLeft;
     engine::Ref<AutoBattleDamageNumAnimationMonoComponent> EnemyDamageNum;
-    engine::Ref<engine::Image> DarkScreen, Combination;
+    engine::Ref<AutoBattleCombineCardsAnimationHandler> CombineCardsAnimationHandler;
 
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleGameSceneProvider, (),
                          (Canvas, Board, LevelRoot, TransitCurve, PlayerCardTargets, CardsRoot,
                           CardAttackTarget, AttackDeck, MultiplierSpins, MultiplierSpinsNotifyTarget,
-                          TimeLeft, EnemyDamageNum, DarkScreen, Combination),
+                          TimeLeft, EnemyDamageNum, CombineCardsAnimationHandler),
                          (), ())
 };
 

@@ -53,9 +53,9 @@ void InstallAutoBattleMode(Scope& scope) {
 
 void AddAutoBattleMode() {
     using Global::PanelName;
-    ComponentTypes::Add<AutoBattleMultiplySpinView, AutoBattleCardView, AutoBattleChooseBox,
-                        AutoBattleDamageNumAnimationMonoComponent, AutoBattleGameDeckViewMonoComponent,
-                        AutoBattleEnemyFacade, AutoBattleEnemyHealthView,
+    ComponentTypes::Add<AutoBattleCombineCardsAnimationHandler, AutoBattleMultiplySpinView,
+                        AutoBattleCardView, AutoBattleChooseBox, AutoBattleDamageNumAnimationMonoComponent,
+                        AutoBattleGameDeckViewMonoComponent, AutoBattleEnemyFacade, AutoBattleEnemyHealthView,
                         AutoBattleEnemyRageFillerAnimationMonoComponent, AutoBattleLevelProgress,
                         AutoBattleLevelProgressLevelItem, AutoBattleLevelProvider,
                         AutoBattlePlaceHolderBlocker, AutoBattleRewardBagView, AutoBattleTransitFogMover,
