@@ -227,10 +227,8 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
         if (Battle().IsLevelWon)
             Of<AutoBattleLevelCompleteService>().Complete(
                 Of<AutoBattleLevelCompleteService>().LevelRewards());
-        if (Battle().IsFinish) // up the mountain again
-            Battle() = {.BagRewards = Battle().BagRewards,
-                        .AutoBattleID = Battle().AutoBattleID,
-                        .Turn = Battle().Turn};
+        if (std::exchange(Battle().IsFinish, false))
+            Of<AutoBattleLevelService>().StartAgain();
         Of<AutoBattleLevelService>().BuildLevel();
         if (turn % 50 == 49) {
             Of<AutoBattleRewardGiver>().GiveOutBag();
