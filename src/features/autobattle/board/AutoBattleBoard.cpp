@@ -94,6 +94,7 @@ Task<> AutoBattleBoard::PlayCards(AutoBattleTurn turn, CancellationToken token) 
     if (strikes.empty())
         co_return;
     _effects->PlaySound(AudioClipName::AutoBattleAttackRegular);
+    _effects->PlayEffect(EffectName::AutoBattleMergeEffect, target);
     co_await WhenAll(std::move(strikes));
     GiveDamage(turn, EffectName::AutoBattleSwordAttackEffect, 12);
     co_await Pause(0.6, token);
