@@ -18,7 +18,7 @@ public:
     engine::Ref<engine::Canvas> Canvas;
     engine::Ref<engine::RectTransform> Board; // what shakes
     engine::Ref<engine::RectTransform> LevelRoot;
-    engine::Curve TransitCurve; // of the way from one level to the next
+    engine::Curve TransitCurve, FogCurve; // of the way from one level to the next
     std::vector<engine::Ref<AutoBattlePlaceHolderBlocker>> PlayerCardTargets;
     engine::Ref<engine::RectTransform> CardsRoot, CardAttackTarget;
     engine::Ref<AutoBattleGameDeckViewMonoComponent> AttackDeck;
@@ -30,7 +30,7 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleGameSceneProvider, (),
-                         (Canvas, Board, LevelRoot, TransitCurve, PlayerCardTargets, CardsRoot,
+                         (Canvas, Board, LevelRoot, TransitCurve, FogCurve, PlayerCardTargets, CardsRoot,
                           CardAttackTarget, AttackDeck, MultiplierSpins, MultiplierSpinsNotifyTarget,
                           TimeLeft, EnemyDamageNum, CombineCardsAnimationHandler),
                          (), ())

@@ -11,6 +11,8 @@ namespace Features::AutoBattle {
 class AutoBattleLevelProvider final : public engine::Component {
 public:
     void Show(const AutoBattleLevelData& level);
+    // Of its ground, which on a wide screen is higher than the screen.
+    float Height() const { return _ground->GetRect().Size().y; }
     AutoBattleEnemyFacade& SpawnEnemy(const AutoBattleEnemySaveData& enemy);
     // None for a place without a living monster.
     engine::Ref<AutoBattleEnemyFacade> Find(int position) const;

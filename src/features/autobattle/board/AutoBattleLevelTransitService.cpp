@@ -27,12 +27,12 @@ Task<> AutoBattleLevelTransitService::TransitLevel(CancellationToken token) {
     const double seconds = _config->TransitSeconds;
     const Curve& curve = Scene().TransitCurve;
     RectTransform& root = *Scene().LevelRoot;
-    const float height = root.Size().y;
     const Ref<AutoBattleLevelProvider> previous = _level;
+    const float height = previous->Height();
     SpawnLevel(height);
     previous->Holder().SetAsLastSibling(); // its fog hides the lower end of the next one
     co_await WhenAll({previous->TransitLevelScaler->PlayTransitPropsAnimation(seconds, token),
-                      previous->TransitFogMover->PlayFogAnimation(seconds, curve, token),
+                      previous->TransitFogMover->PlayFogAnimation(seconds, Scene().FogCurve, token),
                       MoveAnchoredYTo(root, -height, seconds).SetEase(curve).Wait(token)});
     previous->Holder().Destroy();
     root.SetAnchoredPosition({});
