@@ -7,7 +7,7 @@ import os
 import subprocess
 import sys
 
-from PIL import Image, ImageChops
+from PIL import Image, ImageChops, ImageFilter
 
 from draw import CONTENT, sprite
 
@@ -50,6 +50,14 @@ def balls():
     sprite('rewards/balls', heap)
 
 
+def distant_glade():
+    """The first level out of focus, behind the battle's rewards: so small that stretching it blurs it."""
+    ground = Image.open(f'{RENDERS}/battle/ground.png').convert('RGBA')
+    sky = Image.new('RGBA', ground.size, '#6f6ae0')
+    small = Image.alpha_composite(sky, ground).convert('RGB').resize((135, 240), Image.LANCZOS)
+    sprite('battle/glade_distant', small.filter(ImageFilter.GaussianBlur(4)), trim=False)
+
+
 def main():
     for folder in sorted(glob.glob('modes/*/')):
         mode = folder.split('/')[1]
@@ -64,6 +72,7 @@ def main():
             sprite(f'{mode}/{os.path.basename(path)[:-4]}', Image.open(path).convert('RGBA'), trim=False, quality=84)
         if mode == 'battle':
             red_deck()
+            distant_glade()
         if mode == 'bonus':
             balls()
 

@@ -54,5 +54,7 @@ def main():
     title('titles/heart_hunt', 'HEART HUNT', 150, pink, ((58, '2a1170'), (24, '8a0f45')), radius=1500, spacing=4)
     title('titles/plinko', 'Plinko', 100, ('ffffff', 'ffffff'), ((24, '2c1a4d'),))
 
+    title('titles/battle', 'Battle won!', 150, gold, dark, radius=1500, spacing=4)
+
 
 main()

@@ -84,13 +84,17 @@ void Canvas::Draw(DrawList& list) {
             break;
         case Step::Kinds::BeginGroup: {
             const auto* group = static_cast<CanvasGroup*>(step.Part);
-            if (group->Alpha <= 0) { // nothing below shows
-                const auto end =
-                    std::find_if(steps.begin() + std::ptrdiff_t(index), steps.end(), [&](const Step& each) {
-                        return each.Kind == Step::Kinds::EndGroup && each.Part == step.Part;
+            if (group->Alpha <= 0) { // nothing below shows, but for a group that has an alpha of its own
+                const auto end = std::find_if(
+                    steps.begin() + std::ptrdiff_t(index) + 1, steps.end(), [&](const Step& each) {
+                        return (each.Kind == Step::Kinds::EndGroup && each.Part == step.Part) ||
+                               (each.Kind == Step::Kinds::BeginGroup &&
+                                static_cast<CanvasGroup*>(each.Part)->IgnoresParentGroups);
                     });
-                index = std::size_t(end - steps.begin());
-                break;
+                if (end->Kind == Step::Kinds::EndGroup) {
+                    index = std::size_t(end - steps.begin());
+                    break;
+                }
             }
             list.BeginGroup(group->Alpha, 0, group->IgnoresParentGroups);
             break;

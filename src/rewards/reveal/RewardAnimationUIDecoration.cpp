@@ -12,10 +12,10 @@ using Global::PanelName;
 namespace {
 
 // The bonus games are what the player looks at, and what guards the game stays in any case.
-constexpr PanelName stayingPanels[]{PanelName::DuckHuntPartyGamePanel, PanelName::BiomeAttackGamePanel,
-                                    PanelName::GatesRobberyGamePanel,  PanelName::RewardsPanel,
-                                    PanelName::InputLockPanel,         PanelName::ReconnectionPanel,
-                                    PanelName::ReconnectionCircle,     PanelName::GameLoadingPanel};
+constexpr PanelName stayingPanels[]{
+    PanelName::DuckHuntPartyGamePanel, PanelName::BiomeAttackGamePanel, PanelName::GatesRobberyGamePanel,
+    PanelName::RewardsPanel,           PanelName::InputLockPanel,       PanelName::ReconnectionPanel,
+    PanelName::ReconnectionCircle,     PanelName::GameLoadingPanel,     PanelName::AutoBattleLoadingPanel};
 
 }
 

@@ -1,10 +1,15 @@
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/random/Random.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+#include "features/autobattle/mode/AutoBattleReloadBiome.hpp"
+#include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/autobattle/panels/AutoBattleFightPanel.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "support/NumberFromOutside.hpp"
 #include "support/WholeGame.hpp"
+
+#include <set>
 
 using namespace Features;
 using namespace Features::AutoBattle;
@@ -222,10 +227,8 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
         if (Battle().IsLevelWon)
             Of<AutoBattleLevelCompleteService>().Complete(
                 Of<AutoBattleLevelCompleteService>().LevelRewards());
-        if (Battle().IsFinish) // up the mountain again
-            Battle() = {.BagRewards = Battle().BagRewards,
-                        .AutoBattleID = Battle().AutoBattleID,
-                        .Turn = Battle().Turn};
+        if (std::exchange(Battle().IsFinish, false))
+            Of<AutoBattleLevelService>().StartAgain();
         Of<AutoBattleLevelService>().BuildLevel();
         if (turn % 50 == 49) {
             Of<AutoBattleRewardGiver>().GiveOutBag();
@@ -270,6 +273,79 @@ TEST_F(AutoBattleTests, KeepsUpWithAPlayerInAHurry) {
         EXPECT_LT(seconds, 1.5);
         Run(8);
     }
+}
+
+// Taps whatever can be tapped until the moment comes, leaves, and goes on from there the next time.
+TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainAtEveryMoment) {
+    constexpr int swords = 300;
+    DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::AttackOne, AutoBattleCardType::Coin}, 40);
+    Start(swords);
+    std::set<std::type_index> states; // in which it was left
+    for (int moment = 0; moment < 32; ++moment) {
+        Play("tap AutoBattleFoldButton");
+        ASSERT_TRUE(RunTo(GlobalState::LoadAutoBattleState));
+        for (int step = 0; step < moment; ++step) {
+            Run(0.13);
+            Tap({"Slot1", "Slot2", "Slot3", "Deck", "CollectButton", "Take", "StartButton"});
+        }
+        if (const auto& machine = Get<Boot::IGameModesService>().AutoBattle();
+            machine && machine->ActiveState())
+            states.insert(*machine->ActiveState());
+        const std::int64_t due = Coins() + MoneyIn(Battle().BagRewards);
+        const engine::Task<> leaving = Of<AutoBattleExit>().Leave();
+        ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return leaving.IsFinished(); }));
+        Run(1);
+        RunUntilPaid();
+        Run(3);
+        EXPECT_GE(Coins(), due) << "left at moment " << moment; // chests bring more
+        EXPECT_EQ(Swords(), swords - Battle().Turn) << "left at moment " << moment;
+        if (Battle().LevelIndex > 4)
+            Of<AutoBattleLevelService>().StartAgain();
+    }
+    EXPECT_GE(states.size(), 6u);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(AutoBattleTests, LeadsBackToTheTableWhenItsTimeIsOverOnTheWayIn) {
+    Start(5);
+    Play("tap AutoBattleFoldButton");
+    Run(0.1);
+    Play("clock 2030-05-22 00:00:01");
+    Run(10);
+    Play("gone AutoBattleLoadingPanel 20");
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+TEST_F(AutoBattleTests, GoesOnWithoutAMonsterThatIsUnknown) {
+    Start(5);
+    Battle().EnemiesSaveData = {{.Health = 5, .MaxHealth = 5, .MonsterName = "Nobody"},
+                                {.Health = 5, .MaxHealth = 5, .MonsterName = "Mimic", .Position = 1}};
+    EnterBattle();
+    EXPECT_EQ(Battle().EnemiesSaveData.size(), 1u);
+    Play("tap Deck");
+}
+
+TEST_F(AutoBattleTests, StartsAgainFromTheFirstLevelWithWhatWasWon) {
+    Start(5);
+    Battle() = {.LevelIndex = 4, .AutoBattleID = Battle().AutoBattleID};
+    Of<AutoBattleRewardGiver>().AddCoins(700);
+    EnterBattle();
+    Get<Boot::IGameModesService>().AutoBattle()->EnterState<AutoBattleReloadBiome>();
+    Run(2);
+    EXPECT_EQ(Battle().LevelIndex, 0);
+    EXPECT_EQ(MoneyIn(Battle().BagRewards), 700);
+    Play("tap Deck");
+}
+
+TEST_F(AutoBattleTests, LeadsBackToTheTableWhenItCannotOpen) {
+    Start(5);
+    Config<AutoBattleLevelConfiguration>().Replace({});
+    Play("tap AutoBattleFoldButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadAutoBattleState));
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("gone AutoBattleLoadingPanel 20");
+    Run(1);
+    Play("tap AutoBattleFoldButton");
 }
 
 TEST_F(AutoBattleTests, PaysTheBagWhenItsTimeIsOver) {

@@ -1,6 +1,7 @@
-"""Renders the ground of one level: blender -b -t 3 --python ground.py -- OUT.png [NAME]
+"""Renders the ground of one level: blender -b -t 3 --python ground.py -- OUT.png ground[_NAME]
 
 A clearing on a step of the mountain: wood behind, cliff below. The picture shows 10.8 by 19.2 units: a hundred screen units each.
+plant[_NAME] renders only one of the plants that grow there.
 """
 import os
 import random
@@ -8,135 +9,14 @@ import sys
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 sys.path[:0] = HERE, os.path.join(HERE, '..', '..')
+from grounds import GROUNDS
 from monsters import *
 
 WIDE, HIGH, SAMPLES = (
     int(os.environ.get(key, value)) for key, value in (('WIDE', 864), ('HIGH', 1536), ('SAMPLES', 150))
 )
-# name: grass, lip, rocks, flagstones, joints, what grows, its colours, fire, what glows, light from above
-GROUNDS = {
-    'glade': (
-        '3f9f8e',
-        '2b7a78',
-        '5a4f9e 66599f 4d4390',
-        '8a7ad0 7d6dc4 9485d8 7263b8',
-        '4b3f8c',
-        'tree',
-        '2f6fa8 3a82b4 2f8f9a 4a5fc4 39a3a6',
-        'ff7a1e',
-        '4ff0e0',
-        (1, 0.88, 0.74),
-    ),
-    'meadow': (
-        '5fae42',
-        '3f8636',
-        'a06a46 91603d 825536',
-        'c4aa80 b89c72 ceb68c a89068',
-        '7c6040',
-        'tree',
-        '3f9f3f 58b548 6fc552 4fae4a 8ad05a',
-        'ff7a1e',
-        'ffe06a',
-        (1, 0.94, 0.8),
-    ),
-    'frost': (
-        'cfdff6',
-        '93b4e6',
-        '5e76b4 6c86c2 5069a4',
-        '7f9fd4 7292c8 8cabdc 6886bc',
-        '425a96',
-        'pine',
-        '2f8f96 3a9fa0 2a7f8c',
-        '4ab8ff',
-        '8fe8ff',
-        (0.86, 0.92, 1),
-    ),
-    'desert': (
-        'd9a85c',
-        'b87a3c',
-        'b85c34 a8522e c66a3e',
-        'cf8c54 c07f4a d99860 b07242',
-        '7a3e24',
-        'cactus',
-        '3f9f58 4fb468 348a4c',
-        'ff5a1e',
-        'ff9ad0',
-        (1, 0.86, 0.66),
-    ),
-    'autumn': (
-        'b88438',
-        '8f5a28',
-        '7f5a52 8d665c 6f4c46',
-        'ab8f78 9c8069 b89c84 8d725c',
-        '5a3c32',
-        'tree',
-        'e0562f f07a2f f29a35 d03f3a ffb545',
-        'ffa01e',
-        'fff08a',
-        (1, 0.86, 0.7),
-    ),
-    'swamp': (
-        '7a9a4a',
-        '4f6f3a',
-        '3f5f58 4a6c62 35524c',
-        '9aa888 8a9a78 a8b498 7c8c6c',
-        '3c5044',
-        'mushroom',
-        'c04a8a a83fb0 e06a7a',
-        '8aff4a',
-        'c8ff5a',
-        (0.94, 1, 0.74),
-    ),
-    'embers': (
-        '6a4658',
-        '4a2c40',
-        '452c48 523452 3a243e',
-        '8f6474 80586a a07284 704c5e',
-        'ff7a2a',
-        'crystal',
-        'e0522a f0762e c43a2e',
-        'ff5a1e',
-        'ffb03a',
-        (1, 0.7, 0.5),
-    ),
-    'crystals': (
-        '5a5fd0',
-        '3c3fa0',
-        '3a3a8c 45459a 30307c',
-        '9aa6f4 8a96ea aab4fa 7a86dc',
-        '34348a',
-        'crystal',
-        '5ae0ff ff7ad8 a98aff',
-        '5ad0ff',
-        'ff9af0',
-        (0.86, 0.84, 1),
-    ),
-    'sweets': (
-        'e88cb4',
-        'c86694',
-        '8f5638 a0623f 7e4a30',
-        'd8b49c c8a28a e2c0a8 b89078',
-        '9a5a6c',
-        'tree',
-        'ff7ab0 ffd05a 7ad8ff b48aff ff9a8a',
-        'ff7ad0',
-        'ffffff',
-        (1, 0.92, 0.9),
-    ),
-    'ruins': (
-        '5f7f9a',
-        '43607e',
-        '5a5a7c 67678a 4d4d6e',
-        '9494b8 8686aa a0a0c4 7a7a9c',
-        '40405f',
-        'pine',
-        '4a5a9a 56689f 3f4e8a',
-        '6affc0',
-        'a0ffd8',
-        (0.9, 0.94, 1),
-    ),
-}
-name = ARGUMENTS[1] if len(ARGUMENTS) > 1 and ARGUMENTS[1] in GROUNDS else 'glade'
+picture, _, name = ARGUMENTS[1].partition('_')
+name = name or 'glade'
 GRASS, LIP, ROCK, FLAGS, JOINT, GROWS, LEAVES, FIRE, GLOW, LIGHT = (v.split() if ' ' in v else v for v in GROUNDS[name])
 draw = random.Random(3)
 CENTRE, DEEP, BROAD = 7.0, 8.3, 9.0  # of the step's rim
@@ -251,6 +131,11 @@ def crystal(x, y, size, shade):
 
 
 grow = {'tree': tree, 'pine': pine, 'cactus': cactus, 'mushroom': mushroom, 'crystal': crystal}[GROWS]
+
+if picture == 'plant':
+    grow(0, 0, 1, 2)
+    shoot(ARGUMENTS[0], PIXELS, 7.2, 0, 24, 2.4, 64, ground=False)
+    sys.exit()
 
 # ---------------------------------------------------------------- the step and its cliff
 plate(-0.5, 0.5, GRASS, bevel=0.2), plate(-0.95, 0.5, LIP, 0.972, bevel=0.12), plate(-13, 12.2, ROCK[0], 0.93, 0.985, 0)

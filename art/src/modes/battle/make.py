@@ -9,6 +9,8 @@ import tempfile
 
 from PIL import Image
 
+from grounds import GROUNDS
+
 HERE = os.path.dirname(os.path.abspath(__file__))
 OUT = os.path.join(os.environ['RENDERS'], 'modes', 'battle')
 PICTURES = {  # name: script, greatest width, pixels rendered
@@ -25,15 +27,19 @@ PICTURES = {  # name: script, greatest width, pixels rendered
     'bramble': ('monsters', 440, 760),
     'sword': ('props', 360, 760),
     'swords': ('props', 400, 760),
-    'slot': ('props', 480, 760),
     'wheel': ('props', 1050, 1050),
     'wheel_rim': ('props', 1050, 1050),
 }
-GROUNDS = ['ground'] + [
-    'ground_' + name for name in 'meadow frost desert autumn swamp embers crystals sweets ruins'.split()
-]
-PICTURES |= dict.fromkeys(GROUNDS, ('ground', 1080, 0))
-WHOLE = ['wheel', 'wheel_rim', *GROUNDS]  # not cut: wheel and rim share one frame
+
+
+def each_level(kind):
+    return [kind] + [f'{kind}_{name}' for name in GROUNDS if name != 'glade']
+
+
+PICTURES |= dict.fromkeys(each_level('ground'), ('ground', 1080, 0))
+PICTURES |= dict.fromkeys(each_level('plant'), ('ground', 360, 420))
+PICTURES |= dict.fromkeys(each_level('slot'), ('props', 480, 760))
+WHOLE = ['wheel', 'wheel_rim', *each_level('ground')]  # not cut: wheel and rim share one frame
 
 
 def make(name, folder):
@@ -51,13 +57,13 @@ def make(name, folder):
         os.path.join(HERE, script + '.py'),
         '--',
         raw,
-        name.removeprefix('ground_'),
+        name,
     ]
     subprocess.run(command, check=True, stdout=subprocess.DEVNULL, env={**os.environ, 'PIXELS': str(pixels)})
     picture = Image.open(raw).convert('RGBA')
     if name not in WHOLE:
         picture = picture.crop(picture.getchannel('A').point(lambda value: 255 * (value > 30)).getbbox())
-    if picture.width > width or name in GROUNDS:
+    if picture.width > width or name.startswith('ground'):
         picture = picture.resize((width, round(picture.height * width / picture.width)), Image.LANCZOS)
     picture.save(os.path.join(OUT, name + '.png'), optimize=True)
 

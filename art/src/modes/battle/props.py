@@ -1,18 +1,20 @@
 """Renders what belongs to the battle besides its monsters: blender -b -t 3 --python props.py -- OUT.png NAME
 
-slot (a card slot of this level), sword and swords (pictures on cards), wheel (turns) and wheel_rim (stands still).
+slot[_LEVEL] (a card slot in the colours of a level), sword and swords (pictures on cards), wheel (turns) and wheel_rim (stands still).
 """
 import os
 import sys
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 sys.path[:0] = HERE, os.path.join(HERE, '..', '..')
+from grounds import GROUNDS
 from monsters import *
 
 
-def slot():
+def slot(level='glade'):
     """Inner opening 5 to 7, as the cards are."""
-    shades = ('8a7ad0', '7d6dc4', '9485d8', '7263b8')
+    grass, _, _, flags, *_ = GROUNDS[level]
+    shades = flags.split()
     box((0, 0.3, -1.9), (2.7, 0.2, 3.8), '2a1c66', 0.12)
     box((0, 0.18, -1.82), (2.56, 0.12, 3.64), mat('372881', dull=True), 0.1)
     n = 0
@@ -40,7 +42,7 @@ def slot():
         (0.42, 2.06, 0.11),
         (0.58, 2.07, 0.08),
     ):
-        ball((x, -0.2, z), r, mat('52bf8a', dull=True), (1.35, 1.2, 0.75))
+        ball((x, -0.2, z), r, mat(grass, dull=True), (1.35, 1.2, 0.75))
     return 4.7, 0.0
 
 
@@ -130,6 +132,7 @@ def wheel_rim():
 
 if __name__ == '__main__':
     out, name = ARGUMENTS[:2]
-    span, middle = globals()[name]()
-    flat = name in ('slot', 'wheel', 'wheel_rim')
+    kind, _, level = name.partition('_')
+    span, middle = slot(level or 'glade') if kind == 'slot' else globals()[name]()
+    flat = kind in ('slot', 'wheel')
     shoot(out, PIXELS, span, 0 if flat else 8, 0 if flat else 6, middle, SAMPLES, ground=False)

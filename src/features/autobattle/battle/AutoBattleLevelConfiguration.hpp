@@ -7,10 +7,10 @@
 namespace Features::AutoBattle {
 
 struct AutoBattleLevelData {
-    engine::SpriteHandle Ground;
+    engine::SpriteHandle Ground, Plant;
     engine::SpriteHandle PlaceHolderSprite; // the look of the card slots
 };
-BOOST_DESCRIBE_STRUCT(AutoBattleLevelData, (), (Ground, PlaceHolderSprite))
+BOOST_DESCRIBE_STRUCT(AutoBattleLevelData, (), (Ground, Plant, PlaceHolderSprite))
 
 // Where a monster stands on the screen, and how large those are that stand there.
 struct AutoBattleEnemyRoot {

@@ -1,18 +1,37 @@
 #include "features/autobattle/battle/AutoBattleLevelService.hpp"
 
+#include "logging/Log.hpp"
+
 namespace Features::AutoBattle {
 
 void AutoBattleLevelService::BuildLevel() {
     AutoBattleSaveData& battle = _saveLoadService->Battle();
-    if (!battle.EnemiesSaveData.empty() || battle.IsLevelWon)
-        return;
-    for (const auto& row : _location.Enemies->GetEnemiesByLevel(_location.Data, LevelNumber()))
-        battle.EnemiesSaveData.push_back({.Health = row.BaseHealth,
-                                          .MaxHealth = row.BaseHealth,
-                                          .MonsterName = row.MonsterName,
-                                          .Position = row.Position,
-                                          .AttackTargetsCount = row.AttackTargets,
-                                          .DamageOfActivateAttack = row.ActivateRange});
+    auto& enemies = battle.EnemiesSaveData;
+    battle.LevelIndex = std::clamp(battle.LevelIndex, 0, std::max(0, int(_configuration->Levels.size()) - 1));
+    if (enemies.empty() && !battle.IsLevelWon)
+        for (const auto& row : _location.Enemies->GetEnemiesByLevel(_location.Data, LevelNumber()))
+            enemies.push_back({.Health = row.BaseHealth,
+                               .MaxHealth = row.BaseHealth,
+                               .MonsterName = row.MonsterName,
+                               .Position = row.Position,
+                               .AttackTargetsCount = row.AttackTargets,
+                               .DamageOfActivateAttack = row.ActivateRange});
+    std::erase_if(enemies, [this](const AutoBattleEnemySaveData& enemy) {
+        if (_monsters->Find(enemy.MonsterName))
+            return false;
+        Log::AutoBattle::Error("There is no monster {}, the level goes without it", enemy.MonsterName);
+        return true;
+    });
+}
+
+void AutoBattleLevelService::StartAgain() {
+    AutoBattleSaveData& battle = _saveLoadService->Battle();
+    battle.LevelIndex = 0;
+    battle.IndexRewardBlocker = 0;
+    battle.EnemiesSaveData.clear();
+    battle.IsLevelWon = false;
+    BuildLevel();
+    _saveLoadService->Save();
 }
 
 std::optional<int> AutoBattleLevelService::FreePosition() const {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
+#include "features/autobattle/battle/AutoBattleEnemiesConfiguration.hpp"
 #include "features/autobattle/battle/AutoBattleLevelConfiguration.hpp"
 #include "features/autobattle/battle/AutoBattleSaveLoadService.hpp"
 #include "features/autobattle/battle/AutoBattleTables.hpp"
@@ -26,12 +27,15 @@ public:
     bool IsLastLevel() const { return LevelNumber() >= int(_configuration->Levels.size()); }
     // Puts the level's monsters up, unless some of them are there already.
     void BuildLevel();
+    // From the first level on.
+    void StartAgain();
     // Where nobody stands; none when the level is full.
     std::optional<int> FreePosition() const;
 
 private:
     AutoBattleLocation _location;
     engine::Config<AutoBattleLevelConfiguration> _configuration;
+    engine::Config<AutoBattleEnemiesConfiguration> _monsters;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
 };
 

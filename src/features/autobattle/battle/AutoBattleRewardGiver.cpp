@@ -38,8 +38,8 @@ void AutoBattleRewardGiver::GiveOutBag() {
     if (!battle.BagRewards.empty()) {
         battle.GivenOut = std::exchange(battle.BagRewards, {});
         ++battle.Bags;
-        _saveLoadService->Save();
     }
+    _saveLoadService->Save(); // for an empty bag too, since the last turn may have been paid for meanwhile
     FinishGiveOut();
 }
 

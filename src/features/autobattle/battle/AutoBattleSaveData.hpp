@@ -36,7 +36,7 @@ struct AutoBattleSaveData {
     std::string AutoBattleID;      // the run that it belongs to
     bool IsLevelWon = false;       // and its reward is still to be given
     int Turn = 0;                  // of the run
-    int Bet = 0;                   // what the last turn costs
+    int Bet = 0;                   // what the last turn costs, until it is paid
     int Bags = 0;                  // that were given out
     Rewards::RewardsList GivenOut; // the last of them, until it has reached the queue
 

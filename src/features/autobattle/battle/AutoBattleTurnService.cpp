@@ -74,6 +74,7 @@ Task<bool> AutoBattleTurnService::Pay(AutoBattleSaveData before) {
     _saveLoadService->Save();
     try {
         co_await TakeBet();
+        _saveLoadService->Battle().Bet = 0;
         co_return true;
     } catch (const Rewards::WalletRefusedError&) {
         Log::AutoBattle::Warn("A turn was not paid for, so it doesn't count");

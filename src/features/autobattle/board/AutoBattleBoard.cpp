@@ -1,43 +1,25 @@
 #include "features/autobattle/board/AutoBattleBoard.hpp"
 
-#include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
-#include "engine/ui/Fades.hpp"
-#include "features/autobattle/panels/AutoBattleFightPanel.hpp"
-#include "foundation/text/TextToLettersConverter.hpp"
+#include "features/autobattle/board/AutoBattlerStandardSlashParticle.hpp"
 
 namespace Features::AutoBattle {
 
 using namespace engine;
 using namespace Presentation;
-using Foundation::TextToLettersConverter;
-
-void AutoBattleBoard::PlaySound(AudioClipName clip) const {
-    _soundsService->PlayAudio(SoundsGroupName::AutoBattle, clip, SoundType::Sound);
-}
-
-void AutoBattleBoard::PlayEffect(EffectName effectName, Vector3 place) const {
-    if (const auto effect = _effectsService->GetEffect(effectName)) {
-        effect->GetTransform().SetPosition({place.x, place.y, place.z - 1});
-        effect->Play();
-    }
-}
 
 void AutoBattleBoard::Show() {
     Scene().EnableScene();
     Scene().Canvas->SetCamera(_cameraService->MainCamera());
     ClearCards();
-    if (_level)
-        _level->Holder().Destroy();
-    Scene().LevelRoot->SetAnchoredPosition({});
-    _level = SpawnLevel(0);
-    ShowEnemies();
+    Scene().CombineCardsAnimationHandler->ForceHide();
+    _levelTransitService->ShowLevel();
     const AutoBattleSaveData& battle = _saveLoadService->Battle();
     for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
         auto& place = *Scene().PlayerCardTargets[slot];
         place.SetSprite(_levels->Levels.at(battle.LevelIndex).PlaceHolderSprite);
-        battle.IsBlocked(slot) ? place.ShowBlocked(false) : place.ShowFree();
+        place.Show(battle.IsBlocked(slot));
     }
 }
 
@@ -46,16 +28,21 @@ void AutoBattleBoard::Hide() {
     Scene().DisableScene();
 }
 
-AutoBattleLevelView& AutoBattleBoard::SpawnLevel(float height) {
-    auto& level = _config->Level.Instantiate<AutoBattleLevelView>(Scene().LevelRoot->Holder());
-    level.GetRect().SetAnchoredPosition({0, height});
-    level.Show(_levels->Levels.at(_saveLoadService->Battle().LevelIndex));
-    return level;
+void AutoBattleBoard::DisablePlaceHolders() const {
+    for (const auto& place : Scene().PlayerCardTargets)
+        place->PlayDisableAnimation();
 }
 
-void AutoBattleBoard::ShowEnemies() {
-    for (const AutoBattleEnemySaveData& enemy : _saveLoadService->Battle().EnemiesSaveData)
-        _level->SpawnEnemy(enemy);
+Task<> AutoBattleBoard::EnablePlaceHolders(CancellationToken token) {
+    const AutoBattleSaveData& battle = _saveLoadService->Battle();
+    for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
+        auto& place = *Scene().PlayerCardTargets[slot];
+        place.SetSprite(_levels->Levels.at(battle.LevelIndex).PlaceHolderSprite);
+        place.PlayEnableAnimation();
+        if (battle.IsBlocked(slot))
+            place.ShowBlocked();
+        co_await Pause(0.06, token);
+    }
 }
 
 void AutoBattleBoard::ClearCards() {
@@ -75,8 +62,8 @@ Task<> AutoBattleBoard::Deal(std::vector<AutoBattleDealtCard> cards, Cancellatio
         Scene().AttackDeck->Pump();
         flights.push_back(card.FlyTo(Scene().PlayerCardTargets.at(dealt.Slot)->Place(), token));
         co_await Pause(0.16, token);
-        PlaySound(dealt.Type == AutoBattleCardType::Coin ? AudioClipName::AutoBattleCardCoins
-                                                         : AudioClipName::AutoBattleCardSword);
+        _effects->PlaySound(dealt.Type == AutoBattleCardType::Coin ? AudioClipName::AutoBattleCardCoins
+                                                                   : AudioClipName::AutoBattleCardSword);
     }
     co_await WhenAll(std::move(flights));
 }
@@ -87,11 +74,7 @@ Task<> AutoBattleBoard::CollectCoins(AutoBattleTurn turn, CancellationToken toke
     for (const auto& card : _cards) {
         if (card->Type() != AutoBattleCardType::Coin)
             continue;
-        const Vector3 place = card->GetTransform().Position();
-        PlaySound(AudioClipName::AutoBattleCardCoinsCollect);
-        PlayEffect(EffectName::MoneyWithPoofFast, place);
-        _disappearingTextService->ShowMessage(TextToLettersConverter::FormatWithSpace(turn.CoinsPerCard),
-                                              {place.x, place.y + height, place.z}, 1.15f);
+        _effects->PlayMoneyEffect(card->GetTransform().Position(), turn.CoinsPerCard, height);
         height = height > 0.8f ? 0.6f : 1.2f;
         fades.push_back(card->Fade());
     }
@@ -110,92 +93,65 @@ Task<> AutoBattleBoard::PlayCards(AutoBattleTurn turn, CancellationToken token) 
             strikes.push_back(card->Strike(target, 0.05 * double(strikes.size()), token));
     if (strikes.empty())
         co_return;
-    PlaySound(AudioClipName::AutoBattleAttackRegular);
+    _effects->PlaySound(AudioClipName::AutoBattleAttackRegular);
+    _effects->PlayEffect(EffectName::AutoBattleMergeEffect, target);
     co_await WhenAll(std::move(strikes));
     GiveDamage(turn, EffectName::AutoBattleSwordAttackEffect, 12);
     co_await Pause(0.6, token);
 }
 
 Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken token) {
-    using enum CombinationAttackCardsType;
-    auto& scene = Scene();
-    const bool isCoins = turn.Combination == ThreeCoins;
-    PlaySound(isCoins                                ? AudioClipName::AutoBattleBigWin
-              : turn.Combination == ThreeSingleSword ? AudioClipName::AutoBattleAttackSingleSword
-                                                     : AudioClipName::AutoBattleAttackDoubleSwords);
+    auto& combination = *Scene().CombineCardsAnimationHandler;
+    const AutoBattleCombinationEffect& effect = combination.EffectOf(*turn.Combination);
+    _effects->PlaySound(effect.Sound);
     for (const auto& card : _cards)
         card->TurnAway();
-    scene.Combination->SetSprite(Sprites::Get(isCoins                                ? "things/coins_4"
-                                              : turn.Combination == ThreeSingleSword ? "battle/sword"
-                                                                                     : "battle/swords"));
-    scene.Combination->Holder().SetActive(true);
-    scene.Combination->SetAlpha(1);
-    FadeTo(*scene.DarkScreen, 0.75f, 0.1);
-    Transform& picture = scene.Combination->GetTransform();
-    RotateLocalTo(picture, {0, 0, 0}, 0.3).SetFrom({0, 0, isCoins ? 0.f : 70.f}).SetEase(Ease::OutBack);
-    co_await ScaleTo(picture, 1.35f, 0.3).SetFrom(Vector3::All(0.3f)).SetEase(Ease::OutBack).Wait(token);
-    co_await Pause(0.12, token);
-    FadeTo(*scene.DarkScreen, 0, 0.2);
-    if (isCoins) {
-        PlayEffect(EffectName::MoneyWithPoof, picture.Position());
-        _disappearingTextService->ShowMessageWithTitle(
-            TextToLettersConverter::FormatWithSpace(turn.CoinsPerCard), picture.Position(), 1.3f);
-    } else {
-        ScaleTo(picture, 0.7f, 0.12).SetEase(Ease::InCubic);
-        GiveDamage(turn,
-                   turn.Combination == ThreeSingleSword ? EffectName::AutoBattleSwordComboAttackEffect
-                                                        : EffectName::AutoBattleDoubleSwordsComboAttackEffect,
-                   30);
-    }
-    co_await FadeTo(*scene.Combination, 0, 0.2);
-    scene.Combination->Holder().SetActive(false);
+    co_await combination.PlayCombineAnimation(*turn.Combination, token);
+    const Task<> end = combination.Hide();
+    if (turn.AllDamage > 0)
+        GiveDamage(turn, effect.Strike, 30);
+    else
+        _effects->PlayBigWin(effect.Strike, turn.CoinsPerCard);
+    co_await end;
     co_await Pause(0.6, token);
 }
 
 void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectName, float shake) {
     if (turn.AllDamage < 1)
         return;
-    ShakePosition(*Scene().Board, 0.3, {shake, shake / 3, 0}, 18);
-    PlayEffect(effectName, Scene().CardAttackTarget->Position());
+    _effects->Shake(shake);
+    const auto effect = _effects->PlayEffect(effectName, Scene().CardAttackTarget->Position());
+    if (auto* slash = effect ? effect->Get<AutoBattlerStandardSlashParticle>() : nullptr)
+        slash->RandomRotateSlashParticle();
     Scene().EnemyDamageNum->PlayNumberRootPump(turn.AllDamage);
     for (const AutoBattleHit& hit : turn.Hits)
-        if (const auto enemy = _level->Find(hit.Enemy.Position)) {
+        if (const auto enemy = Level().Find(hit.Enemy.Position)) {
             enemy->TakeDamageOperation(hit);
             if (hit.Enemy.Health > 0)
                 continue;
-            PlaySound(AudioClipName::AutoBattleWheelFigureDeath);
-            PlayEffect(EffectName::Poof, enemy->RewardPosition());
-            FlyIntoBag(hit.Reward, enemy->RewardTarget());
+            _effects->PlaySound(AudioClipName::AutoBattleWheelFigureDeath);
+            _effects->PlayEffect(EffectName::Poof, enemy->RewardPosition());
+            _effects->GiveReward(hit.Reward, enemy->RewardPosition());
         }
 }
 
-Task<> AutoBattleBoard::FlyIntoBag(Rewards::SharedReward reward, Ref<Transform> from) {
-    if (!reward)
-        co_return;
-    const SpriteHandle icon = co_await _iconService->Get(reward, Scene().Holder().DestroyToken());
-    const auto panel = _panelService->GetOpenedPanel<AutoBattleFightPanel>();
-    if (panel && from)
-        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, panel->Bag->BagTransform(), icon,
-                                                                  std::max<std::int64_t>(1, reward->Value()));
-}
-
 Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, CancellationToken token) {
-    const auto attacker = _level->Find(attack.Position);
+    const auto attacker = Level().Find(attack.Position);
     if (!attacker || attack.Scenario == ScenarioAttackType::None) {
         if (attacker)
             attacker->UpdateRageFiller(0);
         co_return;
     }
     const auto block = [this](int slot) {
-        Scene().PlayerCardTargets.at(slot)->ShowBlocked(true);
-        PlaySound(AudioClipName::AutoBattleEnemyBushGrowth);
+        Scene().PlayerCardTargets.at(slot)->ShowBlocked();
+        _effects->PlaySound(AudioClipName::AutoBattleEnemyBushGrowth);
     };
     const auto placeOf = [this](int slot) { return Scene().PlayerCardTargets.at(slot)->Place(); };
-    PlaySound(AudioClipName::AutoBattleEnemyAttack);
+    _effects->PlaySound(AudioClipName::AutoBattleEnemyAttack);
     if (attack.Scenario == ScenarioAttackType::Queue && !attack.BlockedSlots.empty())
         for (const int slot : attack.BlockedSlots) {
             co_await attacker->StartAttackOperation(placeOf(slot), token);
-            ShakePosition(*Scene().Board, 0.3, {14, 4, 0}, 18);
+            _effects->Shake(14);
             block(slot);
             co_await attacker->FinishAttackOperation(token);
         }
@@ -203,35 +159,12 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
         const Vector3 place =
             attack.BlockedSlots.empty() ? attacker->RewardPosition() : placeOf(attack.BlockedSlots.front());
         co_await attacker->StartAttackOperation(place, token);
-        ShakePosition(*Scene().Board, 0.3, {14, 4, 0}, 18);
+        _effects->Shake(14);
         for (const int slot : attack.BlockedSlots)
             block(slot);
         for (const AutoBattleEnemySaveData& summoned : attack.Summoned)
-            _level->SpawnEnemy(summoned).Appear();
+            Level().SpawnEnemy(summoned).Appear();
         co_await attacker->FinishAttackOperation(token);
-    }
-}
-
-Task<> AutoBattleBoard::TransitLevel(CancellationToken token) {
-    auto& root = *Scene().LevelRoot;
-    const float height = root.Size().y;
-    const double seconds = _config->TransitSeconds;
-    const Ref<AutoBattleLevelView> previous = _level;
-    _level = SpawnLevel(height);
-    ShowEnemies();
-    for (const auto& slot : Scene().PlayerCardTargets)
-        slot->PlayDisableAnimation();
-    PlaySound(AudioClipName::AutoBattleNextLevel);
-    co_await MoveAnchoredYTo(root, -height, seconds).SetEase(Ease::InOutCubic).Wait(token);
-    if (previous)
-        previous->Holder().Destroy();
-    root.SetAnchoredPosition({});
-    _level->GetRect().SetAnchoredPosition({});
-    const auto& look = _levels->Levels.at(_saveLoadService->Battle().LevelIndex);
-    for (const auto& slot : Scene().PlayerCardTargets) {
-        slot->SetSprite(look.PlaceHolderSprite);
-        slot->PlayEnableAnimation();
-        co_await Pause(0.06, token);
     }
 }
 

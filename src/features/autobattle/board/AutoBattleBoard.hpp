@@ -2,14 +2,9 @@
 
 #include "boot/camera/ICameraService.hpp"
 #include "features/autobattle/battle/AutoBattleTurnService.hpp"
-#include "features/autobattle/board/AutoBattleBoardConfig.hpp"
 #include "features/autobattle/board/AutoBattleCardView.hpp"
-#include "features/autobattle/board/AutoBattleGameSceneProvider.hpp"
-#include "presentation/flights/IFlyingEffectsService.hpp"
-#include "presentation/icons/IIconService.hpp"
-#include "presentation/sounds/ISoundsService.hpp"
-#include "presentation/texts/IDisappearingTextService.hpp"
-#include "ui/panels/IPanelService.hpp"
+#include "features/autobattle/board/AutoBattleEffects.hpp"
+#include "features/autobattle/board/AutoBattleLevelTransitService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -28,33 +23,24 @@ public:
     engine::Task<> PlayEnemyAttack(AutoBattleEnemyAttack attack, engine::CancellationToken token);
     void ClearCards();
 
-    // The next level comes down from above.
-    engine::Task<> TransitLevel(engine::CancellationToken token);
-    void PlaySound(Presentation::AudioClipName clip) const;
-    // What was won on the board flies into the bag.
-    engine::Task<> FlyIntoBag(Rewards::SharedReward reward, engine::Ref<engine::Transform> from);
+    // The card slots go with a level that is won, and come back with the next one.
+    void DisablePlaceHolders() const;
+    engine::Task<> EnablePlaceHolders(engine::CancellationToken token);
 
 private:
     AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
-    AutoBattleLevelView& SpawnLevel(float height);
-    void ShowEnemies();
+    AutoBattleLevelProvider& Level() const { return _levelTransitService->Level(); }
     engine::Task<> CollectCoins(AutoBattleTurn turn, engine::CancellationToken token);
     void GiveDamage(const AutoBattleTurn& turn, Presentation::EffectName effectName, float shake);
-    void PlayEffect(Presentation::EffectName effectName, engine::Vector3 place) const;
 
     std::vector<engine::Ref<AutoBattleCardView>> _cards;
-    engine::Ref<AutoBattleLevelView> _level;
     engine::Config<AutoBattleBoardConfig> _config;
     engine::Config<AutoBattleLevelConfiguration> _levels;
     engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
-    engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Presentation::IEffectsService> _effectsService;
-    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
-    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
-    engine::Inject<Presentation::IIconService> _iconService;
-    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<AutoBattleLevelTransitService> _levelTransitService;
+    engine::Inject<AutoBattleEffects> _effects;
 };
 
 }

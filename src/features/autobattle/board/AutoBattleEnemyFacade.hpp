@@ -3,7 +3,7 @@
 #include "features/autobattle/battle/AutoBattleLevelConfiguration.hpp"
 #include "features/autobattle/battle/AutoBattleTurn.hpp"
 #include "features/autobattle/board/AutoBattleEnemyHealthView.hpp"
-#include "features/autobattle/board/AutoBattleEnemyRageFiller.hpp"
+#include "features/autobattle/board/AutoBattleEnemyRageFillerAnimationMonoComponent.hpp"
 #include "foundation/scene/Actor.hpp"
 
 namespace Features::AutoBattle {
@@ -34,7 +34,7 @@ private:
     engine::Ref<engine::RectTransform> _body, _missile;
     engine::Ref<engine::Image> _picture, _shadow;
     engine::Ref<AutoBattleEnemyHealthView> _health;
-    engine::Ref<AutoBattleEnemyRageFiller> _rage;
+    engine::Ref<AutoBattleEnemyRageFillerAnimationMonoComponent> _rage;
     const AutoBattleEnemyConfiguration* _kind = nullptr;
     int _position = 0;
     double _breath = 0;

@@ -2,10 +2,11 @@
 
 #include "boot/modes/SceneService.hpp"
 #include "engine/ui/Canvas.hpp"
-#include "features/autobattle/board/AutoBattleBetView.hpp"
-#include "features/autobattle/board/AutoBattleDamageNumber.hpp"
-#include "features/autobattle/board/AutoBattleDeckView.hpp"
-#include "features/autobattle/board/AutoBattleLevelView.hpp"
+#include "features/autobattle/board/AutoBattleCombineCardsAnimationHandler.hpp"
+#include "features/autobattle/board/AutoBattleDamageNumAnimationMonoComponent.hpp"
+#include "features/autobattle/board/AutoBattleGameDeckViewMonoComponent.hpp"
+#include "features/autobattle/board/AutoBattleLevelProvider.hpp"
+#include "features/autobattle/board/AutoBattleMultiplySpinView.hpp"
 #include "features/autobattle/board/AutoBattlePlaceHolderBlocker.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 
@@ -17,18 +18,21 @@ public:
     engine::Ref<engine::Canvas> Canvas;
     engine::Ref<engine::RectTransform> Board; // what shakes
     engine::Ref<engine::RectTransform> LevelRoot;
+    engine::Curve TransitCurve, FogCurve; // of the way from one level to the next
     std::vector<engine::Ref<AutoBattlePlaceHolderBlocker>> PlayerCardTargets;
     engine::Ref<engine::RectTransform> CardsRoot, CardAttackTarget;
-    engine::Ref<AutoBattleDeckView> AttackDeck;
-    engine::Ref<AutoBattleBetView> MultiplierSpins;
+    engine::Ref<AutoBattleGameDeckViewMonoComponent> AttackDeck;
+    engine::Ref<AutoBattleMultiplySpinView> MultiplierSpins;
+    engine::Ref<engine::SceneObject> MultiplierSpinsNotifyTarget;
     engine::Ref<Ui::DateTimeCounterViewTextMonoComponent> TimeLeft;
-    engine::Ref<AutoBattleDamageNumber> EnemyDamageNum;
-    engine::Ref<engine::Image> DarkScreen, Combination;
+    engine::Ref<AutoBattleDamageNumAnimationMonoComponent> EnemyDamageNum;
+    engine::Ref<AutoBattleCombineCardsAnimationHandler> CombineCardsAnimationHandler;
 
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleGameSceneProvider, (),
-                         (Canvas, Board, LevelRoot, PlayerCardTargets, CardsRoot, CardAttackTarget,
-                          AttackDeck, MultiplierSpins, TimeLeft, EnemyDamageNum, DarkScreen, Combination),
+                         (Canvas, Board, LevelRoot, TransitCurve, FogCurve, PlayerCardTargets, CardsRoot,
+                          CardAttackTarget, AttackDeck, MultiplierSpins, MultiplierSpinsNotifyTarget,
+                          TimeLeft, EnemyDamageNum, CombineCardsAnimationHandler),
                          (), ())
 };
 

@@ -8,15 +8,22 @@ namespace Features::AutoBattle {
 
 using namespace engine;
 
-void AutoBattlePlaceHolderBlocker::ShowFree() { _blocker->Holder().SetActive(false); }
-
-void AutoBattlePlaceHolderBlocker::ShowBlocked(bool isGrowing) {
-    _blocker->Holder().SetActive(true);
+void AutoBattlePlaceHolderBlocker::Show(bool isBlocked) {
+    for (const Object* moved : std::initializer_list<const Object*>{&GetTransform(), &*_holder, &*_blocker})
+        Tweens::KillOf(*moved);
+    GetTransform().SetLocalScale(Vector3::One());
+    _holder->SetAlpha(1);
     _blocker->SetAlpha(1);
     _blocker->GetTransform().SetLocalAngles({});
     _blocker->GetTransform().SetLocalScale(Vector3::One());
-    if (isGrowing)
-        ScaleTo(_blocker->GetTransform(), 1, 0.4).SetFrom({0.2f, 0, 1}).SetEase(Ease::OutBack);
+    _blocker->Holder().SetActive(isBlocked);
+}
+
+void AutoBattlePlaceHolderBlocker::ShowBlocked() {
+    _blocker->Holder().SetActive(true);
+    _blocker->SetAlpha(1);
+    _blocker->GetTransform().SetLocalAngles({});
+    ScaleTo(_blocker->GetTransform(), 1, 0.4).SetFrom({0.2f, 0, 1}).SetEase(Ease::OutBack);
 }
 
 void AutoBattlePlaceHolderBlocker::Burst(Presentation::EffectName effectName) const {
@@ -33,7 +40,7 @@ void AutoBattlePlaceHolderBlocker::ShowTap(const AutoBattleBlockerTap& tap) {
         ScaleTo(_blocker->GetTransform(), 1.25f, 0.18).SetEase(Ease::OutSine);
         FadeTo(*_blocker, 0, 0.18).OnComplete([self = Ref(*this)] {
             if (self)
-                self->ShowFree();
+                self->_blocker->Holder().SetActive(false);
         });
         return;
     }

@@ -15,9 +15,10 @@ public:
     void SetSprite(engine::SpriteHandle sprite) { _holder->SetSprite(std::move(sprite)); }
     engine::Vector3 Place() const { return GetTransform().Position(); }
 
-    // Free again without a word, or grown over.
-    void ShowFree();
-    void ShowBlocked(bool isGrowing);
+    // At once.
+    void Show(bool isBlocked);
+    // Something grows over it.
+    void ShowBlocked();
     void ShowTap(const AutoBattleBlockerTap& tap);
     engine::Task<> PlayDisableAnimation();
     engine::Task<> PlayEnableAnimation();

@@ -1,6 +1,8 @@
 #include "features/autobattle/event/FoldEventButtons.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
 
 #include <fmt/format.h>
 
@@ -33,7 +35,10 @@ Task<> OpenFoldEventButtonProgress::ShowProgress(float progress) {
     if (!effect)
         co_return;
     effect->GetTransform().SetPosition(GetTransform().Position());
-    effect->Play();
+    effect->PlayWithoutRelease();
+    co_await WasCancelled(Pause(3, Holder().DestroyToken()));
+    if (effect)
+        effect->Release();
 }
 
 void ToolTipAutoBattle::OnStarted() {

@@ -1,6 +1,6 @@
 #include "features/autobattle/mode/AutoBattleAttackTurnState.hpp"
 
-#include "features/autobattle/mode/AutoBattleDamageStates.hpp"
+#include "features/autobattle/mode/AutoBattleCalculateRoundState.hpp"
 #include "features/autobattle/mode/AutoBattleResolveWaitForSpinState.hpp"
 
 namespace Features::AutoBattle {
@@ -8,18 +8,14 @@ namespace Features::AutoBattle {
 using namespace engine;
 
 Task<> AutoBattleAttackTurnState::Play(CancellationToken token) {
-    if (!_turnService->CanAttack())
-        co_return EnterNext<AutoBattleResolveWaitForSpinState>(token);
-    _haste->Begin();
-    AutoBattleTurn& turn = _shownTurn->Turn;
-    turn = _turnService->Play();
-    co_await _board->Deal(turn.Cards, token);
-    if (!co_await _turnService->Payment().Under(token)) {
-        _board->Show(); // as it was before the tap
-        co_return EnterNext<AutoBattleResolveWaitForSpinState>(token);
+    if (!_turnService->CanAttack()) {
+        EnterNext<AutoBattleResolveWaitForSpinState>(token);
+        co_return;
     }
-    turn.Combination ? EnterNext<AutoBattleCombinationDamageState>(token)
-                     : EnterNext<AutoBattleCommonDamageState>(token);
+    _haste->Begin();
+    _shownTurn->Turn = _turnService->Play();
+    co_await _board->Deal(_shownTurn->Turn.Cards, token);
+    EnterNext<AutoBattleCalculateRoundState>(token);
 }
 
 }

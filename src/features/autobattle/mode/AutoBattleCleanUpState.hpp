@@ -2,6 +2,7 @@
 
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleState.hpp"
+#include "features/autobattle/panels/AutoBattleExit.hpp"
 
 namespace Features::AutoBattle {
 

@@ -1,11 +1,15 @@
 #include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
 
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
+
 namespace Features::AutoBattle {
 
 using namespace engine;
 
 Task<> AutoBattleCompleteBiomeState::Enter(CancellationToken) {
     _autoRollService->AutoRollEnabled().SetValue(false);
+    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+        .SetupTitle(TemplateHandle("autobattle/RewardsTitle"));
     _run->Deactivate(); // goes on when this state's scene is gone
     return {};
 }

@@ -1,16 +1,21 @@
 #include "features/autobattle/mode/AutoBattleInstaller.hpp"
 
 #include "boot/modes/GameModeScene.hpp"
+#include "features/autobattle/board/AutoBattlerStandardSlashParticle.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
-#include "features/autobattle/mode/AutoBattleAttackTurnState.hpp"
 #include "features/autobattle/mode/AutoBattleDeckClickController.hpp"
+#include "features/autobattle/mode/AutoBattleHaste.hpp"
+#include "features/autobattle/mode/AutoBattleShownTurn.hpp"
+#include "features/autobattle/mode/AutoBattleState.hpp"
 #include "features/autobattle/mode/AutoBattleStateMachine.hpp"
 #include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
 #include "features/autobattle/panels/AutoBattleCompleteLevelPanel.hpp"
+#include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/autobattle/panels/AutoBattleFortunePanel.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
 #include "features/autobattle/panels/AutoBattleRulesPanel.hpp"
 #include "features/blackjack/input/AutoRollService.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -36,7 +41,10 @@ void InstallAutoBattleMode(Scope& scope) {
              Foundation::DateTimeCounter, GlobalEvents::GameContentEntity>(entity->Container(), scope);
     scope.Bind<BlackJack::AutoRollService, BlackJack::IAutoRollService>();
     scope.Bind<AutoBattleDeckClickController, BlackJack::IDeckClickController>();
+    scope.Bind<BlackJack::NextDeckNotifier>(&scope);
     scope.Bind<AutoBattleHaste>();
+    scope.Bind<AutoBattleLevelTransitService>();
+    scope.Bind<AutoBattleEffects>();
     scope.Bind<AutoBattleBoard>();
     scope.Bind<AutoBattleShownTurn>();
 }
@@ -45,10 +53,13 @@ void InstallAutoBattleMode(Scope& scope) {
 
 void AddAutoBattleMode() {
     using Global::PanelName;
-    ComponentTypes::Add<AutoBattleBetView, AutoBattleCardView, AutoBattleChooseBox, AutoBattleDamageNumber,
-                        AutoBattleDeckView, AutoBattleEnemyFacade, AutoBattleEnemyHealthView,
-                        AutoBattleEnemyRageFiller, AutoBattleLevelProgress, AutoBattleLevelProgressItem,
-                        AutoBattleLevelView, AutoBattlePlaceHolderBlocker, AutoBattleRewardBagView>();
+    ComponentTypes::Add<AutoBattleCombineCardsAnimationHandler, AutoBattleMultiplySpinView,
+                        AutoBattleCardView, AutoBattleChooseBox, AutoBattleDamageNumAnimationMonoComponent,
+                        AutoBattleGameDeckViewMonoComponent, AutoBattleEnemyFacade, AutoBattleEnemyHealthView,
+                        AutoBattleEnemyRageFillerAnimationMonoComponent, AutoBattleLevelProgress,
+                        AutoBattleLevelProgressLevelItem, AutoBattleLevelProvider,
+                        AutoBattlePlaceHolderBlocker, AutoBattleRewardBagView, AutoBattleTransitFogMover,
+                        AutoBattleTransitLevelScalerMonoComponent, AutoBattlerStandardSlashParticle>();
     Ui::PanelPresenterTypes::Add<AutoBattleFightPanelPresenter>(PanelName::AutoBattleFightPanel);
     Ui::PanelPresenterTypes::Add<AutoBattleLoadingPanelPresenter>(PanelName::AutoBattleLoadingPanel);
     Ui::PanelPresenterTypes::Add<AutoBattleRulesPanelPresenter>(PanelName::AutoBattleRulesPanel);

@@ -17,6 +17,8 @@ Task<> AutoBattleLevelCompleteState::Play(CancellationToken token) {
     _haste->End();
     _board->ClearCards();
     co_await Pause(0.5, token); // for the last monster, which falls
+    _board->DisablePlaceHolders();
+    FightPanel().Hide();
     const AutoBattleLevelCompleteType kind = _levelCompleteService->Kind();
     if (_gameSimulator->IsSimulation())
         _levelCompleteService->Complete({_levelCompleteService->LevelRewards().front()});
@@ -57,7 +59,12 @@ Task<> AutoBattleLevelCompleteState::GiveMultiplied(CancellationToken token) {
     const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleFortunePanelPresenter>(
         PanelName::AutoBattleFortuneWheelPanel);
     co_await panel->Play(result, token);
+    const AutoBattleRewardBagView& bag = *FightPanel().Panel()->Bag;
+    bag.EnableBag();
+    const Task<> flight = _effects->FlyIntoBag(result.Reward);
     co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleFortuneWheelPanel);
+    co_await flight.Under(token);
+    bag.DisableBag();
 }
 
 }

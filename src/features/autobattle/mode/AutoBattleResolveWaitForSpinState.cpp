@@ -10,14 +10,12 @@ using namespace engine;
 
 Task<> AutoBattleResolveWaitForSpinState::Enter(CancellationToken token) {
     if (_saveLoadService->Battle().IsFinish)
-        EnterNext<AutoBattleCompleteBiomeState>(token);
-    else if (_saveLoadService->Battle().IsLevelWon)
-        EnterNext<AutoBattleLevelCompleteState>(token);
-    else if (_tutorialService->GetTutorialStage(Presentation::StageId::AutoBattleCore).IsCompleted)
-        EnterNext<AutoBattleWaitTurnState>(token);
-    else
-        EnterNext<AutoBattleTutorialWaitForSpinState>(token);
-    return {};
+        return EnterNext<AutoBattleCompleteBiomeState>(token);
+    if (_saveLoadService->Battle().IsLevelWon)
+        return EnterNext<AutoBattleLevelCompleteState>(token);
+    if (_tutorialService->GetTutorialStage(Presentation::StageId::AutoBattleCore).IsCompleted)
+        return EnterNext<AutoBattleWaitTurnState>(token);
+    return EnterNext<AutoBattleTutorialWaitForSpinState>(token);
 }
 
 }

@@ -1,6 +1,8 @@
 #pragma once
 
-#include "features/autobattle/mode/AutoBattleAttackTurnState.hpp"
+#include "features/autobattle/mode/AutoBattleHaste.hpp"
+#include "features/autobattle/mode/AutoBattleShownTurn.hpp"
+#include "features/autobattle/mode/AutoBattleState.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 
 namespace Features::AutoBattle {

@@ -17,6 +17,7 @@ Task<> AutoBattleShowState::Enter(CancellationToken token) {
         Log::AutoBattle::Error("A step of the battle was broken off: {}", error.what());
     }
     _board->Show();
+    FightPanel().Show();
     FightPanel().ShowLevel();
     EnterNext<AutoBattleResolveWaitForSpinState>(token);
 }

@@ -6,14 +6,14 @@
 
 namespace Features::AutoBattle {
 
-// The base of the battle's steps. Each starts the next one and doesn't wait for it.
+// The base of the battle's steps. Each starts the next one; those on the way in also wait for it, so that a
+// failure of any of them leads back to the table.
 class AutoBattleState : public Foundation::State {
 protected:
     // Unless the player has left meanwhile.
     template <class Next>
-    void EnterNext(const engine::CancellationToken& token) {
-        if (!token.IsCancelled())
-            StateMachine().EnterState<Next>();
+    engine::Task<> EnterNext(const engine::CancellationToken& token) {
+        return token.IsCancelled() ? engine::Task<>() : StateMachine().EnterState<Next>();
     }
     AutoBattleFightPanelPresenter& FightPanel() const {
         return _panelService->GetPanelPresenter<AutoBattleFightPanelPresenter>(
@@ -21,6 +21,7 @@ protected:
     }
 
     engine::Inject<AutoBattleBoard> _board;
+    engine::Inject<AutoBattleEffects> _effects;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

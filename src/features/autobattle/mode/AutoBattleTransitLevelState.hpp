@@ -8,6 +8,9 @@ namespace Features::AutoBattle {
 class AutoBattleTransitLevelState final : public AutoBattleShowState {
 protected:
     engine::Task<> Play(engine::CancellationToken token) override;
+
+private:
+    engine::Inject<AutoBattleLevelTransitService> _levelTransitService;
 };
 
 }

@@ -7,13 +7,13 @@ namespace Features::AutoBattle {
 using namespace engine;
 
 Task<> AutoBattleUpdateMultiplierState::Play(CancellationToken token) {
-    _multiplySpinService->UpdateValue();
-    if (!_turnService->CanAttack())
+    if (!_turnService->CanAttack()) {
         _autoRollService->AutoRollEnabled().SetValue(false);
-    if (!_turnService->CanPay() && !_gameSimulator->IsSimulation())
-        co_await _singlePanelScenarioService
-            ->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel)
-            .Under(token);
+        if (!_gameSimulator->IsSimulation())
+            co_await _singlePanelScenarioService
+                ->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel)
+                .Under(token);
+    }
     _multiplySpinService->UpdateValue();
     EnterNext<AutoBattleResolveWaitForSpinState>(token);
 }

@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "features/autobattle/mode/AutoBattleAttackTurnState.hpp"
+#include "features/autobattle/mode/AutoBattleExitState.hpp"
 #include "presentation/tutorial/HandAnimationMonoComponent.hpp"
 #include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
 
@@ -12,6 +13,8 @@ using namespace Presentation;
 
 Task<> AutoBattleWaitTurnState::Enter(CancellationToken token) {
     FightPanel().SetExitEnabled(true);
+    _subscriptions += FightPanel().Panel()->ExitButton->Clicked.Subscribe(
+        [this, token] { EnterNext<AutoBattleExitState>(token); });
     _deckClickController->EnableDeckButton();
     auto& scene = _sceneService->GameSceneComponentsProvider();
     _subscriptions += scene.AttackDeck->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
@@ -47,17 +50,24 @@ Task<> AutoBattleWaitTurnState::Exit(CancellationToken) {
 
 void AutoBattleWaitTurnState::OnAttackTurn(const CancellationToken& token) {
     if (_turnService->CanAttack())
-        return EnterNext<AutoBattleAttackTurnState>(token);
-    if (_turnService->CanPay())
-        return; // every slot is blocked
-    _multiplySpinService->UpdateValue();
-    if (!_turnService->CanPay())
+        EnterNext<AutoBattleAttackTurnState>(token);
+    else if (!_turnService->CanPay()) {
+        _multiplySpinService->UpdateValue();
         _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel);
+    }
 }
 
 void AutoBattleWaitTurnState::IncrementBet() {
-    _board->PlaySound(AudioClipName::AutoBattleStack);
+    _effects->PlaySound(AudioClipName::AutoBattleStack);
     _multiplySpinService->IncrementValue();
+    const bool isMax = _multiplySpinService->IsMaxLevel();
+    _nextDeckNotifier->Show(
+        {.Multiplier = float(_multiplySpinService->CurrentValue()),
+         .Sprite = isMax ? _decksLevels->DeckNextMaxPopUpSprite : _decksLevels->DeckNextPopUpSprite,
+         .TextColor =
+             isMax ? _decksLevels->NextDeckMaxMultiplierTextColor : _decksLevels->NextDeckMultiplierTextColor,
+         .IsMaxLevel = isMax},
+        _sceneService->GameSceneComponentsProvider().MultiplierSpinsNotifyTarget);
 }
 
 void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {
@@ -69,11 +79,13 @@ void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {
         _hand = nullptr;
         _tutorialService->CompleteTutorial(StageId::AutoBattleAttackBlocker);
     }
-    _board->PlaySound(tap.IsDestroyed ? AudioClipName::AutoBattleBlockerBushDestruction
-                                      : AudioClipName::AutoBattleBlockerBushTap0);
+    _effects->PlaySound(tap.IsDestroyed ? AudioClipName::AutoBattleBlockerBushDestruction
+                                        : AudioClipName::AutoBattleBlockerBushTap0);
     auto& place = *_sceneService->GameSceneComponentsProvider().PlayerCardTargets.at(slot);
     place.ShowTap(tap);
-    _board->FlyIntoBag(tap.Reward, place.GetTransform());
+    if (tap.IsDestroyed)
+        _effects->Shake(8);
+    _effects->GiveReward(tap.Reward, place.Place());
 }
 
 void AutoBattleWaitTurnState::TeachBlocker() {
@@ -102,7 +114,7 @@ void AutoBattleWaitTurnState::Simulate(const CancellationToken& token) {
     if (_turnService->CanAttack())
         EnterNext<AutoBattleAttackTurnState>(token);
     else
-        _exit->Leave();
+        EnterNext<AutoBattleExitState>(token);
 }
 
 }

@@ -3,6 +3,8 @@
 #include "features/autobattle/mode/AutoBattleState.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/blackjack/IDeckClickController.hpp"
+#include "features/blackjack/decks/DeckLevelsService.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -32,9 +34,10 @@ private:
     void Simulate(const engine::CancellationToken& token);
 
     engine::Ref<Foundation::Actor> _hand;
+    engine::Config<BlackJack::DecksLevelsConfig> _decksLevels;
+    engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
     engine::Inject<AutoBattleTurnService> _turnService;
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
-    engine::Inject<AutoBattleExit> _exit;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<DisablePlaceHolderService> _placeHolders;
     engine::Inject<BlackJack::IAutoRollService> _autoRollService;

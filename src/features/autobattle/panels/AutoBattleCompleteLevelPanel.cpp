@@ -9,8 +9,12 @@ namespace Features::AutoBattle {
 void AutoBattleCompleteLevelPanelPresenter::SpawnRewards(const Rewards::RewardsList& rewards,
                                                          int levelNumber) {
     Panel()->Title->SetText(fmt::format("Level {} complete", levelNumber));
-    for (const auto& reward : rewards)
-        _rewardsViewFactory->Spawn(reward, *Panel()->RewardsRoot, "AutoBattle_Level");
+    for (const auto& reward : rewards) {
+        const bool isMoney = dynamic_cast<const Rewards::MoneyReward*>(reward.get()) != nullptr;
+        const auto& tile = isMoney ? Panel()->MoneyTile : Panel()->Tile;
+        _rewardsViewFactory->Spawn(reward, *tile.Instantiate(*Panel()->RewardsRoot).Child("Reward"),
+                                   "AutoBattle_Level");
+    }
     if (auto* pop = Panel()->RewardsRoot->Get<Ui::PopIn>())
         pop->Play();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/drawing/Text.hpp"
+#include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
 #include "ui/panels/PanelPresenter.hpp"
@@ -14,9 +15,11 @@ public:
     engine::Ref<engine::Button> CollectButton;
     engine::Ref<engine::SceneObject> RewardsRoot;
     engine::Ref<engine::Text> Title;
+    engine::TemplateHandle Tile, MoneyTile;
 
 private:
-    BOOST_DESCRIBE_CLASS(AutoBattleCompleteLevelPanel, (), (CollectButton, RewardsRoot, Title), (), ())
+    BOOST_DESCRIBE_CLASS(AutoBattleCompleteLevelPanel, (),
+                         (CollectButton, RewardsRoot, Title, Tile, MoneyTile), (), ())
 };
 
 class AutoBattleCompleteLevelPanelPresenter final : public Ui::PanelPresenter<AutoBattleCompleteLevelPanel> {

@@ -1,5 +1,6 @@
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
 
@@ -18,6 +19,8 @@ Task<> AutoBattleExit::Leave() {
 Task<> AutoBattleExit::Go() {
     if (_gameStateMachine->CurrentState() != GlobalState::LoadAutoBattleState)
         co_return;
+    if (const auto& battle = _gameModesService->AutoBattle())
+        battle->StopMachine(); // also in the middle of a turn, which is decided and stored
     co_await ShowCover();
     ClosePanels();
     _rewardGiver->GiveOutBag();
@@ -32,9 +35,15 @@ void AutoBattleExit::ClosePanels() {
           PanelName::AutoBattleLevelCompleteRewardsPanel, PanelName::AutoBattleFightPanel})
         if (_panelService->IsOpen(panel))
             _panelService->HidePanelForce(panel);
+    if (_leaving.IsFinished())
+        HideCover();
 }
 
 Task<> AutoBattleExit::ShowCover() {
+    if (_panelService->IsOpen(PanelName::AutoBattleLoadingPanel)) // for a player who is still on his way in
+        co_return co_await _panelService
+            ->GetPanelPresenter<AutoBattleLoadingPanelPresenter>(PanelName::AutoBattleLoadingPanel)
+            .Show();
     const auto cover = co_await _panelService->OpenPanelWithPresenter<AutoBattleLoadingPanelPresenter>(
         PanelName::AutoBattleLoadingPanel);
     const auto animations = cover->Panel()->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>();

@@ -16,7 +16,7 @@ public:
     // share one way.
     engine::Task<> Leave();
     engine::Task<> HideCover();
-    // All that the battle may have opened.
+    // All that the battle may have opened. The cover of a battle that has failed to open goes too.
     void ClosePanels();
 
 private:
@@ -25,6 +25,7 @@ private:
 
     engine::Task<> _leaving;
     engine::Inject<AutoBattleRewardGiver> _rewardGiver;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Ui::IPanelService> _panelService;
 };

@@ -7,7 +7,6 @@ using namespace engine;
 Task<> AutoBattleFightPanelPresenter::Initialize() {
     ShowLevel();
     SetExitEnabled(false);
-    _subscriptions += Panel()->ExitButton->Clicked.Subscribe([this] { _exit->Leave(); });
     return {};
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "features/autobattle/battle/AutoBattleLevelConfiguration.hpp"
-#include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/autobattle/panels/AutoBattleLevelProgress.hpp"
 #include "features/autobattle/panels/AutoBattleRewardBagView.hpp"
 #include "ui/panels/PanelPresenter.hpp"
@@ -29,7 +28,6 @@ public:
 private:
     engine::Config<AutoBattleLevelConfiguration> _levels;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
-    engine::Inject<AutoBattleExit> _exit;
 };
 
 }

@@ -5,7 +5,6 @@
 #include "engine/ui/Fades.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
-#include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::AutoBattle {
 
@@ -23,37 +22,27 @@ Task<> AutoBattleFortunePanelPresenter::Initialize() {
     for (std::size_t slot = 0; slot < texts.size(); ++slot)
         texts[slot]->SetText("x" + std::to_string(_config->Multipliers.at(slot)));
     PunchRotation(Panel()->Promise->GetTransform(), {0, 0, -3}, 0.5, 3).SetLoops(-1);
+    // It drops in and swings half a slice.
+    RectTransform& wheel = *Panel()->WheelRoot;
+    MoveAnchoredYTo(wheel, wheel.AnchoredPosition().y, 0.45).SetFrom(1500).SetEase(Ease::OutBack, 0.9f);
+    PunchRotation(*Panel()->Wheel, {0, 0, 30}, 1.1, 3, 0.6f);
     return {};
 }
 
 Task<> AutoBattleFortunePanelPresenter::Play(AutoBattleWheelResult result, CancellationToken token) {
     const std::int64_t whole = result.Reward->Value();
     const std::int64_t before = whole / std::max(1, result.Multiplier);
-    const auto view = _rewardsViewFactory->Spawn(result.Reward, *Panel()->RewardRoot, "AutoBattle_Wheel");
-    const auto show = [view](std::int64_t value) {
-        if (view && view->Text())
-            view->Text()->SetText(TextToLettersConverter::FormatWithSpace(value));
+    const auto show = [view = Panel()->Reward](std::int64_t value) {
+        view->Text()->SetText(TextToLettersConverter::FormatWithSpace(value));
     };
+    Panel()->Reward->InitializeWithIcon(result.Reward);
     show(before);
     co_await Panel()->StartButton->WaitForClick(token);
     co_await Spin(result.Slot, token);
-
-    PlaySound(AudioClipName::AutoBattleWheelFigureSpinWin);
-    Text& won = *Panel()->WonText;
-    won.SetText("x" + std::to_string(result.Multiplier));
-    won.Holder().SetActive(true);
-    co_await ScaleTo(won.GetTransform(), 1, 0.35)
-        .SetFrom(Vector3::All(0.3f))
-        .SetEase(Ease::OutBack)
-        .Wait(token);
-    co_await Pause(0.25, token);
-    MoveTo(won.GetTransform(), Panel()->RewardRoot->GetTransform().Position(), 0.3).SetEase(Ease::InCubic);
-    co_await ScaleTo(won.GetTransform(), 0.4f, 0.3).SetEase(Ease::InCubic).Wait(token);
-    won.Holder().SetActive(false);
-
+    co_await ShowMultiplier(result.Multiplier, token);
     PlaySound(AudioClipName::AutoBattleWheelFigureMoneyCollect);
     Panel()->Coins->Play();
-    PunchScale(Panel()->RewardRoot->GetTransform(), Vector3::All(0.25f), 0.5, 4);
+    PunchScale(Panel()->Reward->GetTransform(), Vector3::All(0.2f), 0.5, 4);
     co_await CountTo(before, whole, 0.9, show).LinkTo(*Panel()).Wait(token);
     co_await Pause(0.5, token);
 }
@@ -70,6 +59,24 @@ Task<> AutoBattleFortunePanelPresenter::Spin(int slot, CancellationToken token) 
                            _config->DecelerationTime)
         .SetEase(Ease::OutCubic)
         .Wait(token);
+}
+
+Task<> AutoBattleFortunePanelPresenter::ShowMultiplier(int multiplier, CancellationToken token) {
+    PlaySound(AudioClipName::AutoBattleWheelFigureSpinWin);
+    for (const auto& light : Panel()->WinLights)
+        FadeTo(*light, 1, 0.2);
+    Panel()->StartButton->Holder().SetActive(false);
+    Text& won = *Panel()->WonText;
+    won.SetText("x" + std::to_string(multiplier));
+    won.Holder().SetActive(true);
+    co_await ScaleTo(won.GetTransform(), 1, 0.35)
+        .SetFrom(Vector3::All(0.3f))
+        .SetEase(Ease::OutBack)
+        .Wait(token);
+    co_await Pause(0.25, token);
+    MoveTo(won.GetTransform(), Panel()->Reward->GetTransform().Position(), 0.3).SetEase(Ease::InCubic);
+    co_await ScaleTo(won.GetTransform(), 0.4f, 0.3).SetEase(Ease::InCubic).Wait(token);
+    won.Holder().SetActive(false);
 }
 
 }

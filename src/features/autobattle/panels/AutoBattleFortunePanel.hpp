@@ -5,7 +5,7 @@
 #include "engine/ui/Button.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
-#include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "rewards/views/RewardViewMonoComponent.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::AutoBattle {
@@ -13,16 +13,18 @@ namespace Features::AutoBattle {
 // A wheel whose slices multiply a reward. Where it stops is decided before it turns.
 class AutoBattleFortunePanel final : public Ui::PanelBase {
 public:
-    engine::Ref<engine::Transform> Wheel, WheelRoot;
+    engine::Ref<engine::Transform> Wheel;
+    engine::Ref<engine::RectTransform> WheelRoot;
     std::vector<engine::Ref<engine::Text>> MultiplierTexts;
     engine::Ref<engine::Button> StartButton;
     engine::Ref<engine::Text> Promise, WonText;
-    engine::Ref<engine::SceneObject> RewardRoot;
+    std::vector<engine::Ref<engine::CanvasGroup>> WinLights;
+    engine::Ref<Rewards::RewardViewMonoComponent> Reward;
     engine::Ref<engine::ParticleSystem> Coins;
 
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleFortunePanel, (),
-                         (Wheel, WheelRoot, MultiplierTexts, StartButton, Promise, WonText, RewardRoot,
+                         (Wheel, WheelRoot, MultiplierTexts, StartButton, Promise, WonText, WinLights, Reward,
                           Coins),
                          (), ())
 };
@@ -35,10 +37,11 @@ public:
 
 private:
     engine::Task<> Spin(int slot, engine::CancellationToken token);
+    // The multiplier leaves its slice for the reward.
+    engine::Task<> ShowMultiplier(int multiplier, engine::CancellationToken token);
     void PlaySound(Presentation::AudioClipName clip) const;
 
     engine::Config<AutoBattleWheelConfig> _config;
-    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

@@ -1,6 +1,6 @@
 #include "features/autobattle/panels/AutoBattleRewardBagView.hpp"
 
-#include "engine/animation/Motions.hpp"
+#include "engine/ui/Fades.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::AutoBattle {
@@ -14,19 +14,43 @@ void AutoBattleRewardBagView::OnStarted() {
     _subscriptions += _panelBagButton->Clicked.Subscribe([this] { Hide(); });
 }
 
+void AutoBattleRewardBagView::EnableBag() const {
+    _group->IgnoresParentGroups = true;
+    FadeTo(*_group, 1, 0.1).SetFrom(0);
+}
+
+void AutoBattleRewardBagView::DisableBag() const {
+    FadeTo(*_group, 0, 0.2).OnKill([group = _group] {
+        if (!group)
+            return;
+        group->IgnoresParentGroups = false;
+        group->Alpha = 1;
+    });
+}
+
 void AutoBattleRewardBagView::Show() {
-    constexpr int columns = 4;
-    constexpr float rowHeight = 190, frame = 90;
     _soundsService->PlayAudio(SoundsGroupName::AutoBattle, AudioClipName::AutoBattleOpenBag,
                               SoundType::Sound);
     const Rewards::RewardsList bag = Rewards::CopyOf(_saveLoadService->Battle().BagRewards);
     for (const auto& reward : bag)
         _rewardsViewFactory->Spawn(reward, *_rows, "AutoBattle_Bag");
-    const int rows = std::max(1, (int(bag.size()) + columns - 1) / columns);
-    _rewardPanel->SetSize({_rewardPanel->Size().x, frame + rowHeight * float(rows)});
+    FitPanel(int(bag.size()));
     _emptyBagText->SetActive(bag.empty());
     _panelBagButton->Holder().SetActive(true);
     ScaleTo(*_rewardPanel, 1, 0.2).SetFrom(Vector3::All(0.4f)).SetEase(Ease::OutBack);
+}
+
+void AutoBattleRewardBagView::FitPanel(int count) {
+    constexpr int usualColumns = 4, mostRows = 6;
+    constexpr float rowHeight = 190;
+    constexpr Vector2 frame{100, 90};
+    const int columns = std::max(usualColumns, (count + mostRows - 1) / mostRows);
+    const int rows = std::max(1, (count + columns - 1) / columns);
+    const float scale = float(usualColumns) / float(columns); // a full bag's rewards are smaller
+    const Vector2 room{_rewardPanel->Size().x - frame.x, rowHeight * scale * float(rows)};
+    _rewardPanel->SetSize(room + frame);
+    _rows->GetTransform().SetLocalScale(Vector3::All(scale));
+    _rows->Rect()->SetSize(room / scale);
 }
 
 void AutoBattleRewardBagView::Hide() {

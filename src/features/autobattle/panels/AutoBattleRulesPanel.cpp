@@ -10,6 +10,7 @@ Task<> AutoBattleRulesPanelPresenter::Initialize() {
     for (const auto& [type, text] : Panel()->RuleViews)
         text->SetText(ValueOf(type));
     Panel()->MultiplierText->SetText("x" + std::to_string(_multiplySpinService->CurrentValue()));
+    Panel()->Bet->SetSprite(_multiplySpinService->IsMaxLevel() ? Panel()->MaxIcon : Panel()->DefaultIcon);
     return {};
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/drawing/Image.hpp"
 #include "engine/drawing/Text.hpp"
 #include "features/autobattle/battle/AutoBattleCardsAttackConfig.hpp"
 #include "features/autobattle/battle/AutoBattleMultiplySpinService.hpp"
@@ -16,9 +17,12 @@ class AutoBattleRulesPanel final : public Ui::PanelBase {
 public:
     std::map<AutoBattleRulesViewType, engine::Ref<engine::Text>> RuleViews;
     engine::Ref<engine::Text> MultiplierText;
+    engine::Ref<engine::Image> Bet;
+    engine::SpriteHandle DefaultIcon, MaxIcon; // of the bet
 
 private:
-    BOOST_DESCRIBE_CLASS(AutoBattleRulesPanel, (), (RuleViews, MultiplierText), (), ())
+    BOOST_DESCRIBE_CLASS(AutoBattleRulesPanel, (), (RuleViews, MultiplierText, Bet, DefaultIcon, MaxIcon), (),
+                         ())
 };
 
 class AutoBattleRulesPanelPresenter final : public Ui::PanelPresenter<AutoBattleRulesPanel> {

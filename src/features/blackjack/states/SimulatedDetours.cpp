@@ -8,7 +8,7 @@ using namespace Tools;
 std::int64_t SimulatedDetours::BalanceFor(ContentType mode) const {
     if (mode == ContentType::BuildMeta)
         return _wallet->Money.Balance.Value();
-    if (mode == ContentType::MiniSlot)
+    if (mode == ContentType::MiniSlot || mode == ContentType::Battler)
         return _wallet->FoldCurrency.Balance.Value();
     const Rewards::Account* balls = _wallet->EventAccount();
     return balls ? balls->Balance.Value() : 0;
@@ -44,7 +44,9 @@ bool SimulatedDetours::TryModes(PlinkoStrategyType plinko, MiniSlotStrategyType 
     RememberVisit();
     if (_gameSimulator->NeedToGoPlinko(plinko) && TryOpen(ContentType::Plinko))
         return true;
-    if (_gameSimulator->NeedToGoMiniSlot(miniSlot) && TryOpen(ContentType::MiniSlot))
+    // Folds pay for whichever of the two is on.
+    if (_gameSimulator->NeedToGoMiniSlot(miniSlot) &&
+        (TryOpen(ContentType::MiniSlot) || TryOpen(ContentType::Battler)))
         return true;
     return _gameSimulator->NeedToGoBuildMeta(buildMeta) && TryBuild();
 }

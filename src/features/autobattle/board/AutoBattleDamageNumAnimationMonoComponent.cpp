@@ -1,4 +1,4 @@
-#include "features/autobattle/board/AutoBattleDamageNumber.hpp"
+#include "features/autobattle/board/AutoBattleDamageNumAnimationMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
 #include "engine/ui/Fades.hpp"
@@ -7,7 +7,7 @@ namespace Features::AutoBattle {
 
 using namespace engine;
 
-void AutoBattleDamageNumber::PlayNumberRootPump(std::int64_t damage) {
+void AutoBattleDamageNumAnimationMonoComponent::PlayNumberRootPump(std::int64_t damage) {
     Transform& number = _text->GetTransform();
     Tweens::KillOf(number);
     Tweens::KillOf(*_text);

@@ -1,4 +1,4 @@
-#include "features/autobattle/board/AutoBattleEnemyRageFiller.hpp"
+#include "features/autobattle/board/AutoBattleEnemyRageFillerAnimationMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
 
@@ -6,12 +6,12 @@ namespace Features::AutoBattle {
 
 using namespace engine;
 
-void AutoBattleEnemyRageFiller::OnCreated() {
+void AutoBattleEnemyRageFillerAnimationMonoComponent::OnCreated() {
     _bar = Ui::FillBarVertical(_fill);
     _bar.Initialize();
 }
 
-void AutoBattleEnemyRageFiller::UpdateRageFiller(double rage) {
+void AutoBattleEnemyRageFillerAnimationMonoComponent::UpdateRageFiller(double rage) {
     constexpr float smallest = 0.2f; // the bar's rounded ends
     _bar.SetBarSizeFromNormalized(smallest + (1 - smallest) * float(rage), 0.25f, 0);
     const bool burns = rage >= 1;
@@ -20,6 +20,10 @@ void AutoBattleEnemyRageFiller::UpdateRageFiller(double rage) {
         return;
     ScaleTo(*_scaleTransform, burns ? 1.15f : 1.f, 0.15).SetEase(Ease::OutSine);
     burns ? _rageActivateParticle->Play() : _rageActivateParticle->Stop();
+    if (burns)
+        _soundsService->PlayAudio(Presentation::SoundsGroupName::AutoBattle,
+                                  Presentation::AudioClipName::AutoBattleFire,
+                                  Presentation::SoundType::Sound);
 }
 
 }

@@ -1,4 +1,4 @@
-#include "features/autobattle/board/AutoBattleDeckView.hpp"
+#include "features/autobattle/board/AutoBattleGameDeckViewMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
 
@@ -6,7 +6,7 @@ namespace Features::AutoBattle {
 
 using namespace engine;
 
-void AutoBattleDeckView::OnStarted() {
+void AutoBattleGameDeckViewMonoComponent::OnStarted() {
     auto& autoRoll = _autoRollService->AutoRollEnabled();
     _subscriptions += autoRoll.OnValueChanged([this](bool isOn) { ShowAutoRoll(isOn); });
     ShowAutoRoll(autoRoll.Value());
@@ -15,18 +15,18 @@ void AutoBattleDeckView::OnStarted() {
     ShowCount(balance.Value());
 }
 
-void AutoBattleDeckView::ShowCount(std::int64_t count) {
+void AutoBattleGameDeckViewMonoComponent::ShowCount(std::int64_t count) {
     _counterText->SetText(std::to_string(std::max<std::int64_t>(0, count)));
 }
 
-void AutoBattleDeckView::ShowAutoRoll(bool isOn) {
+void AutoBattleGameDeckViewMonoComponent::ShowAutoRoll(bool isOn) {
     _title->SetText(isOn ? "AUTO" : "TAP");
     _hint->SetText(isOn ? "STOP" : "HOLD");
     if (std::exchange(_isAutoRollOn, isOn) != isOn && isOn)
         _autoRollActivateParticles->Play();
 }
 
-void AutoBattleDeckView::Pump() {
+void AutoBattleGameDeckViewMonoComponent::Pump() {
     _pump.Kill(Killing::Complete);
     _pump = PunchScale(*_pumped, {0.05f, -0.04f, 0}, 0.2, 4);
 }

@@ -1,4 +1,4 @@
-#include "features/autobattle/board/AutoBattleBetView.hpp"
+#include "features/autobattle/board/AutoBattleMultiplySpinView.hpp"
 
 #include "engine/animation/Motions.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
@@ -7,12 +7,12 @@ namespace Features::AutoBattle {
 
 using namespace engine;
 
-void AutoBattleBetView::OnStarted() {
+void AutoBattleMultiplySpinView::OnStarted() {
     _bet = _multiplySpinService->Changed().Subscribe([this] { ShowBet(); });
     ShowBet();
 }
 
-void AutoBattleBetView::ShowBet() {
+void AutoBattleMultiplySpinView::ShowBet() {
     const std::string bet =
         "x" + Foundation::TextToLettersConverter::FormatWithSpace(_multiplySpinService->CurrentValue());
     const bool isMax = _multiplySpinService->IsMaxLevel();

@@ -10,7 +10,7 @@
 namespace Features::AutoBattle {
 
 // The deck of the battle, with what is left to pay its turns.
-class AutoBattleDeckView final : public Foundation::Actor {
+class AutoBattleGameDeckViewMonoComponent final : public Foundation::Actor {
 public:
     void OnStarted() override;
     // A card leaves it.
@@ -28,7 +28,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<BlackJack::IAutoRollService> _autoRollService;
     engine::Inject<Rewards::Wallet> _wallet;
-    BOOST_DESCRIBE_CLASS(AutoBattleDeckView, (), (), (),
+    BOOST_DESCRIBE_CLASS(AutoBattleGameDeckViewMonoComponent, (), (), (),
                          (_pumped, _title, _hint, _counterText, _autoRollActivateParticles))
 };
 

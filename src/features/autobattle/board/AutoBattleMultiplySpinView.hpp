@@ -8,7 +8,7 @@
 namespace Features::AutoBattle {
 
 // The button of the bet.
-class AutoBattleBetView final : public Foundation::Actor {
+class AutoBattleMultiplySpinView final : public Foundation::Actor {
 public:
     void OnStarted() override;
 
@@ -20,7 +20,7 @@ private:
     engine::SpriteHandle _defaultIcon, _maxIcon;
     engine::Subscription _bet;
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
-    BOOST_DESCRIBE_CLASS(AutoBattleBetView, (), (), (),
+    BOOST_DESCRIBE_CLASS(AutoBattleMultiplySpinView, (), (), (),
                          (_face, _counterText, _caption, _defaultIcon, _maxIcon))
 };
 

@@ -6,13 +6,13 @@
 namespace Features::AutoBattle {
 
 // The damage of a turn, large over the monsters.
-class AutoBattleDamageNumber final : public engine::Component {
+class AutoBattleDamageNumAnimationMonoComponent final : public engine::Component {
 public:
     void PlayNumberRootPump(std::int64_t damage);
 
 private:
     engine::Ref<engine::Text> _text;
-    BOOST_DESCRIBE_CLASS(AutoBattleDamageNumber, (), (), (), (_text))
+    BOOST_DESCRIBE_CLASS(AutoBattleDamageNumAnimationMonoComponent, (), (), (), (_text))
 };
 
 }

@@ -2,12 +2,13 @@
 
 #include "engine/drawing/Image.hpp"
 #include "engine/particles/ParticleSystem.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 #include "ui/widgets/FillBarVertical.hpp"
 
 namespace Features::AutoBattle {
 
 // The flame beside an attacker. When it burns, he is the next to strike.
-class AutoBattleEnemyRageFiller final : public engine::Component {
+class AutoBattleEnemyRageFillerAnimationMonoComponent final : public engine::Component {
 public:
     void OnCreated() override;
     // From 0 to 1.
@@ -18,8 +19,9 @@ private:
     engine::Ref<engine::Image> _fill;
     engine::Ref<engine::ParticleSystem> _rageActivateParticle;
     Ui::FillBarVertical _bar;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
     bool _isBurning = false;
-    BOOST_DESCRIBE_CLASS(AutoBattleEnemyRageFiller, (), (), (),
+    BOOST_DESCRIBE_CLASS(AutoBattleEnemyRageFillerAnimationMonoComponent, (), (), (),
                          (_scaleTransform, _flame, _fill, _rageActivateParticle))
 };
 

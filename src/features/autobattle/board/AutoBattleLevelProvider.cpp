@@ -1,10 +1,16 @@
-#include "features/autobattle/board/AutoBattleLevelView.hpp"
+#include "features/autobattle/board/AutoBattleLevelProvider.hpp"
 
 namespace Features::AutoBattle {
 
 using namespace engine;
 
-AutoBattleEnemyFacade& AutoBattleLevelView::SpawnEnemy(const AutoBattleEnemySaveData& enemy) {
+void AutoBattleLevelProvider::Show(const AutoBattleLevelData& level) {
+    _ground->SetSprite(level.Ground);
+    for (const auto& plant : _plants)
+        plant->SetSprite(level.Plant);
+}
+
+AutoBattleEnemyFacade& AutoBattleLevelProvider::SpawnEnemy(const AutoBattleEnemySaveData& enemy) {
     const auto& roots = _levels->EnemiesRoots;
     const auto& root = roots.at(std::clamp(enemy.Position, 0, int(roots.size()) - 1));
     auto& facade = _enemy.Instantiate<AutoBattleEnemyFacade>(*_enemies);
@@ -18,7 +24,7 @@ AutoBattleEnemyFacade& AutoBattleLevelView::SpawnEnemy(const AutoBattleEnemySave
     return facade;
 }
 
-Ref<AutoBattleEnemyFacade> AutoBattleLevelView::Find(int position) const {
+Ref<AutoBattleEnemyFacade> AutoBattleLevelProvider::Find(int position) const {
     for (const auto& child : _enemies->Children())
         if (auto* enemy = child->Get<AutoBattleEnemyFacade>();
             enemy && !child->IsDoomed() && enemy->Position() == position && enemy->IsAlive())

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "engine/animation/Motions.hpp"
+#include "features/autobattle/board/AutoBattleGameSceneProvider.hpp"
+#include "presentation/effects/IEffectsService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
+#include "presentation/icons/IIconService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "presentation/texts/IDisappearingTextService.hpp"
+#include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "ui/panels/IPanelService.hpp"
+
+namespace Features::AutoBattle {
+
+// Sounds, bursts and shakes, and what was won on its way into the bag.
+class AutoBattleEffects final : public engine::Object {
+public:
+    void PlaySound(Presentation::AudioClipName clip) const;
+    // None for a name without an effect.
+    engine::Ref<Presentation::EffectPlayer> PlayEffect(Presentation::EffectName effectName,
+                                                       engine::Vector3 place) const;
+    void Shake(float strength);
+    // A card turns into coins, with their amount so high above it.
+    void PlayMoneyEffect(engine::Vector3 place, std::int64_t coins, float height) const;
+
+    // Three coin cards.
+    void PlayBigWin(Presentation::EffectName effectName, std::int64_t coins) const;
+
+    // Shows where it lay before it flies; nothing for none.
+    engine::Task<> GiveReward(Rewards::SharedReward reward, engine::Vector3 place);
+    // As many small pictures, from the middle of the board.
+    engine::Task<> FlyIntoBag(Rewards::SharedReward reward);
+
+private:
+    AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
+    void PlaySoundOf(const Rewards::RewardBase& reward) const;
+
+    engine::Tween _shake;
+    engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
+    engine::Inject<Presentation::IIconService> _iconService;
+    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
+    engine::Inject<Ui::IPanelService> _panelService;
+};
+
+}
