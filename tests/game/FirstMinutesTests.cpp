@@ -7,6 +7,8 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
+#include <fmt/format.h>
+
 using namespace engine;
 using Boot::GlobalState;
 using Features::Kingdom::BiomeElementUpgradeData;

@@ -15,12 +15,7 @@ class Offers : public ShopGame {
 protected:
     // From the first kingdom on, and for a few days.
     void Plan(const std::string& kind, const std::string& id, int second = 0) {
-        for (const char* row :
-             {"OfferPacks.Definition Royal,1,1", "OfferSnake.Definition Trail,1,1",
-              "OfferPillar.Definition Tower,1,1",
-              "OfferPickOne.Definition Treasures,1,1,pick_blue,Blue,pick_violet,Violet,pick_red,Red,pick_all",
-              "Offer1+2.Definition Gifts,1,1,Bought,Free_1,Free_2,one_plus_two"})
-            Play(std::string("table ") + row);
+        DefineOffers();
         PlanEvents("OfferCalendar.MainVersion", kind + "," + id + ",2030-05-01 00:00:0" +
                                                     std::to_string(second) + ",2030-05-05 23:59:59,\n");
         Restart(false);

@@ -70,12 +70,7 @@ protected:
         SetTable("Battler.Shop", "ProductId,Amount,RewardType,RewardValue\nfolds_1,99,Money,100000\n");
         SetTable("Shop.ShopOffersTop", "ID,ProductId,BundleId,DurationInMinutes,Amount,ScaleCoefficent\n"
                                        "Trove,top_trove,Trove,720,99,1\n");
-        for (const char* row :
-             {"OfferPacks.Definition Royal,1,1", "OfferSnake.Definition Trail,1,1",
-              "OfferPillar.Definition Tower,1,1",
-              "OfferPickOne.Definition Treasures,1,1,pick_blue,Blue,pick_violet,Violet,pick_red,Red,pick_all",
-              "Offer1+2.Definition Gifts,1,1,Bought,Free_1,Free_2,one_plus_two"})
-            Play(std::string("table ") + row);
+        DefineOffers();
         Restart(false);
         Game->Running().GetScope().BindInstance<Publisher::IPurchaseConfirmation>(Store);
     }

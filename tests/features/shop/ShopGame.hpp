@@ -19,6 +19,15 @@ protected:
         Server.Line().Server.SetTable(calendar,
                                       "GameContentType,GameContentID,DateStart,DateEnd,Context\n" + row);
     }
+    // Offers of all kinds are for players of the first kingdom too.
+    void DefineOffers() {
+        for (const char* row :
+             {"OfferPacks.Definition Royal,1,1", "OfferSnake.Definition Trail,1,1",
+              "OfferPillar.Definition Tower,1,1",
+              "OfferPickOne.Definition Treasures,1,1,pick_blue,Blue,pick_violet,Violet,pick_red,Red,pick_all",
+              "Offer1+2.Definition Gifts,1,1,Bought,Free_1,Free_2,one_plus_two"})
+            Play(std::string("table ") + row);
+    }
     void ComeToTable() {
         ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
         Run(3);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "balance/IGameConfigProvider.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::BlackJack {

@@ -2,6 +2,8 @@
 
 #include "engine/animation/Motions.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::BlackJack {
 
 using namespace engine;

@@ -1,5 +1,7 @@
 #include "features/blackjack/views/energy/NextDeckEnergyResetCounterMonoComponent.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::BlackJack {
 
 void NextDeckEnergyResetCounterMonoComponent::OnStarted() {
