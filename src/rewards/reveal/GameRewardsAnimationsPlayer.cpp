@@ -141,7 +141,8 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::ShowOnGrid(Panel panel, Rewar
     PopIn(views);
     const auto timer = panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>();
     co_await timer->Play();
-    closed.ThrowIfCancelled();
+    if (!timer)
+        throw Cancelled(); // the window was closed
     timer->Hide();
     co_return views;
 }
