@@ -186,9 +186,9 @@ void PlinkoBalls(benchmark::State& state) {
     ShownGame game;
     game.Start({"Plinko Plinko_Weekend"});
     game.Enter("Plinko");
-    Play(state, game, "Target2", 600);
+    Play(state, game, "Target2", 900);
 }
-BENCHMARK(PlinkoBalls)->Unit(benchmark::kMicrosecond)->Iterations(4 * 600);
+BENCHMARK(PlinkoBalls)->Unit(benchmark::kMicrosecond)->Iterations(2 * 900);
 
 // The flights to the counters follow each reveal.
 Task<> WithRest(Task<> reveal) {
