@@ -4,6 +4,7 @@
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/raids/IRaidSteps.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "support/OtherCountry.hpp"
 #include "support/WholeGame.hpp"
 
 #include <fmt/format.h>
@@ -83,8 +84,10 @@ private:
 TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
     Start();
     std::int64_t coins = Coins();
+    std::optional<OtherCountry> abroad;
     for (int week = 0; week < 10; ++week) {
         SCOPED_TRACE(week);
+        week % 4 == 2 ? void(abroad.emplace()) : abroad.reset(); // from one start to the next
         if (week > 0) {
             SetClock(week, std::chrono::hours(12));
             Start(week % 3 == 1);

@@ -1,10 +1,10 @@
 #include "features/progression/IRewardCalendarService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "support/OtherCountry.hpp"
 #include "support/WholeGame.hpp"
 
 #include <fmt/format.h>
-#include <locale>
 
 using namespace Features::Progression;
 using Boot::GlobalState;
@@ -13,13 +13,6 @@ using Global::PanelName;
 using testing::IsEmpty;
 
 namespace {
-
-// Numbers and dates as another country writes them.
-struct OtherCountry final : std::numpunct<char> {
-    char do_decimal_point() const override { return ','; }
-    char do_thousands_sep() const override { return '.'; }
-    std::string do_grouping() const override { return "\3"; }
-};
 
 // What the calendar should have come to, counted apart from the game.
 struct ExpectedCalendar {
@@ -49,8 +42,6 @@ protected:
             packs += fmt::format("\nD{},Money,{}", day, day * 10);
         server.SetTable("DailyRewards.RewardsDefinition", packs);
     }
-    ~SixtyDays() override { std::locale::global(std::locale::classic()); }
-
     void SetClock(const DateTime& time) { Play("clock " + time.Text()); }
     void GoToTheTable() {
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
@@ -72,6 +63,7 @@ protected:
         EXPECT_EQ(calendar.DaysCount(), expected.Count) << day.Text();
         EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'000 + expected.Coins) << day.Text();
     }
+    std::optional<OtherCountry> Abroad;
 };
 
 TEST_F(SixtyDays, RewardEachDayOnce) {
@@ -95,8 +87,7 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
             Run(1);
             break;
         case 1: // another language, after the game was closed
-            std::locale::global(number % 4 == 1 ? std::locale::classic()
-                                                : std::locale(std::locale::classic(), new OtherCountry));
+            number % 4 == 1 ? Abroad.reset() : void(Abroad.emplace());
             [[fallthrough]];
         case 2:
             SetClock(day + hours(20));
