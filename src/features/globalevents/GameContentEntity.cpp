@@ -145,7 +145,7 @@ Task<> GameContentEntity::End() {
     if (_initializationWasStarted)
         co_await Tolerate(ProcessDeactivationLogic());
     co_await Tolerate(LeaveScreen());
-    if (_warmupWasStarted)
+    if (_warmupWasStarted && _container) // the game may have been closed meanwhile
         _warmup->Cleanup();
     Close();
 }

@@ -2,6 +2,7 @@
 #include "engine/random/Random.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+#include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
 #include "features/autobattle/mode/AutoBattleReloadBiome.hpp"
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/autobattle/panels/AutoBattleFightPanel.hpp"
@@ -71,6 +72,18 @@ protected:
             } catch (const std::exception&) {
                 // not there just now
             }
+    }
+    // The bag is paid, and a sword for each turn.
+    void Leave(int swords) {
+        const std::int64_t due = Coins() + MoneyIn(Battle().BagRewards);
+        const int turns = Battle().Turn;
+        const engine::Task<> leaving = Of<AutoBattleExit>().Leave();
+        ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return leaving.IsFinished(); }));
+        Run(1);
+        RunUntilPaid();
+        Run(3);
+        EXPECT_GE(Coins(), due); // chests bring more
+        EXPECT_EQ(Swords(), swords - turns);
     }
     // Whatever the moment asks of the player, and one turn.
     void PlayTurn() {
@@ -291,18 +304,43 @@ TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainAtEveryMoment) {
         if (const auto& machine = Get<Boot::IGameModesService>().AutoBattle();
             machine && machine->ActiveState())
             states.insert(*machine->ActiveState());
-        const std::int64_t due = Coins() + MoneyIn(Battle().BagRewards);
-        const engine::Task<> leaving = Of<AutoBattleExit>().Leave();
-        ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return leaving.IsFinished(); }));
-        Run(1);
-        RunUntilPaid();
-        Run(3);
-        EXPECT_GE(Coins(), due) << "left at moment " << moment; // chests bring more
-        EXPECT_EQ(Swords(), swords - Battle().Turn) << "left at moment " << moment;
+        SCOPED_TRACE(moment);
+        Leave(swords);
         if (Battle().LevelIndex > 4)
             Of<AutoBattleLevelService>().StartAgain();
     }
     EXPECT_GE(states.size(), 6u);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+// Plays on until the battle is in a state in which it wasn't left yet. In the last one it leaves by itself.
+TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainInEveryState) {
+    using enum AutoBattleCardType;
+    constexpr int swords = 3000;
+    Start(swords);
+    std::set<std::type_index> states;
+    const auto isInNewState = [&] {
+        const auto& machine = Get<Boot::IGameModesService>().AutoBattle();
+        return machine && machine->ActiveState() && states.insert(*machine->ActiveState()).second;
+    };
+    while (true) {
+        SCOPED_TRACE(states.size());
+        DealOnly({AttackOne, AttackOne, states.size() % 2 ? AttackOne : Coin}, 90);
+        Play("tap AutoBattleFoldButton");
+        ASSERT_TRUE(RunTo(GlobalState::LoadAutoBattleState));
+        int frame = 0;
+        while (!isInNewState()) {
+            ASSERT_LT(++frame, 10'000) << "it stands still";
+            if (frame % 10 == 0)
+                Tap({"Slot1", "Slot2", "Slot3", "Deck", "CollectButton", "Take", "StartButton"});
+            Run(engine::FrameLoop::UsualFrame);
+        }
+        if (states.contains(typeid(AutoBattleCompleteBiomeState)))
+            break;
+        Leave(swords);
+    }
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_GE(states.size(), 8u);
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
