@@ -96,6 +96,9 @@ struct Type {
     std::optional<std::int64_t> ValueOf(std::string_view name) const;
 };
 
+// Names a value that its enumeration doesn't list. For the start, before anything is read.
+void AddValue(const Type& enumeration, EnumValue value);
+
 // Describes T; the description lives as long as the program. Reflection.hpp makes it.
 template <class T>
 const Type& TypeOf();

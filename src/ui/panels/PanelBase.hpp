@@ -1,5 +1,6 @@
 #pragma once
 
+#include "foundation/math/IndexGenerator.hpp"
 #include "foundation/scene/Actor.hpp"
 #include "ui/panels/PanelName.hpp"
 
@@ -11,5 +12,9 @@ class PanelBase : public Foundation::Actor {
 public:
     Global::PanelName PanelName();
 };
+
+// A panel of this class is known by the class's name, in code and in content.
+template <std::derived_from<PanelBase> Panel>
+inline constexpr Global::PanelName NameOfPanel{Foundation::IndexGenerator::GetIndexForType<Panel>()};
 
 }

@@ -6,7 +6,8 @@
 
 namespace Global {
 
-// Every panel of the game. A value is the id of the panel's name, by which panels are known outside the code.
+// The panels that stored data and other features know. A value is the id of the panel's name. A new panel
+// needs no line here: NameOfPanel gives it its name.
 enum class PanelName : std::int32_t {
     BiomeAttackGamePanel = 304490464,
     BiomeAttackRevengePanel = 1267897218,

@@ -1,8 +1,10 @@
 #pragma once
 
+#include "engine/reflection/Reflection.hpp"
 #include "engine/scopes/Scope.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "ui/panels/IPanelPresenterLogic.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Ui {
 
@@ -18,6 +20,14 @@ public:
         Add(panelName, [](engine::Scope& scope) -> engine::Share<IPanelPresenterLogic> {
             return scope.Create<Presenter>();
         });
+    }
+    // The panel gets its class's name.
+    template <class Presenter>
+    static void Add() {
+        using Panel = Presenter::PanelType;
+        engine::AddValue(engine::TypeOf<Global::PanelName>(),
+                         {engine::TypeName<Panel>(), std::int64_t(NameOfPanel<Panel>)});
+        Add<Presenter>(NameOfPanel<Panel>);
     }
     // None for a panel that nobody added.
     static Maker Find(Global::PanelName panelName);

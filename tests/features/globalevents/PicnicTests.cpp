@@ -71,6 +71,7 @@ protected:
 };
 
 TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
+    const auto panel = engine::ValueOf<PanelName>("PicnicPanel").value(); // as content names it
     GoToTheTable();
     ASSERT_TRUE(Run());
     EXPECT_THAT(Table(), HasSubstr("EventButton"));
@@ -80,14 +81,14 @@ TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
     Eat();
     Play("tap EventButton");
     Run(1);
-    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(PanelName::EventPanel));
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(panel));
     EXPECT_EQ(Saved(), R"({"Notify":{"FirstTimeOpenedWindow":true},"Sandwiches":2})");
 
     Play("clock 2030-05-06 00:00:01");
     Run(3);
     EXPECT_FALSE(Run());
-    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::EventPanel));
-    EXPECT_FALSE(Get<Ui::IPanelStorage>().Exist(PanelName::EventPanel));
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(panel));
+    EXPECT_FALSE(Get<Ui::IPanelStorage>().Exist(panel));
     EXPECT_THAT(Table(), Not(HasSubstr("EventButton")));
     EXPECT_FALSE(HasMenuButton());
     EXPECT_FALSE(HasTableState());

@@ -10,7 +10,6 @@ namespace Picnic {
 
 using namespace engine;
 using Boot::IGameModesService;
-using Global::PanelName;
 
 Task<> PicnicService::ConfirmOpenWindow() {
     _data.Notify.FirstTimeOpenedWindow = true;
@@ -28,7 +27,7 @@ Task<> PicnicPanelPresenter::Initialize() {
 }
 
 Task<bool> PicnicWarmupEntity::WarmupUI(CancellationToken) {
-    co_await _run->AddPanel(PanelName::EventPanel, "templates/picnic/PicnicPanel");
+    co_await _run->AddPanel(Ui::NameOfPanel<PicnicPanel>, "templates/picnic/PicnicPanel");
     _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
         {Presentation::SoundsGroupName::PlinkoEventMode,
          Config<Presentation::GroupSoundsConfig>("sounds/groups/PlinkoEventMode")}));
@@ -42,7 +41,7 @@ void PicnicGameContentEntity::InstallContainer(Scope& container) {
 
 Task<> PicnicGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<PicnicSaveLoadService, PicnicService>();
-    AddButton(PanelName::EventPanel);
+    AddButton(Ui::NameOfPanel<PicnicPanel>);
     Keep(_rewards->AddRewardsPlayer(typeid(SandwichReward), Container().Get<PicnicService>()));
     Keep(Container().Get<Ui::IMenuPanelService>().Add(Ui::MenuPanelButtonType::Collectable,
                                                       TemplateHandle("panels/MenuPanelButton"), Container()));
@@ -54,7 +53,7 @@ Task<> PicnicGameContentEntity::ProcessInitializationLogic() {
 void AddPicnic() {
     Balance::BalanceTables::Add<PicnicDefinitionContainer>();
     GlobalEvents::GameContentKinds::Add<PicnicGameContentEntity>(GlobalEvents::ContentType::TimeOffer);
-    Ui::PanelPresenterTypes::Add<PicnicPanelPresenter>(PanelName::EventPanel);
+    Ui::PanelPresenterTypes::Add<PicnicPanelPresenter>();
 }
 
 }
