@@ -29,6 +29,7 @@ bool ReadSize(const std::string& text) {
 }
 
 void Play() {
+    Sprites::ExpectWindow();
     SpriteHandle firstPicture = Sprites::Get("loading/background");
     Sprites::Prepare(std::span(&firstPicture, 1)); // large, so it is read while the window opens
     Display display(title, windowSize);

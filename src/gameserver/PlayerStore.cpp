@@ -18,6 +18,7 @@ constexpr const char* tables = R"(
     CREATE TABLE IF NOT EXISTS answers (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
                                         call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
                                         UNIQUE (user, call));
+    CREATE INDEX IF NOT EXISTS answers_in_order ON answers (user, place);
 )";
 
 constexpr std::int64_t loginSeconds = 3600;

@@ -92,7 +92,7 @@ struct Renderer::Card {
     }
 };
 
-Renderer::Renderer() : _card(std::make_unique<Card>()) {}
+Renderer::Renderer() : _card(std::make_unique<Card>()) { Sprites::ExpectWindow(); }
 
 Renderer::~Renderer() { Textures::ForgetCard(); }
 

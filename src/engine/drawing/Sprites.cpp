@@ -145,6 +145,8 @@ std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>>& Known() {
     return known;
 }
 
+bool isWindowExpected = false;
+
 std::vector<std::shared_ptr<LoadedSprite>>& Wanted() {
     static std::vector<std::shared_ptr<LoadedSprite>> wanted;
     return wanted;
@@ -156,10 +158,10 @@ bool Sprites::Exists(std::string_view address) { return !FileOf(address).empty()
 
 SpriteHandle Sprites::Get(std::string_view address) {
     static std::set<SpriteHandle> missing;
-    auto& place = Known()[std::string(address)];
-    auto sprite = place.lock();
+    const auto place = Known().find(address);
+    auto sprite = place == Known().end() ? nullptr : place->second.lock();
     if (!sprite)
-        place = sprite = Load(address);
+        Known()[std::string(address)] = sprite = Load(address);
     if (sprite->File.empty())
         missing.insert(sprite); // kept, so that it is logged once
     return sprite;
@@ -176,14 +178,18 @@ const Sprite& Sprites::White() {
     return *white;
 }
 
+void Sprites::ExpectWindow() { isWindowExpected = true; }
+
 void Sprites::Prepare(std::span<const SpriteHandle> sprites) {
+    if (!isWindowExpected)
+        return;
     for (const SpriteHandle& sprite : sprites)
         if (sprite && !HasTexture(*sprite))
             StartReading(Loaded(*sprite));
 }
 
 bool Sprites::AreReady(std::span<const SpriteHandle> sprites) {
-    return std::ranges::all_of(sprites, [](const SpriteHandle& sprite) {
+    return !isWindowExpected || std::ranges::all_of(sprites, [](const SpriteHandle& sprite) {
         if (!sprite || HasTexture(*sprite))
             return true;
         const auto& picture = Loaded(*sprite).Picture;

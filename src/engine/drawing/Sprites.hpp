@@ -14,6 +14,8 @@ public:
     static bool Exists(std::string_view address);
     // A missing one gives the placeholder and one log line.
     static SpriteHandle Get(std::string_view address);
+    // A window is there or coming. Without one nothing is read ahead: nobody would see it.
+    static void ExpectWindow();
     // Reads them in the background, so that the first frame that shows them need not wait.
     static void Prepare(std::span<const SpriteHandle> sprites);
     // True when all of them can be drawn at once.

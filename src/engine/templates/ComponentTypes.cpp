@@ -1,13 +1,14 @@
 #include "engine/templates/ComponentTypes.hpp"
 
-#include <map>
+#include <algorithm>
+#include <unordered_map>
 
 namespace engine {
 
 namespace {
 
-std::map<std::string_view, ComponentType>& All() {
-    static std::map<std::string_view, ComponentType> types;
+std::unordered_map<std::string_view, ComponentType>& All() {
+    static std::unordered_map<std::string_view, ComponentType> types;
     return types;
 }
 
@@ -24,6 +25,7 @@ std::vector<std::string_view> ComponentTypes::Names() {
     std::vector<std::string_view> names;
     for (const auto& [name, type] : All())
         names.push_back(name);
+    std::ranges::sort(names);
     return names;
 }
 

@@ -10,9 +10,18 @@ namespace {
 
 using Path = TemplateBuilder::Path;
 
-Path Below(Path path, std::string_view part) {
-    path.emplace_back(part);
-    return path;
+// The way from data to one of its parts. Faults are rare, so it is only looked for when one is told.
+bool FindPlace(const Json& data, const Json& part, Path& place) {
+    if (&data == &part)
+        return true;
+    if (data.is_structured())
+        for (const auto& [key, value] : data.items()) {
+            place.push_back(key);
+            if (FindPlace(value, part, place))
+                return true;
+            place.pop_back();
+        }
+    return false;
 }
 
 enum class Anchor {
@@ -105,18 +114,17 @@ bool HoldsReferences(const Type& type) {
 }
 
 // "_claimButton" stands as "ClaimButton" in a template.
-std::string TemplateName(std::string_view field) {
+bool IsNamed(std::string_view field, std::string_view name) {
     if (!field.starts_with('_'))
-        return std::string(field);
-    std::string name(field.substr(1));
-    name[0] = char(std::toupper(name[0]));
-    return name;
+        return field == name;
+    return !name.empty() && field.size() == name.size() + 1 && name[0] == char(std::toupper(field[1])) &&
+           field.substr(2) == name.substr(1);
 }
 
 const Member* FindField(const Type* type, std::string_view name) {
     if (type)
         for (const Member& member : type->Members)
-            if (TemplateName(member.Name) == name)
+            if (IsNamed(member.Name, name))
                 return &member;
     return nullptr;
 }
@@ -124,10 +132,17 @@ const Member* FindField(const Type* type, std::string_view name) {
 }
 
 SceneObject& TemplateBuilder::Build(const Json& data, SceneObject& parent) {
-    SceneObject& object = BuildObject(data, parent, {});
+    _data = &data;
+    SceneObject& object = BuildObject(data, parent);
     for (const Reference& reference : std::exchange(_references, {}))
         Resolve(reference);
     return object;
+}
+
+void TemplateBuilder::Tell(const Json& part, const std::string& problem) const {
+    Path place;
+    FindPlace(*_data, part, place);
+    _report(place, problem);
 }
 
 void TemplateBuilder::Adopt(SceneObject& object) {
@@ -137,7 +152,7 @@ void TemplateBuilder::Adopt(SceneObject& object) {
         Adopt(*child);
 }
 
-SceneObject& TemplateBuilder::BuildObject(const Json& data, SceneObject& parent, const Path& place) {
+SceneObject& TemplateBuilder::BuildObject(const Json& data, SceneObject& parent) {
     World& world = parent.GetWorld();
     const std::string name = data.value("Name", "Object");
     SceneObject& object =
@@ -145,17 +160,17 @@ SceneObject& TemplateBuilder::BuildObject(const Json& data, SceneObject& parent,
     if (!_root)
         _root = &object;
     object.SetActive(data.value("Active", true));
-    SetPlace(data, object, place);
+    SetPlace(data, object);
     if (const auto components = data.find("Components"); components != data.end())
         for (const auto& [type, fields] : components->items())
-            BuildComponent(type, fields, object, Below(Below(place, "Components"), type));
+            BuildComponent(type, fields, object);
     if (const auto children = data.find("Children"); children != data.end())
-        for (std::size_t index = 0; index < children->size(); ++index)
-            BuildObject((*children)[index], object, Below(Below(place, "Children"), std::to_string(index)));
+        for (const Json& child : *children)
+            BuildObject(child, object);
     return object;
 }
 
-void TemplateBuilder::SetPlace(const Json& data, SceneObject& object, const Path& place) {
+void TemplateBuilder::SetPlace(const Json& data, SceneObject& object) {
     try {
         if (const auto rect = data.find("Rect"); rect != data.end())
             SetRect(FromJson<RectFields>(*rect), *object.Rect());
@@ -169,57 +184,53 @@ void TemplateBuilder::SetPlace(const Json& data, SceneObject& object, const Path
                 object.GetTransform().SetLocalScale(*fields.Scale);
         }
     } catch (const std::exception& error) {
-        _report(Below(place, data.contains("Rect") ? "Rect" : "Transform"), error.what());
+        Tell(data.at(data.contains("Rect") ? "Rect" : "Transform"), error.what());
     }
 }
 
-void TemplateBuilder::BuildComponent(std::string_view name, const Json& fields, SceneObject& object,
-                                     const Path& place) {
+void TemplateBuilder::BuildComponent(std::string_view name, const Json& fields, SceneObject& object) {
     const ComponentType* type = ComponentTypes::Find(name);
     if (!type)
-        return _report(place, "no component is called " + std::string(name));
+        return Tell(fields, "no component is called " + std::string(name));
     const Share<Component> component = type->Build(object);
     if (!fields.is_object())
-        return _report(place, "the fields of a component stand in braces");
+        return Tell(fields, "the fields of a component stand in braces");
     for (const auto& [field, value] : fields.items()) {
-        const Path at = Below(place, field);
         if (field == "Enabled") {
             bool isEnabled = true;
-            ReadValue(value, &isEnabled, TypeOf<bool>(), object, at);
+            ReadValue(value, &isEnabled, TypeOf<bool>(), object);
             component->SetEnabled(isEnabled);
         } else if (const Member* member = FindField(type->Fields, field))
-            ReadValue(value, member->In(dynamic_cast<void*>(component.Get())), *member->OfType(), object, at);
+            ReadValue(value, member->In(dynamic_cast<void*>(component.Get())), *member->OfType(), object);
         else
-            _report(at, std::string(name) + " has no field " + field);
+            Tell(value, std::string(name) + " has no field " + field);
     }
 }
 
-void TemplateBuilder::ReadValue(const Json& data, void* value, const Type& type, SceneObject& object,
-                                const Path& place) {
+void TemplateBuilder::ReadValue(const Json& data, void* value, const Type& type, SceneObject& object) {
     using Kinds = Type::Kinds;
     try {
         if (!HoldsReferences(type)) {
             ReadJson(data, value, type);
-            return ReportMistakesIn(data, type, place);
+            return ReportMistakesIn(data, type);
         }
         switch (type.Kind) {
         case Kinds::Reference:
-            _references.push_back({value, &type, &object, data.get<std::string>(), place});
+            _references.push_back({value, &type, &object, data.get<std::string>(), &data});
             break;
         case Kinds::Record:
             for (const auto& [name, field] : data.items())
                 if (const Member* member = FindField(&type, name))
-                    ReadValue(field, member->In(value), *member->OfType(), object, Below(place, name));
+                    ReadValue(field, member->In(value), *member->OfType(), object);
                 else
-                    _report(Below(place, name), std::string(type.Name) + " has no field " + name);
+                    Tell(field, std::string(type.Name) + " has no field " + name);
             break;
         case Kinds::List:
             type.Clear(value);
             for (std::size_t index = 0; index < data.size(); ++index)
                 type.Append(value);
             for (std::size_t index = 0; index < data.size(); ++index)
-                ReadValue(data[index], type.At(value, index), *type.Element(), object,
-                          Below(place, std::to_string(index)));
+                ReadValue(data[index], type.At(value, index), *type.Element(), object);
             break;
         case Kinds::Map:
             type.Clear(value);
@@ -228,23 +239,24 @@ void TemplateBuilder::ReadValue(const Json& data, void* value, const Type& type,
                 PlaceInMap(value, type, key);
             for (const auto& [key, element] : data.items())
                 if (void* entry = PlaceInMap(value, type, key))
-                    ReadValue(element, entry, *type.Element(), object, Below(place, key));
+                    ReadValue(element, entry, *type.Element(), object);
                 else
-                    _report(Below(place, key), key + " is no " + std::string(type.MapKey()->Name));
+                    Tell(element, key + " is no " + std::string(type.MapKey()->Name));
             break;
         default:
-            _report(place, "references can't stand here");
+            Tell(data, "references can't stand here");
         }
     } catch (const std::exception& error) {
-        _report(place, error.what());
+        Tell(data, error.what());
     }
 }
 
-void TemplateBuilder::ReportMistakesIn(const Json& data, const Type& type, const Path& place) const {
+void TemplateBuilder::ReportMistakesIn(const Json& data, const Type& type) const {
     if (!_looksIntoValues)
         return;
     const auto report = [&](const JsonMistake& mistake, const char* what) {
-        Path full = place;
+        Path full;
+        FindPlace(*_data, data, full);
         full.insert(full.end(), mistake.Place.begin(), mistake.Place.end());
         _report(full, what + mistake.Name);
     };
@@ -276,13 +288,13 @@ SceneObject* TemplateBuilder::FindTarget(const Reference& reference) const {
 void TemplateBuilder::Resolve(const Reference& reference) {
     SceneObject* target = FindTarget(reference);
     if (!target)
-        return _report(reference.Place, "there is no object " + reference.Target);
+        return Tell(*reference.Place, "there is no object " + reference.Target);
     if (reference.OfType->SetReference(reference.Field, target))
         return;
     for (const auto& component : target->Components())
         if (reference.OfType->SetReference(reference.Field, component.Get()))
             return;
-    _report(reference.Place, reference.Target + " is no " + std::string(reference.OfType->Name));
+    Tell(*reference.Place, reference.Target + " is no " + std::string(reference.OfType->Name));
 }
 
 }

@@ -28,20 +28,22 @@ private:
         const Type* OfType;
         SceneObject* From;
         std::string Target;
-        Path Place;
+        const Json* Place;
     };
 
-    SceneObject& BuildObject(const Json& data, SceneObject& parent, const Path& place);
-    void SetPlace(const Json& data, SceneObject& object, const Path& place);
-    void BuildComponent(std::string_view name, const Json& fields, SceneObject& object, const Path& place);
-    void ReadValue(const Json& data, void* value, const Type& type, SceneObject& object, const Path& place);
-    void ReportMistakesIn(const Json& data, const Type& type, const Path& place) const;
+    SceneObject& BuildObject(const Json& data, SceneObject& parent);
+    void SetPlace(const Json& data, SceneObject& object);
+    void BuildComponent(std::string_view name, const Json& fields, SceneObject& object);
+    void ReadValue(const Json& data, void* value, const Type& type, SceneObject& object);
+    void ReportMistakesIn(const Json& data, const Type& type) const;
     void Resolve(const Reference& reference);
+    void Tell(const Json& part, const std::string& problem) const;
     SceneObject* FindTarget(const Reference& reference) const;
 
     Scope* _scope;
     Report _report;
     bool _looksIntoValues = false;
+    const Json* _data = nullptr;
     SceneObject* _root = nullptr;
     std::vector<Reference> _references;
 };

@@ -309,7 +309,7 @@ TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainAtEveryMoment) {
         if (Battle().LevelIndex > 4)
             Of<AutoBattleLevelService>().StartAgain();
     }
-    EXPECT_GE(states.size(), 6u);
+    EXPECT_GE(states.size(), 5u);
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

@@ -19,13 +19,19 @@ Task<> AutoBattleExit::Leave() {
 Task<> AutoBattleExit::Go() {
     if (_gameStateMachine->CurrentState() != GlobalState::LoadAutoBattleState)
         co_return;
-    if (const auto& battle = _gameModesService->AutoBattle())
-        battle->StopMachine(); // also in the middle of a turn, which is decided and stored
+    StopBattle(); // also in the middle of a turn, which is decided and stored
     co_await ShowCover();
+    StopBattle(); // one that was still loading has begun under the cover
     ClosePanels();
     _rewardGiver->GiveOutBag();
     co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
-    co_await HideCover();
+    co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleLoadingPanel);
+}
+
+void AutoBattleExit::StopBattle() {
+    const auto& battle = _gameModesService->AutoBattle();
+    if (battle && !battle->CancellationToken().IsCancelled())
+        battle->StopMachine();
 }
 
 void AutoBattleExit::ClosePanels() {
@@ -35,8 +41,7 @@ void AutoBattleExit::ClosePanels() {
           PanelName::AutoBattleLevelCompleteRewardsPanel, PanelName::AutoBattleFightPanel})
         if (_panelService->IsOpen(panel))
             _panelService->HidePanelForce(panel);
-    if (_leaving.IsFinished())
-        HideCover();
+    HideCover();
 }
 
 Task<> AutoBattleExit::ShowCover() {
@@ -51,7 +56,8 @@ Task<> AutoBattleExit::ShowCover() {
 }
 
 Task<> AutoBattleExit::HideCover() {
-    return _panelService->HidePanelWithAnimation(PanelName::AutoBattleLoadingPanel);
+    return _leaving.IsFinished() ? _panelService->HidePanelWithAnimation(PanelName::AutoBattleLoadingPanel)
+                                 : Task<>();
 }
 
 }

@@ -15,12 +15,14 @@ public:
     // Pays out the bag and leads back to the table. Ends when the player is there; taps and the run's end
     // share one way.
     engine::Task<> Leave();
+    // For a battle that is ready to be seen; the player's way out keeps its cover.
     engine::Task<> HideCover();
     // All that the battle may have opened. The cover of a battle that has failed to open goes too.
     void ClosePanels();
 
 private:
     engine::Task<> Go();
+    void StopBattle();
     engine::Task<> ShowCover();
 
     engine::Task<> _leaving;

@@ -10,7 +10,8 @@ using namespace engine;
 namespace {
 
 // What a function takes or answers is JSON inside of a JSON text.
-std::string PayloadOf(const std::string& text) { return ParseJson(text).get<std::string>(); }
+std::string Asked(const std::string& body) { return ParseJson(body).get<std::string>(); }
+std::string Answered(const std::string& body) { return ParseJson(body)["payload"].get<std::string>(); }
 
 }
 
@@ -18,9 +19,9 @@ Task<GameServers::HttpReply> BookkeepingTransport::Send(GameServers::HttpRequest
     const std::string path = request.Path, body = request.Body, id = request.Headers["x-call-id"];
     const GameServers::HttpReply reply = co_await _line->Send(std::move(request));
     if (path.ends_with("/update_wallet"))
-        Write(id, PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
+        Write(id, Asked(body), Answered(reply.Body));
     else if (path.ends_with("/batch_update"))
-        WriteBatch(id, PayloadOf(body), PayloadOf(ParseJson(reply.Body)["payload"].dump()));
+        WriteBatch(id, Asked(body), Answered(reply.Body));
     co_return reply;
 }
 
