@@ -1,9 +1,9 @@
 #include "boot/IGameStateMachine.hpp"
 #include "driver/Driver.hpp"
 #include "engine/base/DebugLog.hpp"
+#include "engine/base/Memory.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/drawing/Renderer.hpp"
-#include "engine/host/Memory.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/window/Window.hpp"
 #include "game/DrivenServer.hpp"
@@ -17,8 +17,7 @@
 #include <unistd.h>
 
 // The whole game, as a player has it in his hand: its start, what frames cost on the average and at their
-// worst, and its memory. Run it with SDL_VIDEODRIVER=offscreen. The local server's work counts too; the
-// graphics card's doesn't.
+// worst, and its memory. Run it with SDL_VIDEODRIVER=offscreen. The graphics card's work doesn't count.
 
 using namespace engine;
 
@@ -55,6 +54,7 @@ public:
             Do(std::string("event start ") + event);
             Do("run 3");
         }
+        Draw(); // reads the pictures of their buttons
     }
     void Enter(const std::string& mode) {
         if (mode == "BlackJack") // as players come back
@@ -69,21 +69,24 @@ public:
     Scope& Services() { return _game.Running().GetScope(); }
     FrameLoop& Loop() { return _game.Running().Loop(); }
     Input& Touch() { return _game.GetInput(); }
-    void Draw() {
+    int Draw() {
         _painter.DrawWorld(_game.GetWorld(), _game.GetCamera());
         _window.Present();
+        return _painter.LastFrame().DrawCalls;
     }
     // With something that begins in this frame.
     void RunFrame(const std::function<void()>& beginning = [] {}) {
-        const double begin = CpuMilliseconds();
+        const double begin = OwnMilliseconds();
         beginning();
         Loop().RunFrame();
         benchmark::DoNotOptimize(&_painter.Collect(_game.GetWorld(), _game.GetCamera()));
-        WorstFrame = std::max(WorstFrame, CpuMilliseconds() - begin);
+        WorstFrame = std::max(WorstFrame, OwnMilliseconds() - begin);
     }
-    double WorstFrame = 0; // in milliseconds
+    double WorstFrame = 0; // in milliseconds, without the server's work
 
 private:
+    double OwnMilliseconds() { return CpuMilliseconds() - _server.Line().ServerWork.count() * 1e3; }
+
     struct Content {
         Content() {
             DebugLog::SetConsole(false);
@@ -162,6 +165,7 @@ void Play(benchmark::State& state, ShownGame& game, std::string_view tapped, int
         });
     }
     state.counters["WorstFrameMilliseconds"] = game.WorstFrame;
+    state.counters["DrawCalls"] = game.Draw();
 }
 
 void Hands(benchmark::State& state) {
@@ -227,7 +231,7 @@ BENCHMARK(FiftyRewardsOutOfABox)->Unit(benchmark::kMicrosecond)->Iterations(4 * 
 }
 
 int main(int count, char** arguments) {
-    ReturnFreedMemory();
+    KeepMemorySmall();
     benchmark::Initialize(&count, arguments);
     benchmark::RunSpecifiedBenchmarks();
 }

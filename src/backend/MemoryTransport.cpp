@@ -50,16 +50,23 @@ std::vector<std::string> ServerLine::TakeCalls() {
     return calls;
 }
 
+HttpReply ServerLine::Handle(const HttpRequest& request) {
+    const auto begin = std::chrono::steady_clock::now();
+    HttpReply reply = Server.Handle(request);
+    ServerWork += std::chrono::steady_clock::now() - begin;
+    return reply;
+}
+
 std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
     HttpReply reply;
     if (request.Path.starts_with(functions)) {
         const std::string function = request.Path.substr(functions.size());
         _calls.emplace_back(function, request.Body);
         const auto refusal = RefusalOf(function);
-        reply = refusal ? *refusal : Server.Handle(request);
+        reply = refusal ? *refusal : Handle(request);
     } else {
         _calls.emplace_back(request.Method + " " + request.Path, "");
-        reply = Server.Handle(request);
+        reply = Handle(request);
     }
     return _answersToLose > 0 && _answersToLose-- ? std::nullopt : std::optional(std::move(reply));
 }

@@ -5,6 +5,7 @@
 #include "engine/base/Object.hpp"
 #include "gameserver/GameServer.hpp"
 
+#include <chrono>
 #include <map>
 #include <vector>
 
@@ -21,6 +22,8 @@ public:
     // either moment tears the call there.
     double DelaySeconds = 0;
     bool IsDown = false;
+    // What the server has worked so far. On a phone this is no part of the game's frames.
+    std::chrono::duration<double> ServerWork{};
 
     // The server does what the next so many requests ask, but the game never hears of it.
     void LoseAnswers(int count) { _answersToLose = count; }
@@ -42,6 +45,7 @@ private:
         int Count = 0;
         int Status = 200;
     };
+    GameServers::HttpReply Handle(const GameServers::HttpRequest& request);
     std::optional<GameServers::HttpReply> RefusalOf(const std::string& function);
 
     int _answersToLose = 0;

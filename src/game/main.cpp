@@ -1,8 +1,8 @@
 #include "backend/ServerConnection.hpp"
 #include "engine/base/DebugLog.hpp"
+#include "engine/base/Memory.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/host/Display.hpp"
-#include "engine/host/Memory.hpp"
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/window/Desktop.hpp"
@@ -87,7 +87,7 @@ int main(int count, char** words) {
         std::cerr << error.what() << '\n';
         return 1;
     }
-    ReturnFreedMemory();
+    KeepMemorySmall();
     Cardkeep::AddGameContent();
     AudioDevice::Open();
     try {

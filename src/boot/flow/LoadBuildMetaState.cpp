@@ -1,12 +1,14 @@
 #include "boot/flow/LoadBuildMetaState.hpp"
 
 #include "engine/animation/Tween.hpp"
+#include "engine/drawing/Sprites.hpp"
 
 namespace Boot {
 
 using namespace engine;
 
 Task<> LoadBuildMetaState::Enter(CancellationToken token) {
+    Sprites::ForgetUnseen();
     _unloadSceneTask = _scenesPreloader->UnLoadPreLoadedScene();
     _cameraService->Reset();
     GameModeMachine().SetupNewToken();

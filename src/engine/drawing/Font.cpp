@@ -100,7 +100,9 @@ void Font::DrawGlyph(char32_t letter, Glyph& glyph) {
                         slot->bitmap.buffer + row * slot->bitmap.pitch + inner.x);
     const Vector2Int size{inner.x + 2 * Spread, inner.y + 2 * Spread};
     const auto [texture, place] = FindRoom({size.x + 1, size.y + 1});
-    Textures::Write(texture, 0, place, size, DistanceField(coverage, inner, Spread));
+    Textures::Write(texture, place, size, [coverage = std::move(coverage), inner] {
+        return DistanceField(coverage, inner, Spread);
+    });
     glyph.Texture = texture;
     constexpr float Unit = 1.0f / PictureSize;
     glyph.Place = {float(slot->bitmap_left - Spread) * Unit, float(slot->bitmap_top + Spread - size.y) * Unit,

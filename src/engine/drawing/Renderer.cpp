@@ -98,10 +98,18 @@ Renderer::~Renderer() { Textures::ForgetCard(); }
 
 const DrawList& Renderer::Collect(World& world, const Camera& camera) {
     SortDrawables(world, camera);
+    DrawEntries();
+    if (_list._isIncomplete) {
+        Sprites::LoadWanted();
+        DrawEntries();
+    }
+    return _list;
+}
+
+void Renderer::DrawEntries() {
     _list.Clear();
     for (const Entry& entry : _entries)
         _list.Draw(*entry.Shown);
-    return _list;
 }
 
 void Renderer::SortDrawables(World& world, const Camera& camera) {
@@ -123,10 +131,6 @@ void Renderer::SortDrawables(World& world, const Camera& camera) {
 
 void Renderer::DrawWorld(World& world, const Camera& camera) {
     Collect(world, camera);
-    if (_list._isIncomplete) {
-        Sprites::LoadWanted();
-        Collect(world, camera);
-    }
     Textures::Upload();
     glViewport(0, 0, int(camera.ScreenSize().x), int(camera.ScreenSize().y));
     glClearColor(0, 0, 0, 1);

@@ -36,6 +36,7 @@ private:
     };
 
     void SortDrawables(World& world, const Camera& camera);
+    void DrawEntries();
     void Submit(const Camera& camera);
 
     std::unique_ptr<Card> _card;

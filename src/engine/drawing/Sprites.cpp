@@ -1,16 +1,15 @@
 #include "engine/drawing/Sprites.hpp"
 
 #include "engine/base/DebugLog.hpp"
+#include "engine/base/Memory.hpp"
+#include "engine/base/Workers.hpp"
 #include "engine/drawing/SpriteAtlas.hpp"
 #include "engine/reflection/Json.hpp"
 #include "engine/storage/Files.hpp"
 
 #include <algorithm>
-#include <future>
 #include <map>
-#include <semaphore>
 #include <set>
-#include <thread>
 
 namespace engine {
 
@@ -81,11 +80,6 @@ DecodedPicture DrawPlaceholder() {
 }
 
 DecodedPicture ReadPicture(const std::filesystem::path& path) {
-    static std::counting_semaphore<> free(std::clamp(int(std::thread::hardware_concurrency()), 1, 8));
-    free.acquire();
-    struct Release {
-        ~Release() { free.release(); }
-    } const release;
     if (path.empty())
         return DrawPlaceholder();
     const auto file = ReadFile(path);
@@ -95,7 +89,7 @@ DecodedPicture ReadPicture(const std::filesystem::path& path) {
 void StartReading(LoadedSprite& sprite) {
     sprite.WasSeen = true;
     if (!sprite.Picture.valid())
-        sprite.Picture = std::async(std::launch::async, ReadPicture, sprite.File);
+        sprite.Picture = Workers::Do([file = sprite.File] { return ReadPicture(file); });
 }
 
 bool HasTexture(const Sprite& sprite) { return sprite.Texture && Textures::Exists(sprite.Texture); }
@@ -215,6 +209,8 @@ void Sprites::WatchAnew() {
 }
 
 void Sprites::ForgetUnseen() {
+    if (!isWindowExpected)
+        return;
     std::set<int> seenTextures;
     std::vector<std::shared_ptr<LoadedSprite>> loaded;
     for (const auto& [address, known] : Known())
@@ -229,10 +225,14 @@ void Sprites::ForgetUnseen() {
         if (!sprite->WasSeen)
             sprite->Picture = {}; // read ahead for nothing
     }
+    ReturnFreedMemory();
 }
 
 void Sprites::LoadWanted() {
-    for (const auto& sprite : std::exchange(Wanted(), {}))
+    auto wanted = std::exchange(Wanted(), {});
+    // The highest first: so they lie closer in their textures.
+    std::ranges::stable_sort(wanted, std::greater(), [](const auto& sprite) { return sprite->Size.y; });
+    for (const auto& sprite : wanted)
         Place(*sprite, Finish(*sprite));
 }
 

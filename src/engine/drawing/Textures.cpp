@@ -1,5 +1,7 @@
 #include "engine/drawing/Textures.hpp"
 
+#include "engine/base/Workers.hpp"
+
 #include <epoxy/gl.h>
 
 #include <algorithm>
@@ -14,6 +16,7 @@ struct Part {
     int Level = 0;
     Vector2Int Place, Size;
     Pixels Content;
+    std::function<Pixels()> Draw; // the content, when it isn't there yet
 };
 struct Texture {
     Vector2Int Size;
@@ -48,7 +51,17 @@ void CreateOnCard(Texture& texture) {
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
 }
 
+void DrawWaiting(std::vector<Part>& waiting) {
+    std::vector<std::pair<Part*, std::future<Pixels>>> drawn;
+    for (Part& part : waiting)
+        if (part.Draw)
+            drawn.emplace_back(&part, Workers::Do(std::exchange(part.Draw, {})));
+    for (auto& [part, pixels] : drawn)
+        part->Content = pixels.get();
+}
+
 void Send(Texture& texture) {
+    DrawWaiting(texture.Waiting);
     if (texture.CardName)
         glBindTexture(GL_TEXTURE_2D, texture.CardName);
     else
@@ -83,7 +96,13 @@ void Textures::Destroy(int texture) {
 bool Textures::Exists(int texture) { return Known().All.contains(texture); }
 
 void Textures::Write(int texture, int level, const Vector2Int& place, const Vector2Int& size, Pixels pixels) {
-    Known().All.at(texture).Waiting.push_back({level, place, size, std::move(pixels)});
+    Known().All.at(texture).Waiting.push_back({level, place, size, std::move(pixels), {}});
+    Known().Changed.push_back(texture);
+}
+
+void Textures::Write(int texture, const Vector2Int& place, const Vector2Int& size,
+                     std::function<Pixels()> draw) {
+    Known().All.at(texture).Waiting.push_back({0, place, size, {}, std::move(draw)});
     Known().Changed.push_back(texture);
 }
 

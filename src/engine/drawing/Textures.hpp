@@ -3,6 +3,7 @@
 #include "engine/math/Vector.hpp"
 
 #include <cstdint>
+#include <functional>
 #include <vector>
 
 namespace engine {
@@ -19,6 +20,9 @@ public:
     static void Destroy(int texture);
     static bool Exists(int texture);
     static void Write(int texture, int level, const Vector2Int& place, const Vector2Int& size, Pixels pixels);
+    // Drawn by other threads, and only when the card wants them.
+    static void Write(int texture, const Vector2Int& place, const Vector2Int& size,
+                      std::function<Pixels()> draw);
 
     // For the renderer: sends what waits, and names a texture as the card knows it.
     static void Upload();

@@ -20,11 +20,16 @@ void AddPictures(const SceneObject& seen, std::vector<SpriteHandle>& pictures) {
 Task<> DuckHuntLazyInitializationState::Enter(CancellationToken) {
     _loaded += _soundsStorage->Add(_config->SoundsAddressableGroup);
     _loaded += co_await _panelStorage->Add(_config->GamePanel, *_container, _container->Token());
+    if (_gameStateMachine->CurrentState() != Boot::GlobalState::LoadGameModesSceneState)
+        PreparePictures(); // the start only tries the scene, and the first hunt may be far
+    StateMachine().ConfirmInitialization();
+}
+
+void DuckHuntLazyInitializationState::PreparePictures() {
     std::vector<SpriteHandle> pictures;
     AddPictures(_config->DuckActor.Original(), pictures);
     AddPictures(_sceneService->GameSceneComponentsProvider().Holder(), pictures);
     Sprites::Prepare(pictures);
-    StateMachine().ConfirmInitialization();
 }
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/IGameStateMachine.hpp"
 #include "boot/modes/SceneService.hpp"
 #include "engine/config/Config.hpp"
 #include "features/hunt/DuckHuntConfig.hpp"
@@ -16,10 +17,13 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
+    void PreparePictures();
+
     engine::Config<DuckHuntConfig> _config;
     engine::Subscriptions _loaded;
     engine::Inject<engine::Scope> _container;
     engine::Inject<Boot::ISceneService<DuckHuntPartyGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Presentation::ISoundsStorage> _soundsStorage;
 };
