@@ -71,6 +71,8 @@ Task<> BiomeAttackGamePanelPresenter::ShowReward(bool isShield) {
     result.Holder().SetActive(true);
     result.Alpha = 0;
     FadeTo(result, 1, 0.3);
+    RectTransform& radio = *Panel()->RadioSet;
+    MoveAnchoredYTo(radio, -1.5f * radio.SizeDelta().y, 0.35);
     return ScaleTo(*Panel()->ResultRoot, 1, 0.5).SetFrom(Vector3::All(0.6f)).SetEase(Ease::OutBack).Wait();
 }
 
