@@ -48,8 +48,7 @@ Task<> NakamaPoolRequests::SendAll() {
 }
 
 Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
-    const CancellationSource loading;
-    ShowLoading(loading.Token());
+    ShowLoading(++_lastCall);
     std::optional<std::string> answer;
     std::exception_ptr refusal;
     try {
@@ -63,7 +62,7 @@ Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
         Log::Network::Error("Cant send Request\nMessage : {}\nDescription : {}", error.what(),
                             task.Description);
     }
-    loading.Cancel();
+    ++_lastCall;
     if (auto* circle = _circle.Find())
         circle->Hide();
     if (!answer && !refusal)
@@ -76,9 +75,9 @@ Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
     co_return true;
 }
 
-Task<> NakamaPoolRequests::ShowLoading(CancellationToken token) {
-    co_await Seconds(secondsUntilCircle, token);
-    if (auto* circle = _circle.Find())
+Task<> NakamaPoolRequests::ShowLoading(int call) {
+    co_await Seconds(secondsUntilCircle);
+    if (auto* circle = call == _lastCall ? _circle.Find() : nullptr)
         circle->Show();
 }
 

@@ -31,10 +31,11 @@ private:
     engine::Task<> Update();
     engine::Task<> SendAll();
     engine::Task<bool> TrySend(TaskData task);
-    engine::Task<> ShowLoading(engine::CancellationToken token);
+    engine::Task<> ShowLoading(int call);
 
     std::deque<TaskData> _tasks;
     bool _isSending = false;
+    int _lastCall = 0; // a new number at each call's begin and end
     engine::Inject<IReconnectionService> _reconnectionService;
     engine::Inject<IReconnectionCircle> _circle;
     engine::Inject<engine::Scope> _scope;

@@ -10,6 +10,7 @@
 #include <algorithm>
 #include <map>
 #include <set>
+#include <unordered_map>
 
 namespace engine {
 
@@ -134,8 +135,14 @@ LoadedSprite& Loaded(const Sprite& sprite) {
     return const_cast<LoadedSprite&>(static_cast<const LoadedSprite&>(sprite));
 }
 
-std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>>& Known() {
-    static std::map<std::string, std::weak_ptr<LoadedSprite>, std::less<>> known;
+struct AddressHash {
+    using is_transparent = void;
+    std::size_t operator()(std::string_view address) const { return std::hash<std::string_view>()(address); }
+};
+using KnownSprites =
+    std::unordered_map<std::string, std::weak_ptr<LoadedSprite>, AddressHash, std::equal_to<>>;
+KnownSprites& Known() {
+    static KnownSprites known;
     return known;
 }
 

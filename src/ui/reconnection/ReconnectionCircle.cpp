@@ -16,8 +16,8 @@ void ReconnectionCircle::Show() {
 }
 
 void ReconnectionCircle::Hide() {
-    _isWanted = false;
-    _panelService->HidePanelForce(PanelName::ReconnectionCircle);
+    if (std::exchange(_isWanted, false))
+        _panelService->HidePanelForce(PanelName::ReconnectionCircle);
 }
 
 Task<> ReconnectionCircle::Open() {
