@@ -32,20 +32,23 @@ void KeepFromOthers(const std::filesystem::path& file) {
 
 }
 
-Statement::Statement(Database& database, std::string_view sql) : _database(database), _statement(nullptr) {
-    const auto idle = database._idleStatements.find(sql);
-    if (idle != database._idleStatements.end()) {
-        _statement = idle->second;
-        database._idleStatements.erase(idle);
-    } else
+Statement::Statement(Database& database, std::string_view sql) : _database(database) {
+    auto& idle = database._idleStatements;
+    auto prepared = idle.find(sql);
+    if (prepared == idle.end()) {
+        sqlite3_stmt* statement = nullptr;
         Check(database._database,
-              sqlite3_prepare_v2(database._database, sql.data(), int(sql.size()), &_statement, nullptr));
+              sqlite3_prepare_v2(database._database, sql.data(), int(sql.size()), &statement, nullptr));
+        prepared = idle.emplace(sql, statement);
+    }
+    _statement = prepared->second;
+    _prepared = idle.extract(prepared);
 }
 
 Statement::~Statement() {
     sqlite3_reset(_statement);
     sqlite3_clear_bindings(_statement);
-    _database._idleStatements.emplace(sqlite3_sql(_statement), _statement);
+    _database._idleStatements.insert(std::move(_prepared));
 }
 
 void Statement::BindOne(int place, std::string_view text) {

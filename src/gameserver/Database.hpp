@@ -16,6 +16,9 @@ namespace GameServers {
 
 class Database;
 
+// By their text. Compiling a statement takes longer than running it, so each waits for its next use.
+using PreparedStatements = std::multimap<std::string, sqlite3_stmt*, std::less<>>;
+
 // The file holds something else than it should.
 class DamagedError : public std::runtime_error {
 public:
@@ -47,6 +50,7 @@ private:
     void BindOne(int place, std::int64_t number);
 
     Database& _database;
+    PreparedStatements::node_type _prepared;
     sqlite3_stmt* _statement;
 };
 
@@ -72,8 +76,7 @@ private:
     void Close();
 
     sqlite3* _database = nullptr;
-    // Compiling a statement takes longer than running it, so each waits here for its next use.
-    std::multimap<std::string, sqlite3_stmt*, std::less<>> _idleStatements;
+    PreparedStatements _idleStatements;
 };
 
 // Everything until Commit happens together or not at all.

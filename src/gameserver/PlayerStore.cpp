@@ -134,7 +134,10 @@ void PlayerStore::RememberAnswer(const std::string& user, const std::string& cal
         .Bind(user, call, reply)
         .Run();
     // A game sends its calls one after the other, so only its latest ones can come again. After a restart
-    // these are the payments of a whole give-out.
+    // these are the payments of a whole give-out. The older ones go in bundles, which is quicker.
+    if (--_answersUntilCleanUp > 0)
+        return;
+    _answersUntilCleanUp = 100;
     _database
         .Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 500")
         .Bind(user)

@@ -55,6 +55,7 @@ public:
 
 private:
     Database _database;
+    int _answersUntilCleanUp = 0;
 };
 
 }

@@ -11,7 +11,7 @@ using namespace engine;
 
 namespace {
 
-const std::string ratePopupShown = "RatePopupShown";
+constexpr const char* ratePopupShown = "RatePopupShown";
 
 std::string LinkTo(const std::string& page) {
     if (page.empty() || page.find("://") != std::string::npos)
@@ -42,9 +42,12 @@ void LocalPublisherSdk::TrackTutorialStep(const std::string& tutorial, const std
     TrackEvent("tutorial_step", step.empty() ? tutorial : tutorial + " " + step);
 }
 
-bool LocalPublisherSdk::WasRatePopupShown() const { return Preferences::Has(ratePopupShown); }
+LocalPublisherSdk::LocalPublisherSdk() : _wasRatePopupShown(Preferences::Has(ratePopupShown)) {}
 
-void LocalPublisherSdk::ShowRatePopup() { Preferences::Set(ratePopupShown, "1"); }
+void LocalPublisherSdk::ShowRatePopup() {
+    _wasRatePopupShown = true;
+    Preferences::Set(ratePopupShown, "1");
+}
 
 void LocalPublisherSdk::OpenSupportPage(const std::string& placement) {
     TrackEvent("support_page", placement);

@@ -24,6 +24,7 @@ BOOST_DESCRIBE_STRUCT(PublisherConfig, (), (RemoteValues, SupportPage, PrivacyPo
 // the player's data.
 class LocalPublisherSdk final : public engine::Object, public IPublisherSdk {
 public:
+    LocalPublisherSdk();
     void Initialize() override { _isInitialized = true; }
     bool IsInitialized() const override { return _isInitialized; }
     void HideBanner() override {}
@@ -39,7 +40,7 @@ public:
     void TrackApplicationLoaded() override { TrackEvent("application_loaded", ""); }
     void TrackPurchase(const std::string& productId) override { TrackEvent("purchase", productId); }
 
-    bool WasRatePopupShown() const override;
+    bool WasRatePopupShown() const override { return _wasRatePopupShown; }
     void ShowRatePopup() override;
     void OpenSupportPage(const std::string& placement) override;
     std::optional<bool> IsConsentRequired() const override { return _config->IsConsentRequired; }
@@ -51,6 +52,7 @@ private:
     engine::Inject<engine::IDesktop> _desktop;
     std::map<std::string, int> _values;
     bool _isInitialized = false;
+    bool _wasRatePopupShown;
 };
 
 }

@@ -210,6 +210,8 @@ bool Sprites::Want(const Sprite& sprite) {
 }
 
 void Sprites::WatchAnew() {
+    if (!isWindowExpected)
+        return;
     for (const auto& [address, known] : Known())
         if (const auto sprite = known.lock())
             sprite->WasSeen = false;

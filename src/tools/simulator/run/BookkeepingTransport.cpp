@@ -40,7 +40,7 @@ void BookkeepingTransport::Write(const std::string& id, const std::string& reque
                                  const std::string& reply) {
     const Json changes = ParseJson(request);
     const auto answer = FromJsonText<BackEnd::UpdateWalletDataCallback>(reply);
-    if (answer.IsSucceeded && !_book.Calls.insert(id).second)
+    if (answer.IsSucceeded && !_book.IsNew(id))
         return; // asked for again
     const std::string reason = changes["metadata"].items().begin().key();
     for (const auto& [currency, amount] : changes["changeset"].items()) {

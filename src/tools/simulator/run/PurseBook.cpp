@@ -12,6 +12,18 @@ bool IsFor(const std::pair<std::string, std::string>& key, const std::string& cu
 
 }
 
+bool PurseBook::IsNew(const std::string& call) {
+    constexpr std::size_t kept = 500; // as many as the server keeps
+    if (!_latest.insert(call).second)
+        return false;
+    _order.push_back(call);
+    if (_order.size() > kept) {
+        _latest.erase(_order.front());
+        _order.pop_front();
+    }
+    return true;
+}
+
 std::int64_t PurseBook::Sum(const std::string& currency) const {
     std::int64_t sum = 0;
     for (const auto& [key, entry] : Entries)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <deque>
 #include <map>
 #include <set>
 #include <string>
@@ -16,12 +17,17 @@ struct PurseBook {
     };
     // By currency and reason: {"energy", "BlackJack"}
     std::map<std::pair<std::string, std::string>, Entry> Entries;
-    std::set<std::string> Calls; // that it counts
+    // False for a call that is counted already. Only the latest ones can be asked for again.
+    bool IsNew(const std::string& call);
 
     std::int64_t Sum(const std::string& currency) const;
     // Of all reasons that brought some, or that took some. What a simulation begins with counts as neither.
     std::int64_t Won(const std::string& currency) const;
     std::int64_t Spent(const std::string& currency) const;
+
+private:
+    std::set<std::string> _latest;
+    std::deque<std::string> _order;
 };
 
 }
