@@ -32,6 +32,13 @@ struct LoadedSprite final : Sprite, public std::enable_shared_from_this<LoadedSp
     ~LoadedSprite() { SpriteAtlas::Remove(Texture); }
 };
 
+struct AddressHash {
+    using is_transparent = void;
+    std::size_t operator()(std::string_view address) const { return std::hash<std::string_view>()(address); }
+};
+template <class T>
+using ByAddress = std::unordered_map<std::string, T, AddressHash, std::equal_to<>>;
+
 std::filesystem::path Folder() { return ContentFolder() / "art"; }
 
 std::filesystem::path FileOf(std::string_view address) {
@@ -39,6 +46,26 @@ std::filesystem::path FileOf(std::string_view address) {
         if (auto file = ContentFile("art", address, extension); std::filesystem::exists(file))
             return file;
     return {};
+}
+
+struct PictureFile {
+    std::filesystem::path Path;
+    Vector2Int Size;
+};
+// None for a picture that is missing. The others are remembered, since every panel that opens asks for its
+// own.
+const PictureFile* FindPicture(std::string_view address) {
+    static std::filesystem::path folder;
+    static ByAddress<PictureFile> found;
+    if (folder != Folder()) {
+        folder = Folder();
+        found.clear();
+    }
+    if (const auto place = found.find(address); place != found.end())
+        return &place->second;
+    const auto path = FileOf(address);
+    const auto size = path.empty() ? std::nullopt : PictureSize(path);
+    return size ? &found.emplace(address, PictureFile{path, *size}).first->second : nullptr;
 }
 
 const std::map<std::string, SpriteDetails, std::less<>>& AllDetails() {
@@ -115,13 +142,13 @@ void Place(LoadedSprite& sprite, DecodedPicture picture) {
 std::shared_ptr<LoadedSprite> Load(std::string_view address) {
     auto sprite = std::make_shared<LoadedSprite>();
     sprite->Address = address;
-    sprite->File = FileOf(address);
-    const auto size = sprite->File.empty() ? std::nullopt : PictureSize(sprite->File);
-    if (!size) {
+    const PictureFile* picture = FindPicture(address);
+    if (picture)
+        sprite->File = picture->Path;
+    else
         DebugLog::Error("There is no picture " + std::string(address) + ", a placeholder stands in");
-        sprite->File.clear();
-    }
-    sprite->Size = {float(size.value_or(PlaceholderSize).x), float(size.value_or(PlaceholderSize).y)};
+    const Vector2Int size = picture ? picture->Size : PlaceholderSize;
+    sprite->Size = {float(size.x), float(size.y)};
     if (const auto details = AllDetails().find(address); details != AllDetails().end()) {
         sprite->Border = details->second.Border;
         sprite->Pivot = details->second.Pivot;
@@ -135,14 +162,8 @@ LoadedSprite& Loaded(const Sprite& sprite) {
     return const_cast<LoadedSprite&>(static_cast<const LoadedSprite&>(sprite));
 }
 
-struct AddressHash {
-    using is_transparent = void;
-    std::size_t operator()(std::string_view address) const { return std::hash<std::string_view>()(address); }
-};
-using KnownSprites =
-    std::unordered_map<std::string, std::weak_ptr<LoadedSprite>, AddressHash, std::equal_to<>>;
-KnownSprites& Known() {
-    static KnownSprites known;
+ByAddress<std::weak_ptr<LoadedSprite>>& Known() {
+    static ByAddress<std::weak_ptr<LoadedSprite>> known;
     return known;
 }
 
