@@ -17,6 +17,8 @@ Task<bool> InAppService::BuyProduct(std::string id) {
     bool isDone = false;
     try {
         isDone = co_await _store->Purchase(id);
+    } catch (const Cancelled&) {
+        throw; // the game closes; its next start asks the store
     } catch (const std::exception& error) {
         Log::Shop::Error("The store could not sell {}: {}", id, error.what());
     }
