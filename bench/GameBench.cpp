@@ -4,6 +4,7 @@
 #include "engine/base/Memory.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/drawing/Renderer.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/window/Window.hpp"
 #include "game/DrivenServer.hpp"
@@ -90,6 +91,7 @@ private:
     struct Content {
         Content() {
             DebugLog::SetConsole(false);
+            Sprites::ReadInNoTime();
             SetDataFolder(std::filesystem::temp_directory_path() / "game-bench");
             std::filesystem::remove_all(DataFolder());
             static const bool isKnown = (Cardkeep::AddGameContent(), true);

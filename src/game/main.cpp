@@ -49,6 +49,7 @@ void Play() {
 // Plays from the commands on the standard input, in virtual time, with a server in the same program.
 void Drive() {
     Display display(title, windowSize);
+    Sprites::ReadInNoTime();
     DebugLog::SetConsole(false);
     Cardkeep::DrivenServer server(DataFolder() / "gameserver.db", ContentFolder() / "calendar");
     Cardkeep::Game game(server.Connect());

@@ -168,6 +168,7 @@ ByAddress<std::weak_ptr<LoadedSprite>>& Known() {
 }
 
 bool isWindowExpected = false;
+bool takesNoTime = false;
 
 std::vector<std::shared_ptr<LoadedSprite>>& Wanted() {
     static std::vector<std::shared_ptr<LoadedSprite>> wanted;
@@ -202,6 +203,8 @@ const Sprite& Sprites::White() {
 
 void Sprites::ExpectWindow() { isWindowExpected = true; }
 
+void Sprites::ReadInNoTime() { takesNoTime = true; }
+
 void Sprites::Prepare(std::span<const SpriteHandle> sprites) {
     if (!isWindowExpected)
         return;
@@ -215,6 +218,8 @@ bool Sprites::AreReady(std::span<const SpriteHandle> sprites) {
         if (!sprite || HasTexture(*sprite))
             return true;
         const auto& picture = Loaded(*sprite).Picture;
+        if (takesNoTime && picture.valid())
+            picture.wait();
         return picture.valid() && picture.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
     });
 }

@@ -1,21 +1,11 @@
 #include "features/hunt/DuckHuntLazyInitializationState.hpp"
 
-#include "engine/drawing/Image.hpp"
+#include "engine/drawing/ReadPictures.hpp"
 #include "engine/drawing/Sprites.hpp"
 
 namespace Features::Hunt {
 
 using namespace engine;
-
-namespace {
-
-void AddPictures(const SceneObject& seen, std::vector<SpriteHandle>& pictures) {
-    for (const Image* image : seen.GetAllInChildren<Image>())
-        if (image->GetSprite())
-            pictures.push_back(image->GetSprite());
-}
-
-}
 
 Task<> DuckHuntLazyInitializationState::Enter(CancellationToken) {
     _loaded += _soundsStorage->Add(_config->SoundsAddressableGroup);
@@ -26,10 +16,8 @@ Task<> DuckHuntLazyInitializationState::Enter(CancellationToken) {
 }
 
 void DuckHuntLazyInitializationState::PreparePictures() {
-    std::vector<SpriteHandle> pictures;
-    AddPictures(_config->DuckActor.Original(), pictures);
-    AddPictures(_sceneService->GameSceneComponentsProvider().Holder(), pictures);
-    Sprites::Prepare(pictures);
+    Sprites::Prepare(PicturesOf(_config->DuckActor.Original()));
+    Sprites::Prepare(PicturesOf(_sceneService->GameSceneComponentsProvider().Holder()));
 }
 
 }

@@ -18,6 +18,7 @@ constexpr float placeBesideScreen = 1400;
 
 Task<> MenuPanelAnimationComponent::Show() {
     const CancellationToken token = GetToken();
+    Get<CanvasGroup>()->Alpha = 1;
     co_await WhenAll(
         FadeTo(Group(), 1, _showTime).SetFrom(0).SetId(Holder().Name() + " ShowFade").Wait(token),
         Slide(0, _showTime, Ease::OutCubic, " ShowAnimation", token));
@@ -26,6 +27,7 @@ Task<> MenuPanelAnimationComponent::Show() {
 
 void MenuPanelAnimationComponent::ForceShow() {
     CanvasFadeAnimations::ForceShow();
+    Get<CanvasGroup>()->Alpha = 1;
     _backgroundRect->SetAnchoredPosition({});
 }
 
@@ -38,6 +40,7 @@ Task<> MenuPanelAnimationComponent::Hide() {
 
 void MenuPanelAnimationComponent::ForceHide() {
     CanvasFadeAnimations::ForceHide();
+    Get<CanvasGroup>()->Alpha = 0; // the drawer beside the screen too, while its pictures are read
     _backgroundRect->SetAnchoredPosition(_panelStartPosition);
 }
 

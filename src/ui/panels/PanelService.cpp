@@ -1,6 +1,7 @@
 #include "ui/panels/PanelService.hpp"
 
 #include "engine/base/DebugLog.hpp"
+#include "engine/drawing/ReadPictures.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
@@ -12,6 +13,12 @@ namespace Ui {
 using namespace engine;
 using Global::PanelName;
 
+namespace {
+
+constexpr double patienceForPictures = 0.5; // seconds
+
+}
+
 Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Opening opening) {
     const Share<IPanelPresenterLogic> presenter(&GetPanelPresenter(panelName));
     if (presenter->GetPanel())
@@ -21,6 +28,8 @@ Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Openin
     panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->ForceHide();
     co_await CloseEarlier(panelName); // somebody else may have opened one while this one was loaded
     co_await Fill(panelName, presenter, panel);
+    if (panel) // whose way in would stutter otherwise
+        co_await ReadPictures(PicturesOf(panel->Holder()), patienceForPictures);
     if (opening == Opening::Shown && panel && presenter->GetPanel() == panel)
         presenter->Show();
     co_return presenter;
