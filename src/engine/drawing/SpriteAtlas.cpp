@@ -8,7 +8,7 @@ namespace engine {
 
 namespace {
 
-constexpr Vector2Int PageSize{1024, 1024};
+constexpr Vector2Int PageSize{768, 768};
 constexpr int LargestShared = 700;
 
 struct Page {
