@@ -41,5 +41,9 @@ install_packages() {
 # build PRESET TARGET: says nothing when all is built.
 build() {
   [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
+  if grep -q '^CARDKEEP_PREPARED_HEADERS:.*=ON' "build/$1/CMakeCache.txt"; then
+    export CCACHE_SLOPPINESS=pch_defines,time_macros
+    ninja -C "build/$1" --quiet prepared_headers >&2
+  fi
   ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2
 }
