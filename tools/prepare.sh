@@ -41,9 +41,13 @@ install_packages() {
 # build PRESET TARGET: says nothing when all is built.
 build() {
   [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
+  local first=()
   if grep -q '^CARDKEEP_PREPARED_HEADERS:.*=ON' "build/$1/CMakeCache.txt"; then
     export CCACHE_SLOPPINESS=pch_defines,time_macros
-    ninja -C "build/$1" --quiet prepared_headers >&2
+    first=(prepared_headers) # the others read it, which the build doesn't know
   fi
-  ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2
+  local target
+  for target in "${first[@]}" "$2"; do
+    ninja -C "build/$1" --quiet "$target" | sed -u '/no work to do/d' >&2
+  done
 }
