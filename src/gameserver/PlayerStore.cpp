@@ -18,7 +18,7 @@ constexpr const char* tables = R"(
     CREATE TABLE IF NOT EXISTS answers (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
                                         call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
                                         UNIQUE (user, call));
-    CREATE INDEX IF NOT EXISTS answers_in_order ON answers (user, place);
+    DROP INDEX IF EXISTS answers_in_order;
 )";
 
 constexpr std::int64_t loginSeconds = 3600;
@@ -91,7 +91,9 @@ std::optional<std::string> PlayerStore::ObjectOf(const std::string& user, const 
 
 void PlayerStore::SetObject(const std::string& user, const std::string& collection, const std::string& key,
                             const std::string& json) {
-    _database.Prepare("INSERT OR REPLACE INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?)")
+    _database
+        .Prepare("INSERT INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?) "
+                 "ON CONFLICT DO UPDATE SET value = excluded.value")
         .Bind(user, collection, key, json)
         .Run();
 }
@@ -119,7 +121,9 @@ std::int64_t PlayerStore::BalanceOf(const std::string& user, const std::string& 
 }
 
 void PlayerStore::SetBalance(const std::string& user, const std::string& walletKey, std::int64_t balance) {
-    _database.Prepare("INSERT OR REPLACE INTO wallets (user, key, balance) VALUES (?, ?, ?)")
+    _database
+        .Prepare("INSERT INTO wallets (user, key, balance) VALUES (?, ?, ?) "
+                 "ON CONFLICT DO UPDATE SET balance = excluded.balance")
         .Bind(user, walletKey, balance)
         .Run();
 }
@@ -139,7 +143,9 @@ void PlayerStore::RememberAnswer(const std::string& user, const std::string& cal
         return;
     _answersUntilCleanUp = 100;
     _database
-        .Prepare("DELETE FROM answers WHERE user = ? AND place <= (SELECT max(place) FROM answers) - 500")
+        .Prepare(
+            "DELETE FROM answers WHERE user = ?1 AND place <= (SELECT place FROM answers WHERE user = ?1 "
+            "ORDER BY place DESC LIMIT 1 OFFSET 500)")
         .Bind(user)
         .Run();
 }

@@ -1,10 +1,10 @@
 #include "blackjack/TableGame.hpp"
 #include "engine/reflection/Json.hpp"
-#include "engine/templates/TemplateBuilder.hpp"
 #include "features/handevents/IEventBarRewardsService.hpp"
 #include "features/handevents/IEventBarService.hpp"
 #include "features/handevents/IEventPointsBar.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
+#include "support/BuiltFromText.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -32,11 +32,10 @@ protected:
     void AddModeButton(const std::string& mode) {
         SceneObject& panel =
             Get<Ui::IPanelService>().GetPanel(Global::PanelName::BlackjackGamePanel)->Holder();
-        const Json button = ParseJson(R"({ "Rect": {}, "Components": { "Button": {},
+        BuiltFromText(R"({ "Rect": {}, "Components": { "Button": {},
             "OpenGameModeMonoComponent": { "Button": ".", "ContentType": ")" +
-                                      mode + R"(" } } })");
-        TemplateBuilder builder(&panel.GetScope(), {});
-        builder.Adopt(builder.Build(button, panel));
+                          mode + R"(" } } })",
+                      panel, panel.GetScope());
     }
 };
 

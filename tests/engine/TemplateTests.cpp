@@ -123,11 +123,12 @@ TEST_F(TemplateFiles, NameTheFileAndLineOfEachFaultAndAreBuiltAllTheSame) {
             }
         ]
     })");
-    EXPECT_THAT(
-        Templates::Check("Broken"),
-        ElementsAre("Broken.json:5: no component is called Wndow", "Broken.json:17: there is no member Sise",
-                    "Broken.json:17: there is no asset Nowhere", "Broken.json:10: Label has no field Word",
-                    "Broken.json:10: \"no\" is no bool", "Broken.json:4: there is no object Head/Nothing"));
+    EXPECT_THAT(Templates::Check("Broken"), ElementsAre("Broken.json:5: no component is called Wndow",
+                                                        "Broken.json:10: Label has no field Word",
+                                                        "Broken.json:10: Enabled is true or false",
+                                                        "Broken.json:17: there is no member Sise",
+                                                        "Broken.json:17: there is no asset Nowhere",
+                                                        "Broken.json:4: there is no object Head/Nothing"));
     EXPECT_THAT(Templates::Check("Missing"), ElementsAre("there is no template Missing"));
     Write("Circle", R"({ "Base": "Circle" })");
     EXPECT_THAT(Templates::Check("Circle"), ElementsAre(HasSubstr("builds on itself")));

@@ -250,6 +250,18 @@ TEST_F(Panels, UnlockTheScreenAlsoWhenTheLockComesLate) {
     EXPECT_EQ(ObjectsOnScreen(), 0);
 }
 
+TEST_F(Panels, LeaveTheLockOfAGiveOutWhenTheCloudsGo) {
+    Ui::PanelData row{PanelName::InputLockPanel, Global::PanelLocation::Technical, true,
+                      Boot::AssetReference("templates/panels/InputLockPanel")};
+    const auto added = Get<Ui::IPanelStorage>().Add(row, Game.GetScope(), {});
+    Await(added);
+    auto& loading = Get<Ui::ILoadingScreen>();
+    Await(Open(PanelName::InputLockPanel));
+    Await(loading.FastShow());
+    Await(loading.FastHide());
+    EXPECT_TRUE(Service.IsOpen(PanelName::InputLockPanel));
+}
+
 TEST_F(Panels, OneWindowLeadsAndOthersComeOnTop) {
     auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
     Await(Open(PanelName::InputLockPanel)); // some screen behind the windows

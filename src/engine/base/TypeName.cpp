@@ -6,7 +6,7 @@
 
 namespace engine {
 
-std::string FullTypeNameOf(const std::type_info& type) {
+std::string FullTypeNameOf(std::type_index type) {
     int status = 0;
     const std::unique_ptr<char, decltype(&std::free)> name(
         abi::__cxa_demangle(type.name(), nullptr, nullptr, &status), &std::free);

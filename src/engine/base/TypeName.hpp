@@ -2,7 +2,7 @@
 
 #include <string>
 #include <string_view>
-#include <typeinfo>
+#include <typeindex>
 
 namespace engine {
 
@@ -27,14 +27,14 @@ constexpr std::string_view TypeName() {
 }
 
 // The name of the class that an object really is.
-std::string FullTypeNameOf(const std::type_info& type);
+std::string FullTypeNameOf(std::type_index type);
 template <class T>
 std::string FullTypeNameOf(const T& object) {
-    return FullTypeNameOf(typeid(object));
+    return FullTypeNameOf(std::type_index(typeid(object)));
 }
 template <class T>
 std::string TypeNameOf(const T& object) {
-    return std::string(ShortName(FullTypeNameOf(typeid(object))));
+    return std::string(ShortName(FullTypeNameOf(object)));
 }
 
 // One address for each type: a key that costs nothing to make or to compare.

@@ -202,6 +202,7 @@ const Sprite& Sprites::White() {
 }
 
 void Sprites::ExpectWindow() { isWindowExpected = true; }
+bool Sprites::IsWindowExpected() { return isWindowExpected; }
 
 void Sprites::ReadInNoTime() { takesNoTime = true; }
 
@@ -277,7 +278,7 @@ std::vector<std::string> Sprites::AllAddresses() {
     for (const auto& entry : std::filesystem::recursive_directory_iterator(Folder(), error))
         if (entry.path().extension() == ".webp" || entry.path().extension() == ".png")
             addresses.push_back(
-                std::filesystem::relative(entry.path(), Folder()).replace_extension().generic_string());
+                entry.path().lexically_relative(Folder()).replace_extension().generic_string());
     std::ranges::sort(addresses);
     return addresses;
 }

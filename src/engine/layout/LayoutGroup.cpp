@@ -25,10 +25,8 @@ Vector2 LayoutGroup::PreferredOf(const RectTransform& child) {
     };
     if (const auto* element = child.Get<LayoutElement>())
         take(element->Preferred);
-    for (const auto& component : child.Holder().Components())
-        if (const auto* sized = dynamic_cast<const IPreferredSize*>(component.Get());
-            sized && component->IsEnabled())
-            take(sized->PreferredSize());
+    if (const auto* group = child.Get<LayoutGroup>(); group && group->IsEnabled())
+        take(group->PreferredSize());
     take(child.Size());
     return preferred;
 }
@@ -148,12 +146,8 @@ void RowLayout::PlaceInLine(const std::vector<RectTransform*>& children, bool is
 }
 
 void FitToContent::Fit() {
-    Vector2 wanted;
-    for (const auto& component : Holder().Components())
-        if (const auto* sized = dynamic_cast<const IPreferredSize*>(component.Get())) {
-            const Vector2 size = sized->PreferredSize();
-            wanted = {std::max(wanted.x, size.x), std::max(wanted.y, size.y)};
-        }
+    const auto* group = Get<LayoutGroup>();
+    const Vector2 wanted = group ? group->PreferredSize() : Vector2();
     const Vector2 size = GetRect().Size();
     const Vector2 fitted{FitsWidth ? wanted.x : size.x, FitsHeight ? wanted.y : size.y};
     if (fitted != size)

@@ -4,26 +4,14 @@
 
 namespace engine {
 
-// Tells a layout how much room a component would like to have.
-class IPreferredSize {
-public:
-    virtual Vector2 PreferredSize() const = 0;
-
-protected:
-    ~IPreferredSize() = default;
-};
-
-// Overrides what the other components of its object would like, or takes the object out of its parent's
-// layout.
-class LayoutElement final : public Component, public IPreferredSize {
+// Says how much room its object would like in its parent's layout, or takes it out of that.
+class LayoutElement final : public Component {
 public:
     bool IgnoresLayout = false;
-    // A side of 0 is left to the other components.
+    // A side of 0 is left to the object's own layout, and then to its size.
     Vector2 Preferred;
     // Shares of what is left over in a row or column.
     Vector2 Flexible;
-
-    Vector2 PreferredSize() const override { return Preferred; }
 
 private:
     BOOST_DESCRIBE_CLASS(LayoutElement, (), (IgnoresLayout, Preferred, Flexible), (), ())
@@ -45,11 +33,13 @@ BOOST_DESCRIBE_ENUM(Alignment, UpperLeft, UpperCenter, UpperRight, MiddleLeft, M
 
 // Places its children in its rectangle. It looks for changes once a frame, after all updates; whoever needs
 // the new places at once calls Rebuild. Destroyed, inactive and ignoring children take no part.
-class LayoutGroup : public Component, public IPreferredSize {
+class LayoutGroup : public Component {
 public:
     void Rebuild();
     // Lays out everything below an object, the inner groups first.
     static void RebuildBelow(SceneObject& object);
+    // How much room its children would like.
+    virtual Vector2 PreferredSize() const = 0;
 
     Vector4 Padding; // left, top, right, bottom
     Alignment ChildAlignment = Alignment::UpperLeft;
@@ -61,7 +51,7 @@ protected:
     virtual std::vector<float> Settings() const = 0;
 
     std::vector<RectTransform*> Participants() const;
-    // The size that a child's components would like, or the one it has.
+    // The size that a child would like, or the one it has.
     static Vector2 PreferredOf(const RectTransform& child);
     // Puts a child's rectangle at a distance from the group's upper left corner.
     static void SetPlace(RectTransform& child, Vector2 fromUpperLeft, Vector2 size);

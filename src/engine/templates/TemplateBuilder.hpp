@@ -1,26 +1,20 @@
 #pragma once
 
-#include "engine/reflection/Json.hpp"
 #include "engine/scene/World.hpp"
+#include "engine/templates/TemplatePlan.hpp"
 
 namespace engine {
 
-// Makes objects from a template's data. What is wrong in it is told with its place, and the rest is built all
-// the same: a template with a fault must not end the game.
+// Makes the objects of a template.
 class TemplateBuilder {
 public:
-    // The path from the template's root through the raw data, such as {"Children", "2", "Components",
-    // "Image"}.
-    using Path = std::vector<std::string>;
-    using Report = std::function<void(const Path& place, const std::string& problem)>;
-
-    TemplateBuilder(Scope* scope, Report report) : _scope(scope), _report(std::move(report)) {}
+    explicit TemplateBuilder(const TemplatePlan& plan, Scope* scope = nullptr) : _plan(plan), _scope(scope) {}
     // Also tells of unknown members and missing assets inside the fields. It takes its time, so only the
     // check of the content asks for it.
     void LookIntoValues() { _looksIntoValues = true; }
-    SceneObject& Build(const Json& data, SceneObject& parent);
+    SceneObject& Build(SceneObject& parent);
     // Runs the created hooks of all that was built, parents first.
-    void Adopt(SceneObject& object);
+    static void Adopt(SceneObject& object);
 
 private:
     struct Reference {
@@ -31,19 +25,16 @@ private:
         const Json* Place;
     };
 
-    SceneObject& BuildObject(const Json& data, SceneObject& parent);
-    void SetPlace(const Json& data, SceneObject& object);
-    void BuildComponent(std::string_view name, const Json& fields, SceneObject& object);
+    SceneObject& BuildObject(const TemplatePlan::PlannedObject& plan, SceneObject& parent);
+    static void SetPlace(const TemplatePlan::PlannedObject& plan, SceneObject& object);
     void ReadValue(const Json& data, void* value, const Type& type, SceneObject& object);
     void ReportMistakesIn(const Json& data, const Type& type) const;
     void Resolve(const Reference& reference);
-    void Tell(const Json& part, const std::string& problem) const;
     SceneObject* FindTarget(const Reference& reference) const;
 
+    const TemplatePlan& _plan;
     Scope* _scope;
-    Report _report;
     bool _looksIntoValues = false;
-    const Json* _data = nullptr;
     SceneObject* _root = nullptr;
     std::vector<Reference> _references;
 };

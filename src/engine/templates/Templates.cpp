@@ -13,7 +13,7 @@ namespace engine {
 
 namespace {
 
-using Path = TemplateBuilder::Path;
+using Path = TemplatePlan::Path;
 
 std::filesystem::path Folder() { return ContentFolder() / "templates"; }
 
@@ -22,6 +22,7 @@ std::filesystem::path FileOf(std::string_view address) { return ContentFile("tem
 struct LoadedTemplate {
     std::string Text;
     Json Data; // with all that it builds on
+    std::optional<TemplatePlan> Plan;
     std::set<std::string> ToldProblems;
     Share<World> OriginalWorld;
     SceneObject* Original = nullptr;
@@ -139,17 +140,23 @@ std::string Located(std::string_view address, const LoadedTemplate& entry, const
            ": " + problem;
 }
 
+const TemplatePlan& PlanOf(std::string_view address) {
+    LoadedTemplate& entry = Load(address);
+    if (!entry.Plan)
+        entry.Plan.emplace(entry.Data, [&entry, address = std::string(address)](const Path& place,
+                                                                                const std::string& problem) {
+            const std::string line = Located(address, entry, place, problem);
+            if (entry.ToldProblems.insert(line).second)
+                DebugLog::Error(line);
+        });
+    return *entry.Plan;
+}
+
 }
 
 SceneObject& TemplateHandle::Instantiate(SceneObject& parent, Scope* scope) const {
-    LoadedTemplate& entry = Load(_address);
-    TemplateBuilder builder(scope, [&](const Path& place, const std::string& problem) {
-        const std::string line = Located(_address, entry, place, problem);
-        if (entry.ToldProblems.insert(line).second)
-            DebugLog::Error(line);
-    });
-    SceneObject& object = builder.Build(entry.Data, parent);
-    builder.Adopt(object);
+    SceneObject& object = TemplateBuilder(PlanOf(_address), scope).Build(parent);
+    TemplateBuilder::Adopt(object);
     return object;
 }
 
@@ -158,8 +165,7 @@ SceneObject& TemplateHandle::Original() const {
     if (!entry.Original) {
         entry.OriginalWorld = Make<World>(FrameLoop::Current());
         entry.OriginalWorld->Root().SetActive(false);
-        TemplateBuilder builder(nullptr, [](const Path&, const std::string&) {});
-        entry.Original = &builder.Build(entry.Data, entry.OriginalWorld->Root());
+        entry.Original = &TemplateBuilder(PlanOf(_address)).Build(entry.OriginalWorld->Root());
     }
     return *entry.Original;
 }
@@ -188,11 +194,12 @@ std::vector<std::string> Templates::Check(std::string_view address) {
         const LoadedTemplate& entry = Load(address);
         const auto world = Make<World>(FrameLoop::Current());
         world->Root().SetActive(false);
-        TemplateBuilder builder(nullptr, [&](const Path& place, const std::string& problem) {
+        const TemplatePlan plan(entry.Data, [&](const Path& place, const std::string& problem) {
             problems.push_back(Located(address, entry, place, problem));
         });
+        TemplateBuilder builder(plan);
         builder.LookIntoValues();
-        builder.Build(entry.Data, world->Root());
+        builder.Build(world->Root());
     } catch (const std::exception& error) {
         problems.emplace_back(error.what());
     }

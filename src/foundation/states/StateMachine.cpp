@@ -59,7 +59,7 @@ Task<> StateMachine::Change(StateType type, std::optional<PayloadData> data) {
     }
     const Share<State>* entered = _states.Find(type.Type);
     if (!entered) {
-        Log::Gameplay::Error("State with type ({} is missing in the state machine)", type.Name);
+        Log::Gameplay::Error("State with type ({} is missing in the state machine)", type.Name());
         co_return;
     }
     _activeStateCts = {};
@@ -72,7 +72,7 @@ Task<> StateMachine::Change(StateType type, std::optional<PayloadData> data) {
     }
     auto* payloadState = dynamic_cast<IPayloadState*>(state.Get());
     if (!payloadState)
-        throw std::invalid_argument(type.Name + " can't be entered with data");
+        throw std::invalid_argument(type.Name() + " can't be entered with data");
     co_await payloadState->Enter(std::move(*data), token);
 }
 

@@ -5,7 +5,6 @@
 #include "foundation/states/State.hpp"
 
 #include <optional>
-#include <typeindex>
 #include <vector>
 
 namespace Foundation {
@@ -13,13 +12,13 @@ namespace Foundation {
 // Names a class of states, also where the class itself isn't known.
 struct StateType {
     std::type_index Type;
-    std::string Name;
 
     template <class T>
     static StateType Of() {
-        return {typeid(T), std::string(engine::FullTypeName<T>())};
+        return {typeid(T)};
     }
-    bool operator==(const StateType& other) const { return Type == other.Type; }
+    std::string Name() const { return engine::FullTypeNameOf(Type); }
+    bool operator==(const StateType& other) const = default;
 };
 
 // A change that is asked for again and again by UpdateMachine: to the target as soon as the permission holds.
@@ -57,7 +56,7 @@ public:
     std::optional<StateType> FindStateType() const {
         for (const auto& [type, state] : _states.All())
             if (dynamic_cast<const Interface*>(state.Get()))
-                return StateType{type, engine::FullTypeNameOf(*state)};
+                return StateType{type};
         return std::nullopt;
     }
 

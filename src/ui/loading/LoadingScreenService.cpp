@@ -20,12 +20,17 @@ Task<> LoadingScreenService::FastShow() {
 
 Task<> LoadingScreenService::FastHide() {
     _isCovering = false;
-    _panelService->HidePanelForce<InputLockPanel>();
+    if (_lock)
+        _panelService->HidePanelForce(PanelName::InputLockPanel);
     return _loadingScreen->FastHide();
 }
 
 Task<> LoadingScreenService::LockInput() {
-    co_await _panelService->OpenPanelWithPresenter<InputLockPanelPresenter>(PanelName::InputLockPanel);
+    if (_panelService->IsOpen(PanelName::InputLockPanel))
+        co_return; // a give-out's, which may go on when the cover is gone
+    const auto presenter =
+        co_await _panelService->OpenPanelWithPresenter<InputLockPanelPresenter>(PanelName::InputLockPanel);
+    _lock = presenter->Panel();
     if (!_isCovering)
         co_await _panelService->HidePanelForce(PanelName::InputLockPanel);
 }

@@ -21,6 +21,7 @@ private:
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<IPanelService> _panelService;
     engine::Ref<LoadingScreen> _loadingScreen;
+    engine::Ref<PanelBase> _lock; // only its own
     bool _isCovering = false;
 };
 

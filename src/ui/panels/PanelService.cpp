@@ -2,6 +2,7 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/drawing/ReadPictures.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
@@ -28,7 +29,7 @@ Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Openin
     panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->ForceHide();
     co_await CloseEarlier(panelName); // somebody else may have opened one while this one was loaded
     co_await Fill(panelName, presenter, panel);
-    if (panel) // whose way in would stutter otherwise
+    if (panel && Sprites::IsWindowExpected()) // where its way in would stutter otherwise
         co_await ReadPictures(PicturesOf(panel->Holder()), patienceForPictures);
     if (opening == Opening::Shown && panel && presenter->GetPanel() == panel)
         presenter->Show();

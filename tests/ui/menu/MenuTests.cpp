@@ -2,11 +2,11 @@
 #include "boot/analytics/AnalyticService.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/reflection/Json.hpp"
-#include "engine/templates/TemplateBuilder.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/panel/ShopPanelInstaller.hpp"
+#include "support/BuiltFromText.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "ui/menu/MenuPanelButtonsConfig.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
@@ -206,14 +206,9 @@ TEST_F(Menu, OffersTheProfileOnceItCanBeChanged) {
 
 TEST_F(Menu, LeadsFromTheMoneyToTheCoinsOnSale) {
     SceneObject& root = Get<Ui::IUIFactory>().UIRoot();
-    const auto build = [&](const char* text) -> SceneObject& {
-        TemplateBuilder builder(&Game.GetScope(), {});
-        SceneObject& object = builder.Build(ParseJson(text), root);
-        builder.Adopt(object);
-        return object;
-    };
-    auto& button = *build(R"({ "Rect": { }, "Components": { "Button": { },
-                               "ShopMoneyPanelScenarioMonoComponent": { "PanelName": "ShopPanel" } } })")
+    auto& button = *BuiltFromText(R"({ "Rect": { }, "Components": { "Button": { },
+                                       "ShopMoneyPanelScenarioMonoComponent": { "PanelName": "ShopPanel" } } })",
+                                  root, Game.GetScope())
                         .Get<Button>();
     Run(0.1);
     button.Click();
@@ -228,10 +223,9 @@ TEST_F(Menu, LeadsFromTheMoneyToTheCoinsOnSale) {
 TEST_F(Menu, KeepsTheButtonsOfEventsInOrder) {
     using enum GlobalEvents::ContentType;
     World& world = Game.GetWorld();
-    SceneObject& screen = TemplateBuilder(&Game.GetScope(), {})
-                              .Build(ParseJson(R"({ "Components": { "GameContentButtonsSortingMonoComponent":
-                                    { "ButtonsSortingOrder": ["Bar", "Plinko", "Battler"] } } })"),
-                                     world.Root());
+    SceneObject& screen = BuiltFromText(R"({ "Components": { "GameContentButtonsSortingMonoComponent":
+                                             { "ButtonsSortingOrder": ["Bar", "Plinko", "Battler"] } } })",
+                                        world.Root(), Game.GetScope());
     auto& sorting = *screen.Get<Ui::GameContentButtonsSortingMonoComponent>();
     SceneObject& plinko = world.Create("Plinko", screen);
     SceneObject& bar = world.Create("Bar", screen);
