@@ -39,14 +39,14 @@ void BookkeepingTransport::WriteBatch(const std::string& id, const std::string& 
 void BookkeepingTransport::Write(const std::string& id, const std::string& request,
                                  const std::string& reply) {
     const Json changes = ParseJson(request);
-    const auto answer = FromJsonText<BackEnd::UpdateWalletDataCallback>(reply);
-    if (answer.IsSucceeded && !_book.IsNew(id))
+    const bool isSucceeded = ParseJson(reply)["IsSucceeded"].get<bool>();
+    if (isSucceeded && !_book.IsNew(id))
         return; // asked for again
     const std::string reason = changes["metadata"].items().begin().key();
     for (const auto& [currency, amount] : changes["changeset"].items()) {
         const std::int64_t change = amount.get<std::int64_t>();
         PurseBook::Entry& entry = _book.Entries[{currency, reason}];
-        if (!answer.IsSucceeded)
+        if (!isSucceeded)
             entry.Refused += change;
         else {
             entry.Amount += change;

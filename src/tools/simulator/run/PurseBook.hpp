@@ -3,8 +3,8 @@
 #include <cstdint>
 #include <deque>
 #include <map>
-#include <set>
 #include <string>
+#include <unordered_set>
 
 namespace Tools {
 
@@ -26,7 +26,7 @@ struct PurseBook {
     std::int64_t Spent(const std::string& currency) const;
 
 private:
-    std::set<std::string> _latest;
+    std::unordered_set<std::string> _latest;
     std::deque<std::string> _order;
 };
 

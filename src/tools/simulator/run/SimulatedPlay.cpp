@@ -149,11 +149,12 @@ void SimulatedPlay::PlayUntil(const Task<>& simulation) {
 }
 
 void SimulatedPlay::RunFrame() {
-    const bool isPlaying = Get<IGameSimulator>().IsSimulation(); // and not still being prepared
-    if (_settings.HasTroubles && isPlaying && --_framesUntilTrouble < 0)
-        TroubleTheLine();
-    if (_settings.HasTroubles)
+    if (_settings.HasTroubles) {
+        const bool isPlaying = Get<IGameSimulator>().IsSimulation(); // and not still being prepared
+        if (isPlaying && --_framesUntilTrouble < 0)
+            TroubleTheLine();
         TapReconnectButton();
+    }
     _game->Running().Loop().RunFrame(FrameLoop::UsualFrame, FrameLoop::UsualFrame + SecondsAway());
     _line.ForgetCalls(); // nobody reads them
 }
