@@ -1,25 +1,27 @@
-#include "features/autobattle/mode/AutoBattleDeckClickController.hpp"
+#include "features/blackjack/input/DeckClicks.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
 #include "foundation/scene/Actor.hpp"
 
-namespace Features::AutoBattle {
+namespace Features::BlackJack {
 
 using namespace engine;
 
-AutoBattleDeckClickController::AutoBattleDeckClickController() {
+DeckClicks::DeckClicks() {
     _holdSubscription = _pressTask.TaskFinished().OnValueChanged([this](bool isFinished) {
-        if (isFinished)
-            EnableAutoRoll();
+        if (!isFinished)
+            return;
+        _longPress.Raise();
+        EnableAutoRoll();
     });
 }
 
-void AutoBattleDeckClickController::Init(Foundation::Actor& deckView) {
+void DeckClicks::Init(Foundation::Actor& deckView) {
     _clicksHandler = deckView.ResolveMonoComponent<Ui::ClicksHandler>();
     SetInputLocked(false);
 }
 
-void AutoBattleDeckClickController::SetInputLocked(bool isLocked) {
+void DeckClicks::SetInputLocked(bool isLocked) {
     _deckSubscriptions.Clear();
     if (isLocked || !_clicksHandler)
         return;
@@ -27,29 +29,30 @@ void AutoBattleDeckClickController::SetInputLocked(bool isLocked) {
     _deckSubscriptions += _clicksHandler->PointerUp.Subscribe([this] { OnPointerUp(); });
 }
 
-void AutoBattleDeckClickController::OnPointerDown() {
+void DeckClicks::OnPointerDown() {
     _pointerDown.Raise();
-    const bool couldBePressed = _isCanBePressed; // the tap's handler starts a turn, which ends that
+    const bool couldBePressed = _isCanBePressed; // a tap's handler draws, which ends that
     _singleClick.Raise();
     if (_autoRollService->AutoRollEnabled().Value())
         DisableAutoRoll();
-    else if (couldBePressed)
+    else if (!couldBePressed)
+        OnTapTooEarly();
+    else if (CanBeHeld())
         _pressTask.Start();
 }
 
-void AutoBattleDeckClickController::OnPointerUp() {
+void DeckClicks::OnPointerUp() {
     _pointerUp.Raise();
     _pressTask.Cancel();
 }
 
-void AutoBattleDeckClickController::EnableAutoRoll() {
-    _longPress.Raise();
+void DeckClicks::EnableAutoRoll() {
     _autoRollService->AutoRollEnabled().SetValue(true);
     _isCanBePressed = true;
 }
 
-Task<> AutoBattleDeckClickController::DisableAutoRoll() {
-    constexpr int framesUntilItEnds = 5; // so that this tap starts no turn
+Task<> DeckClicks::DisableAutoRoll() {
+    constexpr int framesUntilItEnds = 5; // so that this tap doesn't draw
     _isCanBePressed = false;
     co_await Frames(framesUntilItEnds);
     _autoRollService->AutoRollEnabled().SetValue(false);
