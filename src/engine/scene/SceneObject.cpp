@@ -151,6 +151,8 @@ void SceneObject::Destroy() {
 void SceneObject::Destroy(Component& component) { _world._doomedComponents.emplace_back(&component); }
 
 void SceneObject::SayGoodbye() {
+    if (std::exchange(_saidGoodbye, true))
+        return;
     for (const auto& component : std::vector(_components))
         component->SayGoodbye();
     for (const auto& child : std::vector(_children))

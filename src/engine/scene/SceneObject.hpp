@@ -152,6 +152,7 @@ private:
     CancellationSource _life;
     bool _isActive = true;
     bool _isDoomed = false;
+    bool _saidGoodbye = false;
     bool _hasEnded = false; // it may read as gone before, when its scope closes first
 };
 

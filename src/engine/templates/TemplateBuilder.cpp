@@ -82,7 +82,7 @@ void TemplateBuilder::ReadValue(const Json& data, void* value, const Type& type,
         }
         switch (type.Kind) {
         case Kinds::Reference:
-            _references.push_back({value, &type, &object, data.get<std::string>(), &data});
+            _references.push_back({value, &type, &object, data.get_ref<const std::string&>(), &data});
             break;
         case Kinds::Record:
             for (const auto& [name, field] : data.items())
@@ -148,13 +148,14 @@ SceneObject* TemplateBuilder::FindTarget(const Reference& reference) const {
 void TemplateBuilder::Resolve(const Reference& reference) {
     SceneObject* target = FindTarget(reference);
     if (!target)
-        return _plan.Tell(*reference.Place, "there is no object " + reference.Target);
+        return _plan.Tell(*reference.Place, "there is no object " + std::string(reference.Target));
     if (reference.OfType->SetReference(reference.Field, target))
         return;
     for (const auto& component : target->Components())
         if (reference.OfType->SetReference(reference.Field, component.Get()))
             return;
-    _plan.Tell(*reference.Place, reference.Target + " is no " + std::string(reference.OfType->Name));
+    _plan.Tell(*reference.Place,
+               std::string(reference.Target) + " is no " + std::string(reference.OfType->Name));
 }
 
 }

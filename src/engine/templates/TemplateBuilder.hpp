@@ -21,7 +21,7 @@ private:
         void* Field;
         const Type* OfType;
         SceneObject* From;
-        std::string Target;
+        std::string_view Target;
         const Json* Place;
     };
 
