@@ -22,7 +22,8 @@ constexpr double patienceForPictures = 0.5; // seconds
 
 Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Opening opening) {
     const Share<IPanelPresenterLogic> presenter(&GetPanelPresenter(panelName));
-    if (presenter->GetPanel())
+    const bool isClosing = std::ranges::count(_closings, panelName, &Closing::Name) > 0;
+    if (presenter->GetPanel() && !isClosing)
         Log::Gameplay::Error("You are opening panel that already exist");
     co_await CloseEarlier(panelName);
     const Ref<PanelBase> panel = co_await _uiFactory->CreatePanel(panelName);
