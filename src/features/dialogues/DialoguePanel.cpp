@@ -7,6 +7,8 @@ namespace Features::Dialogues {
 using namespace engine;
 
 Task<> DialoguePanelPresenter::Initialize() {
+    if (_parts.empty())
+        throw std::logic_error("nobody says anything");
     ShowCharacter(_parts.front());
     Panel()->Speech->SetText("");
     Panel()->SkipButton->Holder().SetActive(false);

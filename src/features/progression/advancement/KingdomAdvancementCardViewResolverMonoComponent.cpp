@@ -9,6 +9,8 @@ namespace Features::Progression {
 void KingdomAdvancementCardViewResolverMonoComponent::Resolve(
     KingdomAdvancementCardType advancementCardType) {
     const auto& cards = _kingdomAdvancementDataService->KingdomAdvancementCards(advancementCardType);
+    if (cards.empty())
+        throw std::logic_error("there is no card for " + std::string(engine::NameOf(advancementCardType)));
     const std::int64_t crowns = _wallet->Crown.Balance;
     const auto next =
         std::ranges::find_if(cards, [crowns](const SharedCard& card) { return card->Goal > crowns; });
