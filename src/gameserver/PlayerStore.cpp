@@ -18,7 +18,6 @@ constexpr const char* tables = R"(
     CREATE TABLE IF NOT EXISTS answers (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
                                         call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
                                         UNIQUE (user, call));
-    DROP INDEX IF EXISTS answers_in_order;
 )";
 
 constexpr std::int64_t loginSeconds = 3600;

@@ -202,7 +202,6 @@ const Sprite& Sprites::White() {
 }
 
 void Sprites::ExpectWindow() { isWindowExpected = true; }
-bool Sprites::IsWindowExpected() { return isWindowExpected; }
 
 void Sprites::ReadInNoTime() { takesNoTime = true; }
 

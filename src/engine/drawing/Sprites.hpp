@@ -16,7 +16,6 @@ public:
     static SpriteHandle Get(std::string_view address);
     // A window is there or coming. Without one nothing is read ahead: nobody would see it.
     static void ExpectWindow();
-    static bool IsWindowExpected();
     // For virtual time, in which reading takes none: AreReady waits for what was asked for.
     static void ReadInNoTime();
     // Reads them in the background, so that the first frame that shows them need not wait.

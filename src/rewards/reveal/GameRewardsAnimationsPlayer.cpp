@@ -103,8 +103,7 @@ void GameRewardsAnimationsPlayer::Celebrate(const CancellationToken& token) {
 }
 
 Task<GameRewardsAnimationsPlayer::Panel> GameRewardsAnimationsPlayer::OpenPanel(SpriteHandle title) {
-    if (_panelService->IsOpen(PanelName::RewardsPanel)) // the last one's, which is still fading
-        co_await _panelService->HidePanelForce(PanelName::RewardsPanel);
+    co_await _panelService->HidePanelForce(PanelName::RewardsPanel); // the last one's may still be fading
     const auto presenter =
         co_await _panelService->OpenPanelWithPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
     const Panel panel = presenter->Panel();

@@ -2,7 +2,6 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/drawing/ReadPictures.hpp"
-#include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
@@ -22,15 +21,14 @@ constexpr double patienceForPictures = 0.5; // seconds
 
 Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Opening opening) {
     const Share<IPanelPresenterLogic> presenter(&GetPanelPresenter(panelName));
-    const bool isClosing = std::ranges::count(_closings, panelName, &Closing::Name) > 0;
-    if (presenter->GetPanel() && !isClosing)
+    if (presenter->GetPanel())
         Log::Gameplay::Error("You are opening panel that already exist");
     co_await CloseEarlier(panelName);
     const Ref<PanelBase> panel = co_await _uiFactory->CreatePanel(panelName);
     panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->ForceHide();
     co_await CloseEarlier(panelName); // somebody else may have opened one while this one was loaded
     co_await Fill(panelName, presenter, panel);
-    if (panel && Sprites::IsWindowExpected()) // where its way in would stutter otherwise
+    if (panel) // whose way in would stutter otherwise
         co_await ReadPictures(PicturesOf(panel->Holder()), patienceForPictures);
     if (opening == Opening::Shown && panel && presenter->GetPanel() == panel)
         presenter->Show();
