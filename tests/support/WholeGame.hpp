@@ -61,6 +61,12 @@ protected:
         Server.AddCommands(driver, *Game);
         return driver.Do(command);
     }
+    // Whether the game has asked the server for a payment of this source since somebody last looked.
+    bool HasPaidFor(const std::string& source) {
+        return std::ranges::any_of(Server.Line().TakeCalls(), [&source](const std::string& call) {
+            return call.starts_with("update_wallet") && call.contains(source);
+        });
+    }
     // As the player would, by the button that he can reach.
     void TapUntilConnected() {
         const auto isAsked = [this] {
