@@ -1,23 +1,13 @@
 #include "features/blackjack/states/BlackJackMoveToGameModeState.hpp"
 
+#include "boot/modes/GameModes.hpp"
 #include "features/blackjack/states/RewardPayloadData.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
-using Boot::GlobalState;
 using Rewards::GameModeReward;
 using Rewards::GameModeType;
-
-namespace {
-
-const std::map<GameModeType, GlobalState> loadStates{
-    {GameModeType::DuckHunt, GlobalState::LoadDuckHuntPartyState},
-    {GameModeType::BiomeAttack, GlobalState::LoadBiomeAttack},
-    {GameModeType::GatesRobbery, GlobalState::LoadGatesRobberyState},
-};
-
-}
 
 Task<> BlackJackMoveToGameModeState::Enter(Foundation::PayloadData data, CancellationToken token) {
     const auto& won = dynamic_cast<const RewardPayloadData&>(*data);
@@ -26,12 +16,12 @@ Task<> BlackJackMoveToGameModeState::Enter(Foundation::PayloadData data, Cancell
         botsNews->CancelNotification();
     _table->HideScoreTextForce();
     _table->SetTapsEnabled(false);
-    LoadGameMode(mode, loadStates.at(mode), std::move(token));
+    LoadGameMode(mode, Boot::GameModes::Find(mode)->LoadState, std::move(token));
     _analyticService->OpenGameMode(mode);
     return {};
 }
 
-Task<> BlackJackMoveToGameModeState::LoadGameMode(GameModeType mode, GlobalState loadState,
+Task<> BlackJackMoveToGameModeState::LoadGameMode(GameModeType mode, Boot::GlobalState loadState,
                                                   CancellationToken token) {
     _screen->FadePanels();
     _table->SetCardRootPositionForAnimation();
