@@ -12,11 +12,14 @@ using Rewards::GameModeType;
 Task<> BlackJackMoveToGameModeState::Enter(Foundation::PayloadData data, CancellationToken token) {
     const auto& won = dynamic_cast<const RewardPayloadData&>(*data);
     const GameModeType mode = dynamic_cast<const GameModeReward&>(*won.Reward).Mode;
+    const Boot::GameMode* opened = Boot::GameModes::Find(mode);
+    if (!opened)
+        throw std::out_of_range(std::string("no mode plays the game ") + NameOf(mode));
     if (auto* botsNews = _botsNewsNotifier.Find())
         botsNews->CancelNotification();
     _table->HideScoreTextForce();
     _table->SetTapsEnabled(false);
-    LoadGameMode(mode, Boot::GameModes::Find(mode)->LoadState, std::move(token));
+    LoadGameMode(mode, opened->LoadState, std::move(token));
     _analyticService->OpenGameMode(mode);
     return {};
 }
