@@ -90,7 +90,7 @@ protected:
 };
 
 TEST_F(AddedPair, IsDealtAndDrawnLikeTheOthers) {
-    Write("Eights", R"({ "Class": "MoneyReward", "MoneyRewardAmount": 7000 })");
+    Write("Eights", R"({ "BreedReward": "MoneyReward", "MoneyRewardAmount": 7000 })");
     auto& pairs = _scope->Get<Combinations>();
     const auto* eights = pairs.Find(Foundation::OwnName<UniqueResultType>("Eights"));
     ASSERT_TRUE(eights);
@@ -101,7 +101,7 @@ TEST_F(AddedPair, IsDealtAndDrawnLikeTheOthers) {
 
 TEST_F(AddedPair, IsRefusedWhenItPromisesWhatNoHandPays) {
     const LogCapture log;
-    Write("Sevens", R"({ "Class": "ChestReward" })");
+    Write("Sevens", R"({ "BreedReward": "ChestReward" })");
     EXPECT_FALSE(_scope->Get<Combinations>().Find(Foundation::OwnName<UniqueResultType>("Sevens")));
     EXPECT_TRUE(log.Has("The pair Sevens promises a reward that no hand pays"));
 }
