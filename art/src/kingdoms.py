@@ -156,7 +156,7 @@ def sky(number, mood):
     body += bank(1080, 1760, 15, 92, 140, rows=7)
     # drawn wider, since what is blurred fades at the drawing's edge
     image = picture(svg(1200, 2400, f'<g transform="translate(60 0)">{body}</g>', defs)).convert('RGB')
-    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=82, soft=True)
+    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=95, soft=True)
 
 
 def table(number, mood):
@@ -277,7 +277,7 @@ def map_sky(step=999):
     pieces = [column.height - below + step // 2 - step * piece for piece in range(len(KINGDOMS) + 1)]
     for piece, lower in enumerate([column.height] + pieces[:-1]):
         upper = pieces[piece] if piece < len(KINGDOMS) else 0
-        sprite(f'map/sky_{piece}', column.crop((0, upper, 1080, lower)), trim=False, quality=82, soft=True)
+        sprite(f'map/sky_{piece}', column.crop((0, upper, 1080, lower)), trim=False, quality=95, soft=True)
 
 
 def map_cloud():
