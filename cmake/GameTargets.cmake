@@ -169,7 +169,8 @@ function(check_floors)
   endforeach()
 endfunction()
 
-# An include of something that a library doesn't stand on finds a header that names what is missing.
+# An include of something that a library doesn't stand on finds a header that names what is missing. The compiler cache reads
+# the source of the prepared headers for every library: these keep silent then.
 function(name_missing_links)
   set(missing ${CMAKE_BINARY_DIR}/missing)
   file(REMOVE_RECURSE ${missing})
@@ -182,7 +183,10 @@ function(name_missing_links)
       get_property(library GLOBAL PROPERTY library_of_${folder})
     endwhile()
     file(CONFIGURE OUTPUT ${missing}/${header}
-         CONTENT "#error \"${header} belongs to ${library}: name that in target_link_libraries\"\n")
+         CONTENT "#ifndef CARDKEEP_PREPARING_HEADERS
+#error \"${header} belongs to ${library}: name that in target_link_libraries\"
+#endif
+")
   endforeach()
 endfunction()
 

@@ -20,6 +20,7 @@
 
 #include <fmt/format.h>
 
+#define CARDKEEP_PREPARING_HEADERS
 #include "engine/animation/Motions.hpp"
 #include "engine/base/Registry.hpp"
 #include "engine/config/Config.hpp"
@@ -30,3 +31,4 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
+#undef CARDKEEP_PREPARING_HEADERS

@@ -41,13 +41,6 @@ install_packages() {
 # build PRESET TARGET: says nothing when all is built.
 build() {
   [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
-  local first=()
-  if grep -q '^CARDKEEP_PREPARED_HEADERS:.*=ON' "build/$1/CMakeCache.txt"; then
-    export CCACHE_SLOPPINESS=pch_defines,time_macros
-    first=(prepared_headers) # the others read it, which the build doesn't know
-  fi
-  local target
-  for target in "${first[@]}" "$2"; do
-    ninja -C "build/$1" --quiet "$target" | sed -u '/no work to do/d' >&2
-  done
+  export CCACHE_SLOPPINESS=pch_defines,time_macros # for the presets that read prepared headers
+  ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2
 }
