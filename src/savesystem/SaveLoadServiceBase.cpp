@@ -10,25 +10,22 @@ using namespace engine;
 
 namespace {
 
-constexpr int readAttempts = 3;
-constexpr double secondsBetweenAttempts = 0.1;
+constexpr int attemptsInSilence = 4;
+constexpr double secondsBetweenAttempts = 0.2;
 
 }
 
 Task<std::optional<std::string>> SaveLoadServiceCore::LoadDataFromNakama() {
     BackEnd::INakamaRequests& requests = _nakamaService->Requests();
     for (int attempt = 1;; ++attempt) {
-        try {
-            auto text = co_await requests.ReadStorageObjects(_collectionName, _saveKey);
-            if (!text && MustExist(requests))
-                throw BackEnd::StorageReadError(std::string(_collectionName) + " " + _saveKey +
-                                                " is missing, though the player is known");
+        auto text = co_await requests.ReadStorageObjects(_collectionName, _saveKey);
+        if (text || !MustExist(requests))
             co_return text;
-        } catch (const BackEnd::StorageReadError&) {
-            if (attempt == readAttempts)
-                throw;
-        }
-        co_await Seconds(secondsBetweenAttempts * attempt);
+        Log::Network::Error("{} {} is missing, though the player is known", _collectionName, _saveKey);
+        if (attempt % attemptsInSilence == 0)
+            co_await _reconnectionService->TryToReconnectFromConnectionLost();
+        else
+            co_await Seconds(secondsBetweenAttempts);
     }
 }
 

@@ -53,8 +53,11 @@ TEST_F(ServerRequests, ReadNothingWhereNothingIsStored) {
     Await(Requests().DeleteStorageObjects("Game", "Test"));
     EXPECT_EQ(Await(Requests().ReadStorageObjects("Game", "Test")), std::nullopt);
     EXPECT_TRUE(Log.Has("Cant read Collection: Game, Key: Test."));
-    Line.Refuse("storage_single_read", 1);
-    EXPECT_THROW(Await(Requests().ReadStorageObjects("Game", "Test")), StorageReadError);
+    Server.StoreObject("Game", "Test", "{}");
+    for (const int status : {200, 400}) {
+        Line.Refuse("storage_single_read", 8, status);
+        EXPECT_EQ(Await(Requests().ReadStorageObjects("Game", "Test")), "{}");
+    }
 }
 
 TEST_F(ServerRequests, ChangeTheNameAtOnceOrFail) {

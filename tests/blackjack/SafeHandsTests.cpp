@@ -158,7 +158,9 @@ public:
     }
 
 private:
-    static constexpr std::array functions{"update_wallet", "storage_single_write", "batch_update"};
+    static constexpr std::array functions{"update_wallet",       "storage_single_write",
+                                          "batch_update",        "get_config_items_by_version",
+                                          "storage_single_read", "get_current_time"};
 
     std::string Refuse(int count) {
         const std::string function = functions[std::size_t(_chance.Integer(0, int(functions.size())))];

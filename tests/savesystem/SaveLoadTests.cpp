@@ -89,18 +89,23 @@ TEST_F(Saves, AreNotWipedByAFailedAnswer) {
 TEST_F(Saves, NeverTakeAFailureForANewPlayer) {
     Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
     Line.Refuse("storage_single_read", 1000);
-    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
+    const auto loading = Service().InitializeAndLoad();
+    Loop.Run(30);
     Await(Service().Save());
     EXPECT_EQ(StoredAttacks(), 9);
+    EXPECT_FALSE(loading.IsFinished());
     Line.Refuse("storage_single_read", 0);
-    Await(Service().InitializeAndLoad());
+    Await(loading);
     EXPECT_EQ(Feature.Count, 9);
 }
 
 TEST_F(Saves, MissAKnownPlayersObjectInsteadOfStartingAnew) {
     Server.SetBalance("money", 0);
     LogIn();
-    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
+    const auto loading = Service().InitializeAndLoad();
+    Loop.Run(10);
+    EXPECT_FALSE(loading.IsFinished());
+    EXPECT_TRUE(Log.Has("PlayerSaveData Player is missing, though the player is known"));
 }
 
 TEST_F(Saves, WriteNothingBeforeTheyWereRead) {

@@ -60,6 +60,7 @@ TEST_F(FinishedKingdom, IsLeftOnceAndPaidOnceWhereverTheGameEnds) {
     KillOnTheWay();
     EXPECT_EQ(Get<IBiomeService>().GetCurrentKingdomLevel(), 2);
     EXPECT_EQ(Stored("money"), lastMoney);
+    EXPECT_EQ(Stored("lucky"), 5);
 }
 
 class RefusedKingdom : public FinishedKingdom, public testing::WithParamInterface<int> {};

@@ -87,6 +87,16 @@ TEST_F(Purchases, AreGivenOnceWheneverTheGameIsKilled) {
     EXPECT_EQ(Coins(), coins);
 }
 
+TEST_F(Purchases, BringTheirLuckThoughTheGameEndsBeforeTheNextTap) {
+    Play("server wallet lucky 0");
+    OpenShop();
+    AskForCoins();
+    Play("tap PurchaseConfirmation/Window/BuyButton");
+    Run(1);
+    Restart(true);
+    EXPECT_EQ(Server.Line().Server.Balance("lucky"), 1);
+}
+
 TEST_F(Purchases, AreGivenThoughTheLineIsCut) {
     OpenShop();
     AskForCoins();
