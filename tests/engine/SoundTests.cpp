@@ -2,6 +2,7 @@
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/sound/AudioSource.hpp"
 #include "engine/sound/Limiter.hpp"
+#include "engine/storage/Files.hpp"
 
 #include <gtest/gtest.h>
 
@@ -81,6 +82,31 @@ TEST_F(VoiceTest, RunsFasterAtAHigherPitch) {
     const double before = Voice.Position();
     Heard(Voice, 1);
     EXPECT_NEAR(Voice.Position() - before, 2, 0.001);
+}
+
+TEST(Sound, IsDecodedAtItsNextTurnWhenItCouldNotBe) {
+    const std::filesystem::path folder = testing::TempDir() + "sounds-" + std::to_string(getpid());
+    const std::string whole = ReadFile(Sound::FileOf("ui/tap")).value();
+    std::string damaged = whole;
+    damaged.replace(damaged.find("\x05vorbis"), 7, "nothing");
+    WriteFile(folder / "sounds/damaged.ogg", damaged);
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    AudioDevice::Open();
+    SetContentFolder(folder);
+    const SoundHandle sound = Load("damaged");
+    Voice silent(sound, {}), heard(sound, {});
+    AudioDevice::Prepare(sound);
+    for (silent.Play(0); silent.IsPlaying(); std::this_thread::yield())
+        EXPECT_EQ(Loudest(Heard(silent, 0.01)), 0);
+    WriteFile(folder / "sounds/damaged.ogg", whole);
+    AudioDevice::Prepare(sound);
+    heard.Play(0);
+    while (heard.IsPlaying() && Loudest(Heard(heard, 0.01)) == 0)
+        std::this_thread::yield();
+    EXPECT_TRUE(heard.IsPlaying());
+    AudioDevice::Close();
+    SetContentFolder({});
+    std::filesystem::remove_all(folder);
 }
 
 TEST(Limiter, KeepsLoudMomentsWholeAndSoftOnesAsTheyAre) {
