@@ -48,7 +48,17 @@ std::vector<float> Heard(Voice& voice, double seconds) {
 }
 
 float Loudest(std::span<const float> samples) {
-    return std::ranges::max(samples, {}, [](float sample) { return std::abs(sample); });
+    return std::abs(std::ranges::max(samples, {}, [](float sample) { return std::abs(sample); }));
+}
+
+// Sounds are decoded on another thread.
+bool IsHeardSoon(Voice& voice) {
+    for (int attempt = 0; attempt < 10000 && voice.IsPlaying(); ++attempt) {
+        if (Loudest(Heard(voice, 0.01)) > 0)
+            return true;
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    return false;
 }
 
 class VoiceTest : public testing::Test {
@@ -58,8 +68,7 @@ protected:
         AudioDevice::Open();
         AudioDevice::Prepare(Music);
         Voice.Play(0);
-        while (Loudest(Heard(Voice, 0.1)) == 0) // until it is decoded
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        EXPECT_TRUE(IsHeardSoon(Voice));
     }
     ~VoiceTest() override { AudioDevice::Close(); }
 
@@ -96,14 +105,13 @@ TEST(Sound, IsDecodedAtItsNextTurnWhenItCouldNotBe) {
     const SoundHandle sound = Load("damaged");
     Voice silent(sound, {}), heard(sound, {});
     AudioDevice::Prepare(sound);
-    for (silent.Play(0); silent.IsPlaying(); std::this_thread::yield())
-        EXPECT_EQ(Loudest(Heard(silent, 0.01)), 0);
+    silent.Play(0);
+    EXPECT_FALSE(IsHeardSoon(silent));
+    EXPECT_FALSE(silent.IsPlaying()); // whoever waits for its end goes on
     WriteFile(folder / "sounds/damaged.ogg", whole);
     AudioDevice::Prepare(sound);
     heard.Play(0);
-    while (heard.IsPlaying() && Loudest(Heard(heard, 0.01)) == 0)
-        std::this_thread::yield();
-    EXPECT_TRUE(heard.IsPlaying());
+    EXPECT_TRUE(IsHeardSoon(heard));
     AudioDevice::Close();
     SetContentFolder({});
     std::filesystem::remove_all(folder);
