@@ -43,7 +43,7 @@ TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
     scenarios.Keep(ContentType::BuildMeta, Make<Popup>("second kingdom"));
     scenarios.Keep(ContentType::GateRobbery, Make<Popup>("robbery"));
     scenarios.ApplyScenarios({});
-    EXPECT_THAT(played, ElementsAre("kingdom", "plinko")) << "the first one lets the second play";
+    EXPECT_THAT(played, ElementsAre("kingdom", "plinko", "robbery"))
+        << "the first one lets the second play, and a kind without a place comes last";
     EXPECT_TRUE(log.Has("Attempt to add exist BuildMeta scenario"));
-    EXPECT_TRUE(log.Has("No exist scenario in sorting order"));
 }

@@ -4,14 +4,9 @@ namespace Boot {
 
 using namespace engine;
 
-Task<> GameModesService::WaitForInitializationOf(Place& (IGameModesService::*mode)(),
-                                                 CancellationToken token) {
-    co_await Until(
-        [this, mode] {
-            const Place& machine = (this->*mode)();
-            return machine && machine->Initialized();
-        },
-        token);
+Task<> GameModesService::WaitForInitializationOf(GlobalState loadState, CancellationToken token) {
+    const Place& machine = Of(loadState);
+    co_await Until([&machine] { return machine && machine->Initialized(); }, token);
 }
 
 }

@@ -1,6 +1,7 @@
 #include "features/globalevents/GlobalEventsGameContentEntitiesActivator.hpp"
 
 #include "engine/tasks/Together.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "foundation/tasks/EndsWithin.hpp"
 #include "foundation/values/CurrentTime.hpp"
@@ -94,11 +95,10 @@ Task<> GlobalEventsGameContentEntitiesActivator::OnBiomeChangedTask(int location
 std::vector<GlobalEventsGameContentEntitiesActivator::Entity>
 GlobalEventsGameContentEntitiesActivator::InOrderOfStart() const {
     std::vector<Entity> order = _open;
-    const auto plinko = std::ranges::find(order, ContentType::Plinko, [](const Entity& entity) {
-        return entity->ContentData().GameContentType;
+    std::ranges::stable_partition(order, [](const Entity& entity) {
+        return GameContentKinds::StartOf(entity->ContentData().GameContentType) ==
+               GameContentKinds::Start::BeforeOthers;
     });
-    if (plinko != order.end())
-        std::rotate(order.begin(), plinko, plinko + 1);
     return order;
 }
 

@@ -23,7 +23,7 @@ Task<> GlobalEventsGameContentService::AddGameContentEntity(EventCalendarData co
     constexpr TimeSpan longestWait = std::chrono::hours(24); // later ones come with the next start
     const DateTime now = CurrentTime::Now();
     if (contentData.StartDate - now > longestWait || now > contentData.EndDate ||
-        !GameContentKinds::StartsByCalendar(contentData.GameContentType))
+        GameContentKinds::StartOf(contentData.GameContentType) == GameContentKinds::Start::ByHand)
         return {};
     return Create(std::move(contentData));
 }

@@ -127,7 +127,7 @@ protected:
     GlobalEventsTests() {
         told.clear();
         GameContentKinds::Add<TrialRun>(trial);
-        GameContentKinds::Add<PlinkoRun>(ContentType::Plinko);
+        GameContentKinds::Add<PlinkoRun>(ContentType::Plinko, GameContentKinds::Start::BeforeOthers);
         Project->Bind<Boot::StartPlan>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Project->Bind<Boot::AnalyticService, Boot::IAnalyticService>();
@@ -230,7 +230,7 @@ TEST_F(GlobalEventsTests, AreFoundAndEndedByClassOrInterface) {
     Plan("Balls", {2030, 5, 4, 12}, {2030, 5, 5, 12}, 1, 1, ContentType::Plinko);
     Plan("NoKind", {2030, 5, 4, 12}, {2030, 5, 5, 12}, 1, 1, ContentType::DuckHunt);
     Start();
-    EXPECT_THAT(told, ElementsAre("start Balls", "start Offer")) << "Plinko goes first";
+    EXPECT_THAT(told, ElementsAre("start Balls", "start Offer")) << "balls need their purse";
     EXPECT_EQ(Events().GetEntity<PlinkoRun>()->Id(), "Balls");
     EXPECT_EQ(Events().GetEntity<ITrialRun>()->Id(), "Offer");
     Events().Deactivate<PlinkoRun>();

@@ -12,6 +12,7 @@ using GlobalEvents::ContentType;
 
 namespace {
 
+// What the player is to see first. The kinds that features have named themselves come last.
 constexpr ContentType scenariosOrder[]{
     ContentType::BuildMeta,
     ContentType::Restore,
@@ -60,8 +61,6 @@ bool WantsToPlay(IBlackJackCustomRewardsScenario& scenario) {
 bool BlackJackCustomRewardsScenarioService::CanBeAdded(ContentType contentType) const {
     if (_scenarios.Contains(contentType))
         Log::Gameplay::Error("Attempt to add exist {} scenario", NameOf(contentType));
-    else if (std::ranges::find(scenariosOrder, contentType) == std::end(scenariosOrder))
-        Log::Gameplay::Error("No exist scenario in sorting order");
     else {
         Log::Gameplay::Debug("Scenario for {} has been added", NameOf(contentType));
         return true;
@@ -85,8 +84,16 @@ bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
                                [](const auto& entry) { return WantsToPlay(*entry.second); });
 }
 
+std::vector<ContentType> BlackJackCustomRewardsScenarioService::InOrder() const {
+    std::vector<ContentType> order(std::begin(scenariosOrder), std::end(scenariosOrder));
+    for (const auto& [contentType, scenario] : _scenarios.All())
+        if (std::ranges::find(scenariosOrder, contentType) == std::end(scenariosOrder))
+            order.push_back(contentType);
+    return order;
+}
+
 Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken token) {
-    for (const ContentType contentType : scenariosOrder)
+    for (const ContentType contentType : InOrder())
         co_await Apply(contentType, token);
 }
 

@@ -20,6 +20,7 @@ public:
 
 private:
     bool CanBeAdded(GlobalEvents::ContentType contentType) const;
+    std::vector<GlobalEvents::ContentType> InOrder() const;
     engine::Task<> Apply(GlobalEvents::ContentType contentType, engine::CancellationToken token);
 
     engine::Registry<GlobalEvents::ContentType, engine::Share<IBlackJackCustomRewardsScenario>> _scenarios;

@@ -1,5 +1,6 @@
 #include "features/blackjack/views/results/BlackJackAnimationsLoader.hpp"
 
+#include "boot/modes/GameModes.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 
 namespace Features::BlackJack {
@@ -7,13 +8,23 @@ namespace Features::BlackJack {
 using namespace engine;
 
 Task<> BlackJackAnimationsLoader::WarmUp(CancellationToken token) {
+    const auto& places = _sceneService->GameSceneComponentsProvider();
     for (const auto& [name, animation] : _blackJackAnimationsConfig->Animations) {
-        SceneObject& place = *_sceneService->GameSceneComponentsProvider().AnimationTargets.at(name);
-        auto& player = animation.Instantiate<ClipPlayer>(place, _container);
-        player.Holder().SetActive(false);
-        _animations.emplace(name, player);
+        _animations.emplace(name, Ready(animation, *places.AnimationTargets.at(name)));
         co_await NextFrame(token); // one a frame, so that the loading screen keeps moving
     }
+    for (const auto& [loadState, mode] : Boot::GameModes::All()) {
+        if (!mode.Announcement)
+            continue;
+        _titles.emplace(mode.Game, Ready(TemplateHandle(mode.Announcement->Title), *places.ModeTitlesRoot));
+        co_await NextFrame(token);
+    }
+}
+
+ClipPlayer& BlackJackAnimationsLoader::Ready(const TemplateHandle& animation, SceneObject& place) const {
+    auto& player = animation.Instantiate<ClipPlayer>(place, _container);
+    player.Holder().SetActive(false);
+    return player;
 }
 
 }
