@@ -30,6 +30,30 @@ private:
     const bool* _permission;
 };
 
+class Once final : public Object, public IBlackJackCustomRewardsScenario {
+public:
+    explicit Once(std::string name) : _name(std::move(name)) {}
+    Task<> Apply(CancellationToken) override {
+        played.push_back(std::exchange(_name, ""));
+        return {};
+    }
+    bool CanBePlayed() override { return !_name.empty(); }
+
+private:
+    std::string _name;
+};
+
+}
+
+TEST(Scenarios, MakeRoomForTheNextOfTheirKind) {
+    played.clear();
+    BlackJackCustomRewardsScenarioService scenarios;
+    for (const char* name : {"first kingdom", "second kingdom"}) {
+        scenarios.Keep(ContentType::BuildMeta, Make<Once>(name));
+        scenarios.ApplyScenarios({});
+    }
+    EXPECT_THAT(played, ElementsAre("first kingdom", "second kingdom"));
+    EXPECT_FALSE(scenarios.AnyCanBePlayed());
 }
 
 TEST(Scenarios, PlayInTheOrderOfTheirKinds) {

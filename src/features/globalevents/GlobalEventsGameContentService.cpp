@@ -46,6 +46,12 @@ Task<> GlobalEventsGameContentService::Activate(EventCalendarData data) {
     co_await _globalEventsGameContentEntitiesActivator->WarmupExistEvents();
 }
 
+bool GlobalEventsGameContentService::IsLeaving(ContentType contentType) const {
+    return std::ranges::any_of(_gameContentEntities, [contentType](const auto& entity) {
+        return entity->_isEnding && entity->ContentData().GameContentType == contentType;
+    });
+}
+
 std::vector<Ref<Object>> GlobalEventsGameContentService::LiveEntities() const {
     std::vector<Ref<Object>> live;
     for (const auto& entity : _gameContentEntities)

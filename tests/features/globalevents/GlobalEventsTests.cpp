@@ -72,6 +72,8 @@ private:
         told.push_back("start " + Id());
     }
     Task<> ProcessDeactivationLogic() override {
+        if (Id() == "LeavesSlowly")
+            co_await Seconds(3);
         told.push_back("end " + Id());
         if (Id() == "BreaksAtEnd")
             throw std::runtime_error("torn");
@@ -190,6 +192,19 @@ TEST_F(GlobalEventsTests, FollowTheServersClockAlsoAfterASleep) {
     EXPECT_THAT(told,
                 ElementsAre("start Now", "start EndsNow", "end EndsNow", "clean EndsNow", "start Tonight",
                             "end Now", "clean Now", "end Tonight", "clean Tonight", "start InADay"));
+}
+
+TEST_F(GlobalEventsTests, FollowTheLastOfTheirKindOnlyWhenThatHasLeft) {
+    const DateTime midnight(2030, 5, 5), end(2030, 5, 6);
+    Plan("LeavesSlowly", {2030, 5, 4}, midnight - std::chrono::seconds(1));
+    Plan("Next", midnight, end);
+    Plan("Balls", midnight, end, 1, 1, ContentType::Plinko);
+    Start();
+    SetClock(midnight);
+    EXPECT_THAT(Live(), ElementsAre("Balls")) << "the other kinds don't wait";
+    Loop.Run(3);
+    EXPECT_THAT(told, ElementsAre("start LeavesSlowly", "start Balls", "end LeavesSlowly",
+                                  "clean LeavesSlowly", "start Next"));
 }
 
 TEST_F(GlobalEventsTests, WaitForTheirKingdom) {

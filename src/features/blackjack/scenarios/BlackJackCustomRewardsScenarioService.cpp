@@ -1,5 +1,6 @@
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
 #include "logging/Log.hpp"
 
@@ -75,8 +76,22 @@ Subscription BlackJackCustomRewardsScenarioService::Add(ContentType contentType,
 
 void BlackJackCustomRewardsScenarioService::Keep(ContentType contentType,
                                                  Share<IBlackJackCustomRewardsScenario> scenario) {
-    if (CanBeAdded(contentType))
-        _scenarios.Keep(contentType, std::move(scenario));
+    if (!CanBeAdded(contentType))
+        return;
+    _scenarios.Keep(contentType, std::move(scenario));
+    _kept.insert(contentType);
+}
+
+void BlackJackCustomRewardsScenarioService::Remove(ContentType contentType) {
+    _scenarios.Remove(contentType);
+    _kept.erase(contentType);
+}
+
+void BlackJackCustomRewardsScenarioService::ForgetPlayed(ContentType contentType,
+                                                         IBlackJackCustomRewardsScenario& scenario) {
+    const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
+    if (queued && queued->Get() == &scenario && _kept.contains(contentType) && !WantsToPlay(scenario))
+        Remove(contentType);
 }
 
 bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
@@ -103,8 +118,10 @@ Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, Can
         co_return;
     const Share<IBlackJackCustomRewardsScenario> scenario = *queued;
     try {
-        if (scenario->CanBePlayed())
-            co_await scenario->Apply(token);
+        if (!scenario->CanBePlayed())
+            co_return;
+        const AtEnd played([&] { ForgetPlayed(contentType, *scenario); });
+        co_await scenario->Apply(token);
     } catch (const Cancelled&) {
         token.ThrowIfCancelled(); // otherwise the scenario's own window was closed
         Remove(contentType);
