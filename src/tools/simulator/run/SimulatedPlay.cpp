@@ -101,7 +101,8 @@ void SimulatedPlay::PlayVisit() {
             _hands += type == QuestType::BlackJackCard;
             _handsThisVisit += type == QuestType::BlackJackCard;
         });
-    PlayUntil(Get<IGameSimulator>().Simulate());
+    if (Get<Rewards::Wallet>().Energy.Balance > 0) // unless the server has just refused the refill
+        PlayUntil(Get<IGameSimulator>().Simulate());
 }
 
 void SimulatedPlay::ComeBackAfter(double hours) {
