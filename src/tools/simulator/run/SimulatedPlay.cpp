@@ -170,8 +170,8 @@ void SimulatedPlay::PlayUntil(const Task<>& simulation) {
     double lastHandTime = loop.Time();
     while (!simulation.IsFinished()) {
         RunFrame();
-        if (_settings.Days > 0)
-            KeepHabits();
+        if (_settings.Hands > 0 && _handsThisVisit >= _settings.Hands)
+            Get<IGameSimulator>().ForceEndSimulation();
         if (std::exchange(lastHands, _hands) != _hands)
             lastHandTime = loop.Time();
         else if (loop.Time() - lastHandTime > longestStandstill)
@@ -201,14 +201,6 @@ void SimulatedPlay::RunFrame() {
 double SimulatedPlay::SecondsOfNewHands() {
     const int hands = _handsThisVisit - std::exchange(_handsSeen, _handsThisVisit);
     return _settings.Days > 0 ? hands * secondsOfAHand : 0;
-}
-
-void SimulatedPlay::KeepHabits() {
-    if (_handsSeen == _handsThisVisit)
-        return;
-    ChooseBet(_game->Running().GetScope(), _settings.Bet);
-    if (_settings.Hands > 0 && _handsThisVisit >= _settings.Hands)
-        Get<IGameSimulator>().ForceEndSimulation();
 }
 
 // One thing at a time: no server refuses a call that it has made already.

@@ -40,8 +40,6 @@ private:
     // The game is closed meanwhile.
     void ComeBackAfter(double hours);
     void NoteDay(const PurseBook& yesterday, int hands);
-    // After each hand.
-    void KeepHabits();
     void ComeToTheTable();
     // Such as gifts, which greet the player before the game plays by itself.
     // True when there was one.
