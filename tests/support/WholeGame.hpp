@@ -14,6 +14,8 @@
 
 #include <gmock/gmock.h>
 
+#include <regex>
+
 // The whole game in virtual time, with its server in memory and nobody watching.
 class WholeGame : public testing::Test {
 protected:
@@ -30,12 +32,22 @@ protected:
         // Nobody attacks while the player is away.
         Server.Line().Server.SetTable("Bots.Definition",
                                       "AttackIntervalMinutes,FirstAttackInterval\n100000000,100000000\n");
+        OpenAllEvents();
         Game.emplace(Server.Connect());
         Play("tutorial built"); // so the game begins at the table
     }
     ~WholeGame() override {
         Game.reset();
         engine::ConfigFile::Clear(); // "tutorial off" changes one
+    }
+    // Each comes with a kingdom of its own; here all are on from the first one.
+    void OpenAllEvents() {
+        GameServers::GameServer& server = Server.Line().Server;
+        for (const char* table : {"Battler.Battler", "EventBarTable.Definition", "KingdomBoom.Definition",
+                                  "MagicNumberEvent.MagicNumberGeneral", "MiniSlot.Definition",
+                                  "Plinko.Definition", "Tournament.Tournament"})
+            server.SetTable(table,
+                            std::regex_replace(server.TableText(table), std::regex(R"(,\d+,\d+)"), ",1,1"));
     }
     template <class Service>
     Service& Get() {

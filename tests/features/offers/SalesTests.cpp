@@ -71,6 +71,8 @@ protected:
         SetTable("Battler.Shop", "ProductId,Amount,RewardType,RewardValue\nfolds_1,99,Money,100000\n");
         SetTable("Shop.ShopOffersTop", "ID,ProductId,BundleId,DurationInMinutes,Amount,ScaleCoefficent\n"
                                        "Trove,top_trove,Trove,720,99,1\n");
+        SetTable("AdsBiomReward.BuildMetaMoneyReward",
+                 "ProductId,NumberBiome,CoinsAmount\ncoins_now,1,110000\n");
         DefineOffers();
         Restart(false);
         Game->Running().GetScope().BindInstance<Publisher::IPurchaseConfirmation>(Store);
