@@ -2,6 +2,7 @@
 
 #include "boot/IGameStateMachine.hpp"
 #include "engine/config/Config.hpp"
+#include "engine/sound/AudioSource.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
 #include "game/DrivenServer.hpp"
@@ -72,6 +73,14 @@ protected:
         Driving::Driver driver(*Game);
         Server.AddCommands(driver, *Game);
         return driver.Do(command);
+    }
+    // The sounds of this moment.
+    std::vector<std::string> Heard() {
+        std::vector<std::string> heard;
+        for (const auto* source : Game->Running().GetWorld().Root().GetAllInChildren<engine::AudioSource>())
+            if (source->IsPlaying())
+                heard.push_back(source->GetSound()->Address());
+        return heard;
     }
     // As the player would, by the button that he can reach.
     void TapUntilConnected() {
