@@ -10,9 +10,9 @@ namespace Features::GlobalEvents {
 //     GameContentKinds::Add<PicnicGameContentEntity>(Foundation::AddOwnName<ContentType>("Picnic"));
 class GameContentKinds {
 public:
-    // How runs begin: by the rows of a calendar, of those that are due together before all others, or by
-    // testers alone.
-    enum class Start { ByCalendar, BeforeOthers, ByHand };
+    // How runs begin: by the rows of a calendar, of those that are due together before all others, each only
+    // when the last of its kind is over, or by testers alone.
+    enum class Start { ByCalendar, BeforeOthers, OneByOne, ByHand };
 
     template <class Entity>
     static void Add(ContentType contentType, Start start = Start::ByCalendar) {

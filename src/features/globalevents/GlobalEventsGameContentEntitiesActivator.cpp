@@ -59,8 +59,17 @@ Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
 // The last run of its kind leaves first: its panels, its button and its purse have the same names.
 bool GlobalEventsGameContentEntitiesActivator::IsDue(const GameContentEntity& entity) const {
     const EventCalendarData& run = entity.ContentData();
-    return run.StartDate <= CurrentTime::Now() &&
-           !_globalEventsGameContentService->IsLeaving(run.GameContentType);
+    return run.StartDate <= CurrentTime::Now() && IsFree(run.GameContentType);
+}
+
+bool GlobalEventsGameContentEntitiesActivator::IsFree(ContentType contentType) const {
+    const auto isOpen = [&] {
+        return std::ranges::any_of(_open, [contentType](const Entity& entity) {
+            return entity->ContentData().GameContentType == contentType;
+        });
+    };
+    return !_globalEventsGameContentService->IsLeaving(contentType) &&
+           (GameContentKinds::StartOf(contentType) != GameContentKinds::Start::OneByOne || !isOpen());
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
@@ -69,10 +78,14 @@ Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
     } catch (const std::exception& error) {
         TellBroken(entity->ContentData(), error.what());
     }
-    if (entity->_isDefined)
+    if (entity->_isDefined) {
         _open.push_back(entity);
-    else
-        co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
+        co_return;
+    }
+    Log::GlobalEvent::Error("No table defines \"{}\", which the calendar has for {}",
+                            entity->ContentData().GameContentID,
+                            NameOf(entity->ContentData().GameContentType));
+    co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::WarmupExistEvents() {

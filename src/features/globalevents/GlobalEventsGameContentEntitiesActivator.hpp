@@ -25,6 +25,7 @@ private:
     using Entity = engine::Share<GameContentEntity>;
 
     bool IsDue(const GameContentEntity& entity) const;
+    bool IsFree(ContentType contentType) const;
     engine::Task<> OnBiomeChangedTask(int locationNumber);
     std::vector<Entity> InOrderOfStart() const;
     engine::Task<> Define(Entity entity);

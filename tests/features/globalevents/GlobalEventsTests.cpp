@@ -19,6 +19,7 @@ using Features::Kingdom::BiomeConfig;
 using Foundation::CurrentTime;
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::UnorderedElementsAre;
 
 namespace {
 
@@ -207,6 +208,19 @@ TEST_F(GlobalEventsTests, FollowTheLastOfTheirKindOnlyWhenThatHasLeft) {
                                   "clean LeavesSlowly", "start Next"));
 }
 
+TEST_F(GlobalEventsTests, RunOneAfterTheOtherWhereTheirKindWantsIt) {
+    GameContentKinds::Add<TrialRun>(ContentType::Tournament, GameContentKinds::Start::OneByOne);
+    const DateTime start(2030, 5, 4), noon(2030, 5, 5, 12), end(2030, 5, 6);
+    Plan("First", start, noon, 1, 1, ContentType::Tournament);
+    Plan("Overlaps", start, end, 1, 1, ContentType::Tournament);
+    Plan("Other", start, end);
+    Start();
+    EXPECT_THAT(Live(), ElementsAre("First", "Other"));
+    SetClock(noon + std::chrono::seconds(1));
+    Loop.Run(1);
+    EXPECT_THAT(Live(), UnorderedElementsAre("Other", "Overlaps"));
+}
+
 TEST_F(GlobalEventsTests, WaitForTheirKingdom) {
     Plan("Fourth", {2030, 5, 4}, {2030, 5, 6}, 4, 2);
     Plan("ReadiedLast", {2030, 5, 4}, {2030, 5, 6}, 2, 3);
@@ -234,6 +248,7 @@ TEST_F(GlobalEventsTests, StartAlthoughOthersAreBroken) {
     EXPECT_TRUE(Log.Has("no such save"));
     EXPECT_TRUE(Log.Has("its warm-up doesn't end"));
     EXPECT_TRUE(Log.Has("GoogleSheet Content Invalid: TimeOffer ID: NoTable"));
+    EXPECT_TRUE(Log.Has("No table defines \"Undefined\""));
     Loop.Run(30);
     EXPECT_THAT(Live(), ElementsAre("StartsLate", "BreaksAtEnd", "Sound"));
     SetClock({2030, 5, 5, 12, 0, 1});

@@ -25,7 +25,6 @@ void InstallTournament(Scope& scope) {
     scope.Bind<TournamentRows>();
     scope.Bind<CompetitionGiveout>();
     scope.Bind<TournamentRewardsScenarioFactory, ITournamentRewardsScenarioFactory>();
-    scope.BindAs<Foundation::SoloThread>(TournamentWarmupEntity::Turns);
     scope.Get<Boot::StartPlan>().AddSave<TournamentNakamaSaveLoadService, TournamentRuns>();
 }
 
@@ -36,7 +35,8 @@ void AddTournament() {
                           TournamentProgressContainer>();
     for (const char* table : TournamentMemberRewardsDataContainer::TableNames)
         BalanceTables::Add<TournamentMemberRewardsDataContainer>(table);
-    GlobalEvents::GameContentKinds::Add<TournamentGameContentEntity>(GlobalEvents::ContentType::Tournament);
+    GlobalEvents::GameContentKinds::Add<TournamentGameContentEntity>(
+        GlobalEvents::ContentType::Tournament, GlobalEvents::GameContentKinds::Start::OneByOne);
     ComponentTypes::Add<
         InfoPanelShower, PointsTargetMonoComponent, TournamentBoardMemberView, TournamentBoardScroll,
         TournamentButtonMonoComponent, TournamentButtonProgressMonoComponent, TournamentEndPanel,
