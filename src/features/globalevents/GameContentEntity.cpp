@@ -4,6 +4,7 @@
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/globalevents/RunSettlement.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "logging/Log.hpp"
 
@@ -138,6 +139,16 @@ Task<> GameContentEntity::Warmup() {
     Log::GlobalEvent::Debug("End Warmup Type: {} ID: {}", kind, _contentData.GameContentID);
 }
 
+Task<bool> GameContentEntity::PrepareForRecord() {
+    const CancellationToken token = ContentAliveToken();
+    const bool isReady = co_await _warmup->LoadDefinition(token) &&
+                         co_await _warmup->WarmupGoogleSheets(token) &&
+                         co_await _warmup->WarmupContent(token);
+    if (isReady)
+        InstallContainer(Container());
+    co_return isReady;
+}
+
 void GameContentEntity::TellInvalid(std::string_view what) const {
     Log::GlobalEvent::Error("{} Invalid: {} ID: {}", what, NameOf(_contentData.GameContentType),
                             _contentData.GameContentID);
@@ -154,6 +165,8 @@ Task<> GameContentEntity::End() {
     if (_initializationWasStarted)
         co_await Tolerate(ProcessDeactivationLogic());
     co_await Tolerate(LeaveScreen());
+    if (_initializationWasStarted && _container)
+        co_await Tolerate(_project->Get<RunSettlement>().Settle(*this));
     if (_warmupWasStarted && _container) // the game may have been closed meanwhile
         _warmup->Cleanup();
     Close();

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "boot/IAnalyticService.hpp"
-#include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/RunSettlement.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/progression/ILocalGameContentEventsService.hpp"
 #include "foundation/tasks/SoloThread.hpp"
@@ -25,7 +25,6 @@ private:
     using Entity = engine::Share<GameContentEntity>;
 
     bool IsDue(const GameContentEntity& entity) const;
-    bool IsFree(ContentType contentType) const;
     engine::Task<> OnBiomeChangedTask(int locationNumber);
     std::vector<Entity> InOrderOfStart() const;
     engine::Task<> Define(Entity entity);
@@ -44,6 +43,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<IGlobalEventsGameContentService> _globalEventsGameContentService;
+    engine::Inject<RunSettlement> _settlement;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Progression::ILocalGameContentEventsService> _localGameContentEventsService;
 };

@@ -2,13 +2,17 @@
 
 #include "engine/templates/ComponentTypes.hpp"
 #include "rewards/items/Bob.hpp"
+#include "rewards/items/CoinSounds.hpp"
 #include "rewards/items/FlyingRewardItems.hpp"
 #include "rewards/items/RewardItemChestAnimationsMonoComponentPoints.hpp"
 #include "rewards/items/StayingRewardItems.hpp"
 
 namespace Rewards {
 
-void InstallRewardItems(engine::Scope& scope) { scope.Bind<RewardCounters>(); }
+void InstallRewardItems(engine::Scope& scope) {
+    scope.Bind<RewardCounters>();
+    scope.Bind<CoinSounds>();
+}
 
 void AddRewardItems() {
     engine::ComponentTypes::Add<

@@ -19,7 +19,6 @@ using Features::Kingdom::BiomeConfig;
 using Foundation::CurrentTime;
 using testing::ElementsAre;
 using testing::IsEmpty;
-using testing::UnorderedElementsAre;
 
 namespace {
 
@@ -129,7 +128,8 @@ class GlobalEventsTests : public testing::Test {
 protected:
     GlobalEventsTests() {
         told.clear();
-        GameContentKinds::Add<TrialRun>(trial);
+        GameContentKinds::Add<TrialRun>(trial, GameContentKinds::Start::ByCalendar,
+                                        GameContentKinds::Runs::SideBySide);
         GameContentKinds::Add<PlinkoRun>(ContentType::Plinko, GameContentKinds::Start::BeforeOthers);
         Project->Bind<Boot::StartPlan>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
@@ -206,19 +206,6 @@ TEST_F(GlobalEventsTests, FollowTheLastOfTheirKindOnlyWhenThatHasLeft) {
     Loop.Run(3);
     EXPECT_THAT(told, ElementsAre("start LeavesSlowly", "start Balls", "end LeavesSlowly",
                                   "clean LeavesSlowly", "start Next"));
-}
-
-TEST_F(GlobalEventsTests, RunOneAfterTheOtherWhereTheirKindWantsIt) {
-    GameContentKinds::Add<TrialRun>(ContentType::Tournament, GameContentKinds::Start::OneByOne);
-    const DateTime start(2030, 5, 4), noon(2030, 5, 5, 12), end(2030, 5, 6);
-    Plan("First", start, noon, 1, 1, ContentType::Tournament);
-    Plan("Overlaps", start, end, 1, 1, ContentType::Tournament);
-    Plan("Other", start, end);
-    Start();
-    EXPECT_THAT(Live(), ElementsAre("First", "Other"));
-    SetClock(noon + std::chrono::seconds(1));
-    Loop.Run(1);
-    EXPECT_THAT(Live(), UnorderedElementsAre("Other", "Overlaps"));
 }
 
 TEST_F(GlobalEventsTests, WaitForTheirKingdom) {

@@ -5,6 +5,7 @@
 #include "features/autobattle/battle/AutoBattleTurnService.hpp"
 #include "features/autobattle/event/FoldEventProgressService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/IOwingRun.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
 namespace Features::AutoBattle {
@@ -25,6 +26,7 @@ private:
 // Folded hands open the card battle and pay for it. The battle lives with the run, so it goes on from visit
 // to visit, and whatever lies in its bag at the end is paid.
 class AutoBattleGameContentEntity final : public GlobalEvents::GameContentEntityOf<AutoBattleWarmupEntity>,
+                                          public GlobalEvents::IOwingRun,
                                           public IAutoBattleGameContentEntity {
 public:
     using GameContentEntityOf::GameContentEntityOf;
@@ -34,6 +36,8 @@ public:
 
 private:
     void InstallContainer(engine::Scope& container) override;
+    engine::Task<> LoadRecord() override;
+    engine::Task<> PayRest() override;
     engine::Task<> ProcessInitializationLogic() override;
     engine::Task<> ProcessDeactivationLogic() override;
 

@@ -35,8 +35,7 @@ void AddTournament() {
                           TournamentProgressContainer>();
     for (const char* table : TournamentMemberRewardsDataContainer::TableNames)
         BalanceTables::Add<TournamentMemberRewardsDataContainer>(table);
-    GlobalEvents::GameContentKinds::Add<TournamentGameContentEntity>(
-        GlobalEvents::ContentType::Tournament, GlobalEvents::GameContentKinds::Start::OneByOne);
+    GlobalEvents::GameContentKinds::Add<TournamentGameContentEntity>(GlobalEvents::ContentType::Tournament);
     ComponentTypes::Add<
         InfoPanelShower, PointsTargetMonoComponent, TournamentBoardMemberView, TournamentBoardScroll,
         TournamentButtonMonoComponent, TournamentButtonProgressMonoComponent, TournamentEndPanel,

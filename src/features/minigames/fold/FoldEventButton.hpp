@@ -14,7 +14,10 @@ public:
     // The balance stands on it once it is worth something.
     void ShowCurrency(bool isShown);
     // When the run ends. Another event's button stays.
-    void Leave() { _place = {}; }
+    void Leave() {
+        _use = nullptr;
+        _place = {};
+    }
 
 private:
     void Become(Foundation::Actor& button);
@@ -23,6 +26,7 @@ private:
     engine::Subscription _place;
     bool _isShown = false;
     engine::Subscription _balance;
+    std::shared_ptr<void> _use; // of the swords
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Rewards::Wallet> _wallet;
