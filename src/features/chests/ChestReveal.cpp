@@ -1,8 +1,10 @@
 #include "features/chests/ChestReveal.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/chests/ChestView.hpp"
 #include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
 #include "rewards/boxes/ChestGiverCardMoveMonoComponent.hpp"
@@ -40,7 +42,8 @@ ChestReveal::ChestReveal(Ref<ChestGiverPanel> panel, std::shared_ptr<const Chest
       _cards(GoldenInTheMiddle(std::move(cards))),
       _cardPlaces(IsFestival() ? CardsGrid(_cards.size()) : CardsFan(_cards.size())),
       _itemViewsFactory(_container->Create<GameRewardItemViewsFactory>()) {
-    _itemViewsFactory->Construct(Config<GameRewardItemViewConfig>("rewards/items/ChestGiver"));
+    const auto& table = *_gameModesService->BlackJack()->Resolve<BlackJack::IBlackJackRuntimeService>();
+    _itemViewsFactory->Construct(table.GameEventRewardsAnimationConfig()->ItemViewsConfig);
 }
 
 Task<> ChestReveal::Play(bool isLast) {
