@@ -8,8 +8,7 @@ namespace BackEnd {
 
 // All talk with the game server after the login. Calls that change or read progress wait in one queue and
 // never fail for the network's sake: they only take longer. What the server itself refuses, and would refuse
-// again, raises ServerError; but no save and no read is ever given up. Calls on the account go out at once
-// and may fail.
+// again, raises ServerError; but a save is never given up. Calls on the account go out at once and may fail.
 class INakamaRequests {
 public:
     virtual ~INakamaRequests() = default;
@@ -18,8 +17,7 @@ public:
     // without the reward that was saved before it.
     virtual engine::Task<> WriteStorageObjects(std::string value, std::string collection,
                                                std::string key) = 0;
-    // The stored object's JSON; none when it is absent. A failure to read it is no sign of that, so it is
-    // read again.
+    // The stored object's JSON; none when it is absent. StorageReadError when the server could not read it.
     virtual engine::Task<std::optional<std::string>> ReadStorageObjects(std::string collection,
                                                                         std::string key) = 0;
     virtual engine::Task<> DeleteStorageObjects(std::string collection, std::string key) = 0;

@@ -17,33 +17,8 @@ namespace {
 // How the server describes that nothing is stored; anything else is a failure of its own.
 constexpr const char* absentObject = "absent";
 
-constexpr int attemptsInPlace = 5;
+constexpr int writeAttempts = 5;
 constexpr double secondsBetweenAttempts = 0.2;
-
-bool IsRefusal(const std::string& answer) {
-    const Json reply = ParseJson(answer);
-    return !reply.value("isSucceeded", true) && reply.value("resultDescription", "") != absentObject;
-}
-
-// False when the server has refused one of them. An outage raises its error, once all have ended.
-Task<bool> AreGiven(std::vector<Task<std::string>> answers) {
-    bool areGiven = true;
-    std::exception_ptr outage;
-    for (const Task<std::string>& answer : answers) {
-        try {
-            areGiven &= !IsRefusal(co_await answer);
-        } catch (const ServerError& error) {
-            areGiven = false;
-            if (error.CanSucceedLater())
-                outage = std::current_exception();
-        } catch (...) {
-            outage = std::current_exception();
-        }
-    }
-    if (outage)
-        std::rethrow_exception(outage);
-    co_return areGiven;
-}
 
 // Tells one queued call from all others, on this device and on those before it.
 CallName NewCallName() {
@@ -89,7 +64,7 @@ Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collec
 }
 
 Task<std::string> NakamaRequests::WriteNow(std::string object, std::string payload, CallName call) {
-    for (int attempt = 1; attempt <= attemptsInPlace; ++attempt) {
+    for (int attempt = 1; attempt <= writeAttempts; ++attempt) {
         std::string refusal;
         try {
             const auto reply = FromJsonText<StorageSingleWriteCallback>(
@@ -115,8 +90,10 @@ Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string 
     Log::Network::Info("Read callback {}", text);
     const Json reply = ParseJson(text);
     if (!reply.value("isSucceeded", false)) {
-        Log::Network::Warn("Cant read Collection: {}, Key: {}. Description: {}", collection, key,
-                           reply.value("resultDescription", ""));
+        const std::string why = reply.value("resultDescription", "");
+        Log::Network::Warn("Cant read Collection: {}, Key: {}. Description: {}", collection, key, why);
+        if (why != absentObject)
+            throw StorageReadError(collection + " " + key + " could not be read: " + why);
         co_return std::nullopt;
     }
     const auto data = reply.find("resultData");
@@ -140,15 +117,23 @@ Task<std::string> NakamaRequests::SendReads(std::shared_ptr<Reads> reads) {
     co_await NextFrame(); // what else this frame reads comes along
     if (_nextReads == reads)
         _nextReads = nullptr;
-    for (int attempt = 1; attempt <= attemptsInPlace; ++attempt) {
-        reads->Answers.clear();
-        for (const auto& [function, payload] : reads->Questions)
-            reads->Answers.push_back(CallNow(function, payload, {}));
-        if (co_await AreGiven(reads->Answers))
-            co_return "";
-        co_await Seconds(secondsBetweenAttempts * attempt);
+    reads->Answers.clear();
+    for (const auto& [function, payload] : reads->Questions)
+        reads->Answers.push_back(CallNow(function, payload, {}));
+    std::exception_ptr outage;
+    for (const Task<std::string>& answer : reads->Answers) {
+        try {
+            co_await answer;
+        } catch (const ServerError& error) {
+            if (error.CanSucceedLater())
+                outage = std::current_exception(); // a refusal is for its reader alone
+        } catch (...) {
+            outage = std::current_exception();
+        }
     }
-    throw TransportError("The server doesn't tell what the game has to know");
+    if (outage)
+        std::rethrow_exception(outage);
+    co_return "";
 }
 
 Task<> NakamaRequests::DeleteStorageObjects(std::string collection, std::string key) {

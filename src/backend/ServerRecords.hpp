@@ -3,8 +3,15 @@
 #include "engine/reflection/Reflection.hpp"
 
 #include <map>
+#include <stdexcept>
 
 namespace BackEnd {
+
+// The server could not say what is stored, which is no sign that nothing is.
+class StorageReadError : public std::runtime_error {
+public:
+    using std::runtime_error::runtime_error;
+};
 
 // What the server's functions take and answer. The members are named as they stand in the JSON.
 

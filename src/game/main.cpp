@@ -5,6 +5,7 @@
 #include "engine/host/Display.hpp"
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/storage/Files.hpp"
+#include "engine/storage/LogFile.hpp"
 #include "engine/window/Desktop.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
@@ -28,7 +29,10 @@ bool ReadSize(const std::string& text) {
            windowSize.x > 0 && windowSize.y > 0;
 }
 
+// The terminal is for what the player has to know; everything else stands in log.txt of the data folder.
 void Play() {
+    const LogFile log(DataFolder() / "log.txt");
+    DebugLog::SetConsole(false);
     Sprites::ExpectWindow();
     SpriteHandle firstPicture = Sprites::Get("loading/background");
     Sprites::Prepare(std::span(&firstPicture, 1)); // large, so it is read while the window opens

@@ -10,22 +10,25 @@ using namespace engine;
 
 namespace {
 
-constexpr int attemptsInSilence = 4;
-constexpr double secondsBetweenAttempts = 0.2;
+constexpr int readAttempts = 3;
+constexpr double secondsBetweenAttempts = 0.1;
 
 }
 
 Task<std::optional<std::string>> SaveLoadServiceCore::LoadDataFromNakama() {
     BackEnd::INakamaRequests& requests = _nakamaService->Requests();
     for (int attempt = 1;; ++attempt) {
-        auto text = co_await requests.ReadStorageObjects(_collectionName, _saveKey);
-        if (text || !MustExist(requests))
+        try {
+            auto text = co_await requests.ReadStorageObjects(_collectionName, _saveKey);
+            if (!text && MustExist(requests))
+                throw BackEnd::StorageReadError(std::string(_collectionName) + " " + _saveKey +
+                                                " is missing, though the player is known");
             co_return text;
-        Log::Network::Error("{} {} is missing, though the player is known", _collectionName, _saveKey);
-        if (attempt % attemptsInSilence == 0)
-            co_await _reconnectionService->TryToReconnectFromConnectionLost();
-        else
-            co_await Seconds(secondsBetweenAttempts);
+        } catch (const BackEnd::StorageReadError&) {
+            if (attempt == readAttempts)
+                throw;
+        }
+        co_await Seconds(secondsBetweenAttempts * attempt);
     }
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "backend/INakamaService.hpp"
-#include "backend/IReconnectionService.hpp"
 #include "engine/base/Registry.hpp"
 #include "engine/reflection/JsonText.hpp"
 #include "engine/scopes/Inject.hpp"
@@ -77,8 +76,8 @@ protected:
         : _collectionName(collectionName),
           _saveKey(saveKey) {}
 
-    // The stored text, none when nothing is stored. When that can only be a fault it is read again, and in
-    // the end the player is asked to try again, so that defaults never take the place of progress.
+    // The stored text, none when nothing is stored. A read that goes on failing raises an error, so that
+    // defaults never take the place of progress.
     engine::Task<std::optional<std::string>> LoadDataFromNakama();
     // Whether this player's object can only be absent by a fault.
     virtual bool MustExist(const BackEnd::INakamaRequests&) const { return false; }
@@ -95,7 +94,6 @@ private:
     const char* _saveKey;
     int _writesUnderway = 0;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
-    engine::Inject<BackEnd::IReconnectionService> _reconnectionService;
 };
 
 // Keeps one stored object of the player. Features own its fields: each takes its own when the object is

@@ -53,11 +53,8 @@ TEST_F(ServerRequests, ReadNothingWhereNothingIsStored) {
     Await(Requests().DeleteStorageObjects("Game", "Test"));
     EXPECT_EQ(Await(Requests().ReadStorageObjects("Game", "Test")), std::nullopt);
     EXPECT_TRUE(Log.Has("Cant read Collection: Game, Key: Test."));
-    Server.StoreObject("Game", "Test", "{}");
-    for (const int status : {200, 400}) {
-        Line.Refuse("storage_single_read", 8, status);
-        EXPECT_EQ(Await(Requests().ReadStorageObjects("Game", "Test")), "{}");
-    }
+    Line.Refuse("storage_single_read", 1);
+    EXPECT_THROW(Await(Requests().ReadStorageObjects("Game", "Test")), StorageReadError);
 }
 
 TEST_F(ServerRequests, ChangeTheNameAtOnceOrFail) {

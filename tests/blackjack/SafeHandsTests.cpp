@@ -7,6 +7,7 @@
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "support/NumberFromOutside.hpp"
+#include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
@@ -53,16 +54,20 @@ protected:
         return change == outcome;
     }
 
-    void TapReconnectButton() {
+    // After a lost connection, and after a start that has failed.
+    void TapForAnotherTry() {
         const auto panel = Get<Ui::IPanelService>().GetOpenedPanel<Ui::ReconnectionPanel>();
         if (panel && panel->ClickButton().Holder().IsActive())
             panel->ClickButton().Click();
+        const auto start = Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
+        if (start && start->FailureView->IsActive())
+            start->RetryButton->Click();
     }
 
     // From wherever the hand has led.
     void ComeBackToTheTable() {
         WaitUntil([this] {
-            TapReconnectButton();
+            TapForAnotherTry();
             const auto mode = Get<Boot::IGameStateMachine>().CurrentState();
             if (mode == Boot::GlobalState::LoadBiomeAttack ||
                 mode == Boot::GlobalState::LoadGatesRobberyState ||
@@ -79,7 +84,7 @@ protected:
         Line.IsDown = false;
         ComeBackToTheTable();
         WaitUntil([this] {
-            TapReconnectButton();
+            TapForAnotherTry();
             const auto& giveout = Get<Rewards::IGiveoutRewardsService>();
             return !giveout.GiveoutInProgress() && !giveout.RewardsExist() &&
                    Get<BackEnd::NakamaPoolRequests>().IsEmpty();

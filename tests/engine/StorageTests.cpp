@@ -1,8 +1,9 @@
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
+#include "engine/storage/LogFile.hpp"
 #include "engine/storage/Preferences.hpp"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include <functional>
 
@@ -67,6 +68,21 @@ TEST_F(Storage, BelongsToOneGameAtATime) {
     first.reset();
     EXPECT_NO_THROW(FolderLock{Folder});
     EXPECT_THROW(FolderLock{"/proc/nowhere"}, std::runtime_error);
+}
+
+TEST(LogFile, NeverGrowsWithoutEnd) {
+    const std::filesystem::path folder = testing::TempDir() + "log-" + std::to_string(getpid());
+    {
+        const LogFile log(folder / "log.txt", 1000);
+        DebugLog::SetConsole(false);
+        for (int line = 0; line < 500; ++line)
+            DebugLog::Normal("line " + std::to_string(line));
+        DebugLog::SetConsole(true);
+    }
+    EXPECT_LE(std::filesystem::file_size(folder / "log.txt"), 1010u);
+    EXPECT_LE(std::filesystem::file_size(folder / "log.old.txt"), 1010u);
+    EXPECT_THAT(ReadFile(folder / "log.txt").value(), testing::EndsWith("line 499\n"));
+    std::filesystem::remove_all(folder);
 }
 
 TEST(Random, DrawsWithinItsEndsAndRepeatsWithItsSeed) {

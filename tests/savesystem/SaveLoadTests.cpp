@@ -89,23 +89,18 @@ TEST_F(Saves, AreNotWipedByAFailedAnswer) {
 TEST_F(Saves, NeverTakeAFailureForANewPlayer) {
     Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
     Line.Refuse("storage_single_read", 1000);
-    const auto loading = Service().InitializeAndLoad();
-    Loop.Run(30);
+    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
     Await(Service().Save());
     EXPECT_EQ(StoredAttacks(), 9);
-    EXPECT_FALSE(loading.IsFinished());
     Line.Refuse("storage_single_read", 0);
-    Await(loading);
+    Await(Service().InitializeAndLoad());
     EXPECT_EQ(Feature.Count, 9);
 }
 
 TEST_F(Saves, MissAKnownPlayersObjectInsteadOfStartingAnew) {
     Server.SetBalance("money", 0);
     LogIn();
-    const auto loading = Service().InitializeAndLoad();
-    Loop.Run(10);
-    EXPECT_FALSE(loading.IsFinished());
-    EXPECT_TRUE(Log.Has("PlayerSaveData Player is missing, though the player is known"));
+    EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
 }
 
 TEST_F(Saves, WriteNothingBeforeTheyWereRead) {

@@ -119,13 +119,15 @@ void BiomeService::AddLuck() {
 std::string BiomeService::ClaimOf(const char* prize) const {
     if (_gameSimulator->IsSimulation().Value()) // which finishes kingdoms again and again
         return {};
-    return fmt::format("{} {}", prize, _selection.CurrentBiomeNumber);
+    return fmt::format("{} {}{}", prize, _selection.CurrentBiomeNumber,
+                       _selection.Moves > 0 ? fmt::format(" move {}", _selection.Moves) : "");
 }
 
 Task<bool> BiomeService::SetupNewBiome(int number, CancellationToken token) {
     if (_selection.CurrentBiomeNumber == number)
         co_return false;
     const int former = std::exchange(_selection.CurrentBiomeNumber, number);
+    ++_selection.Moves;
     co_await _playerSaveLoadService->Save();
     co_await _globalEventsService->ForceCancel();
     co_await _upgradeStorage->CleanupBiomesData();
