@@ -69,6 +69,15 @@ void Drive() {
     }
 }
 
+void Run(bool isDriven) {
+    const FolderLock folder(DataFolder());
+    KeepMemorySmall();
+    Cardkeep::AddGameContent();
+    AudioDevice::Open();
+    isDriven ? Drive() : Play();
+    AudioDevice::Close();
+}
+
 }
 
 int main(int count, char** words) {
@@ -85,21 +94,10 @@ int main(int count, char** words) {
             return 1;
         }
     }
-    std::optional<FolderLock> folder;
     try {
-        folder.emplace(DataFolder());
-    } catch (const std::runtime_error& error) {
-        std::cerr << error.what() << '\n';
+        Run(isDriven);
+    } catch (const std::exception& error) {
+        std::cerr << "The game can't go on: " << error.what() << '\n';
         return 1;
     }
-    KeepMemorySmall();
-    Cardkeep::AddGameContent();
-    AudioDevice::Open();
-    try {
-        isDriven ? Drive() : Play();
-    } catch (const NoDisplayError& error) {
-        std::cerr << error.what() << '\n';
-        return 1;
-    }
-    AudioDevice::Close();
 }

@@ -43,6 +43,11 @@ TEST_F(Storage, ReturnsToItsCopyWhateverHappensToThePreferences) {
         [&] { WriteFile(file, "{\"Device\": \"ab"); },
         [&] { std::filesystem::remove(file); },
         [&] {
+            std::string text = ReadFile(file).value();
+            text[text.find("abc")] = 'x';
+            WriteFile(file, text);
+        },
+        [&] {
             std::filesystem::remove(file);
             std::filesystem::create_directory(file); // as unreadable as can be
         },
