@@ -6,7 +6,7 @@
 #include "features/collections/CollectableCardModel.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
-#include "rewards/reveal/RewardsHaste.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Features::Collections {
 
@@ -43,7 +43,7 @@ private:
     std::shared_ptr<void> _haste;
     engine::Inject<engine::Scope> _container;
     const engine::Share<Rewards::GameRewardItemViewsFactory> _itemViewsFactory;
-    engine::Inject<Rewards::RewardsHaste> _rewardsHaste;
+    engine::Inject<Ui::Haste> _rewardsHaste;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

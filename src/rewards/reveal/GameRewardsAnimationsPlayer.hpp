@@ -5,7 +5,7 @@
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 #include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
-#include "rewards/reveal/RewardsHaste.hpp"
+#include "ui/components/Haste.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 
@@ -60,7 +60,7 @@ private:
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
-    engine::Inject<RewardsHaste> _haste;
+    engine::Inject<Ui::Haste> _haste;
 };
 
 }

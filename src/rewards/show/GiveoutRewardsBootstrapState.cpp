@@ -1,6 +1,6 @@
 #include "rewards/show/GiveoutRewardsBootstrapState.hpp"
 
-#include "rewards/reveal/HurryOnTap.hpp"
+#include "ui/components/HurryOnTap.hpp"
 #include "rewards/show/GiveoutRewardsCompleteState.hpp"
 #include "rewards/show/GiveoutRewardsShowExistRewardsState.hpp"
 #include "ui/loading/InputLockPanel.hpp"
@@ -23,7 +23,7 @@ Task<> GiveoutRewardsBootstrapState::Apply(CancellationToken) {
         co_return;
     const auto lock = co_await _panelService->OpenPanelWithPresenter<Ui::InputLockPanelPresenter>(
         PanelName::InputLockPanel);
-    lock->Panel()->Holder().AddComponent<HurryOnTap>();
+    lock->Panel()->Holder().AddComponent<Ui::HurryOnTap>();
 }
 
 std::optional<StateType> GiveoutRewardsBootstrapState::Next() const {

@@ -8,7 +8,7 @@ using namespace engine;
 
 Task<> BiomeAttackArmageddonState::Play(CancellationToken token) {
     Outcome().IsShieldAttackScenario = false;
-    Presenter().PrepareAttack();
+    Presenter().PrepareAttack(Presenter().Targets());
     PlaySound(Presentation::SoundsGroupName::BiomeAttack, Presentation::AudioClipName::AttackArmageddon);
     co_await Presenter().PlayRadioAnimationEffect();
     std::vector<Task<>> attacks;
