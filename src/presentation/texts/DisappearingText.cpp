@@ -17,7 +17,8 @@ void DisappearingText::Init(Boot::ICameraService& cameraService, RectTransform& 
 void DisappearingText::Place(std::string text, Vector3 worldPosition, float scale) {
     _text->SetText(std::move(text));
     // However long it is, the screen's edges don't cut it when it is largest.
-    const float width = _text->PreferredSize().x * scale * _mostGrowth;
+    constexpr float growth = 1.45f; // as it pops, with its outline
+    const float width = std::min(_text->PreferredSize().x, _text->GetRect().Size().x) * scale * growth;
     _fit = std::min(1.f, _root->Size().x / std::max(width, 1.f));
     _defaultScale = scale * _fit;
     _canvasGroup->Alpha = _fadeDefaultValue;

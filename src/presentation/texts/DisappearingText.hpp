@@ -58,7 +58,6 @@ private:
     float _defaultScale = 1;
     float _fit = 1; // less for a text that is too long for the screen
     float _scaleValue = 1.5f;
-    float _mostGrowth = 1.3f; // beyond its scale, when it pops
     engine::Ease _scaleEaseType = engine::Ease::Linear;
     float _fadeDefaultValue = 1;
     float _fadeEndValue = 0;
@@ -70,7 +69,7 @@ private:
 
     BOOST_DESCRIBE_CLASS(DisappearingText, (), (), (),
                          (_text, _canvasGroup, _animationTime, _heightOffset, _moveEaseType, _scaleValue,
-                          _mostGrowth, _scaleEaseType, _fadeDefaultValue, _fadeEndValue, _fadeEase))
+                          _scaleEaseType, _fadeDefaultValue, _fadeEndValue, _fadeEase))
 };
 
 }

@@ -5,9 +5,9 @@
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 #include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
-#include "ui/components/Haste.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Rewards {
 

@@ -1,8 +1,8 @@
 #include "rewards/show/GiveoutRewardsBootstrapState.hpp"
 
-#include "ui/components/HurryOnTap.hpp"
 #include "rewards/show/GiveoutRewardsCompleteState.hpp"
 #include "rewards/show/GiveoutRewardsShowExistRewardsState.hpp"
+#include "ui/components/HurryOnTap.hpp"
 #include "ui/loading/InputLockPanel.hpp"
 
 namespace Rewards {

@@ -44,9 +44,9 @@ void AddUiComponents() {
         AnimationMonoComponent, Bubble, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
         CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
         DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
-        Foundation::Actor, Foundation::DontDestroyMonoComponent, HurryOnTap, IDMonoComponent, IconMonoComponent,
-        IndexMonoComponent, NotifyViewMonoComponent, PopIn, RandomTextValueMonoComponent, ScaleOnPress, Spin,
-        TextMonoComponent, TextShadowMonoComponent>();
+        Foundation::Actor, Foundation::DontDestroyMonoComponent, HurryOnTap, IDMonoComponent,
+        IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent, PopIn, RandomTextValueMonoComponent,
+        ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
     engine::ComponentTypes::Add<ButtonMonoComponent, CanvasGroupMonoComponent, CompletedTagMonoComponent,
                                 ImageMonoComponent, NetworkVisualUIPlayerMonoComponent, PlaySoundOnPressUI,
                                 RendererCollectorMonoComponent, RewardItemChestStarsParticleMonoComponent,

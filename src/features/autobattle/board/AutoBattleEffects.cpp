@@ -89,8 +89,8 @@ Task<> AutoBattleEffects::FlyIntoBag(SharedReward reward, Ref<Transform> from) {
     const SpriteHandle icon = co_await PictureOf(reward);
     const auto panel = _panelService->GetOpenedPanel<AutoBattleFightPanel>();
     if (panel && from)
-        co_await _flyingEffectsService->PlayBoilingFlyingElements(
-            from, panel->Bag->BagTransform(), icon, reward->Value());
+        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, panel->Bag->BagTransform(), icon,
+                                                                  reward->Value());
 }
 
 }

@@ -50,8 +50,7 @@ Task<> AutoBattleLevelCompleteState::GiveAll(CancellationToken token) {
 Task<> AutoBattleLevelCompleteState::GiveChosen(CancellationToken token) {
     const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleChooseRewardsPanelPresenter>(
         PanelName::AutoBattleChooseRewardPanel);
-    const AutoBattleShownReward chosen =
-        co_await panel->Choose(_levelCompleteService->LevelRewards(), token);
+    const AutoBattleShownReward chosen = co_await panel->Choose(_levelCompleteService->LevelRewards(), token);
     _levelCompleteService->Complete({chosen.Reward});
     co_await panel->OpenChosen(token);
     co_await FlyIntoBag({chosen}, PanelName::AutoBattleChooseRewardPanel, token);

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/tasks/CompletionSource.hpp"
 #include "engine/particles/ParticleSystem.hpp"
+#include "engine/tasks/CompletionSource.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
 #include "features/autobattle/panels/AutoBattleShownReward.hpp"

@@ -53,7 +53,8 @@ void ExcavationGroundMonoComponent::SpawnCells(const Grid& grid) {
             auto& button = _cellTemplate.Instantiate<Button>(*_cellRoot);
             place = button;
             button.Holder().SetName(fmt::format("Cell{}{}", x + 1, y + 1));
-            button.Holder().Child("Cover")->Get<Image>()->SetSprite(_covers.at(std::size_t(x * 5 + y * 3) % _covers.size()));
+            button.Holder().Child("Cover")->Get<Image>()->SetSprite(
+                _covers.at(std::size_t(x * 5 + y * 3) % _covers.size()));
             Place(button.GetRect(), cell.Position, {1, 1});
             _taps += button.Clicked.Subscribe([this, position = cell.Position] {
                 if (_isInputOn)

@@ -41,8 +41,8 @@ private:
     BOOST_DESCRIBE_CLASS(MiniSlotGamePanel, (),
                          (ExitButton, TakeWinButton, MultiplySpinButton, SpinButton, SpinButtonView, Reel,
                           Lamps, CoinsProgress, EnergyProgress, CurrentCoins, CurrentEnergy, AllMoney,
-                          AllEnergy, BottomRewards, CountSpins, Multiplier, SwordsBubble, MultiplierGroup, MaxBetTitle,
-                          BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
+                          AllEnergy, BottomRewards, CountSpins, Multiplier, SwordsBubble, MultiplierGroup,
+                          MaxBetTitle, BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
                          (), ())
 };
 

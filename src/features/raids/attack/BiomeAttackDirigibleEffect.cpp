@@ -114,10 +114,8 @@ Task<> BiomeAttackDirigibleEffect::HideBomb(double afterSeconds, CancellationTok
     _bomb->StopFlyParticle();
     _shadow->Holder().SetActive(false);
     Change<float>([this] { return _tail->LocalScale().y; },
-                  [this](const float& width) {
-                      _tail->SetLocalScale({_tail->LocalScale().x, width, 1});
-                  },
-                  0, 0.2)
+                  [this](const float& width) { _tail->SetLocalScale({_tail->LocalScale().x, width, 1}); }, 0,
+                  0.2)
         .LinkTo(*this);
 }
 

@@ -26,8 +26,8 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(BiomeAttackGamePanel, (),
-                         (RevengeButton, NextButton, Enemy, TargetsRoot, HurryArea, RadioSet, Reward,
-                          Result, ResultRoot, BlockedTextGroup, StolenTextGroup),
+                         (RevengeButton, NextButton, Enemy, TargetsRoot, HurryArea, RadioSet, Reward, Result,
+                          ResultRoot, BlockedTextGroup, StolenTextGroup),
                          (), ())
 };
 

@@ -21,7 +21,8 @@ private:
     engine::Ref<Boosters::GoldenMadnessGameModeMultiplierView> _goldenMadness;
     float _seconds = 0.6f; // of each count
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    BOOST_DESCRIBE_CLASS(RaidSumMonoComponent, (), (), (), (_text, _hoard, _multiplier, _goldenMadness, _seconds))
+    BOOST_DESCRIBE_CLASS(RaidSumMonoComponent, (), (), (),
+                         (_text, _hoard, _multiplier, _goldenMadness, _seconds))
 };
 
 }
