@@ -30,6 +30,8 @@ void MergerRewardsService::MergeRewards(RewardBase* mainReward, const RewardBase
 RewardsList MergerRewardsService::AddUp(const RewardsList& rewards) {
     RewardsList sums;
     for (const SharedReward& reward : rewards) {
+        if (!reward)
+            continue;
         const auto same = std::ranges::find_if(sums, [&reward](const SharedReward& sum) {
             return MergeableAmount(sum.get()) && sum->BreedReward() == reward->BreedReward();
         });

@@ -3,6 +3,7 @@
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
+#include "rewards/model/IMergerRewardsService.hpp"
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 #include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
@@ -60,6 +61,7 @@ private:
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    engine::Inject<IMergerRewardsService> _merger;
     engine::Inject<Ui::Haste> _haste;
 };
 
