@@ -25,12 +25,12 @@ private:
     engine::Task<> Exchange(std::int64_t coins);
     engine::Task<> Show(std::shared_ptr<MoneyReward> reward, std::int64_t balance,
                         engine::CancellationToken token);
-    engine::Task<> CountUp();
 
     const Features::GlobalEvents::ContentType _contentType;
     const engine::Share<Account> _account;
     bool _wasPlayed = false;
-    GameRewardsAnimationsPlayer _player{engine::Config<RewardAnimationConfig>("rewards/reveals/Storage")};
+    engine::Inject<engine::Scope> _container;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Wallet> _wallet;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Ui::IPanelService> _panelService;

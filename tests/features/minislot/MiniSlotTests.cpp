@@ -27,6 +27,26 @@ protected:
     }
 };
 
+TEST_F(MiniSlotTests, TellsHowToWinSwordsWithoutAny) {
+    constexpr auto lesson = Presentation::StageId::MiniSlotCore;
+    engine::Config<Presentation::TutorialConfig>::Change([](auto& config) {
+        config.IsSkipTutorial = false;
+        config.Stages = {lesson};
+    });
+    GoToTheTable();
+    Play("until MiniSlotFoldButton 30");
+    Run(1);
+    Play("tap MiniSlotFoldButton");
+    Play("until SwordsBubble 1");
+    Play("mode MiniSlot");
+    ASSERT_TRUE(RunTo(Boot::GlobalState::LoadMiniSlotState));
+    Run(1);
+    Play("tap SpinButton");
+    Play("until SwordsBubble 1");
+    Play("gone SwordsBubble 5");
+    EXPECT_FALSE(Get<Presentation::ITutorialService>().GetTutorialStage(lesson).IsCompleted);
+}
+
 TEST_F(MiniSlotTests, CostsOneBetForEachSpinWhateverMomentItIsKilledAt) {
     SetSymbols("false,Energy,100\n", "1,Energy,1\n");
     constexpr int swords = 60;
@@ -93,6 +113,20 @@ TEST_F(MiniSlotTests, PlaysTheBonusGameWithoutSwords) {
     LeaveSlot();
     EXPECT_EQ(Coins(), coins + 3900);
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(MiniSlotTests, PaysFreeSpinsForTheBetThatBeganThem) {
+    SetSymbols("false,Coin,100\n", "1,Coin,100\n");
+    Start(50);
+    auto& bet = Of<MiniSlotMultiplySpinService>();
+    bet.IncrementValue();
+    bet.IncrementValue();
+    Record().IsBonusGame = true;
+    Of<MiniSlotRuntimeDataService>().Save();
+    Get<Rewards::Wallet>().FoldCurrency.Sub(50, {"test"});
+    Run(1);
+    EnterSlot();
+    EXPECT_EQ(bet.CurrentValue(), 5);
 }
 
 TEST_F(MiniSlotTests, SpinsByItselfUntilTheSwordsAreGone) {

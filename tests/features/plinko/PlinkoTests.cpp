@@ -77,6 +77,42 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, LetsTheNextBallFallWhilePrizesAreShown) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,1,Money,1000\nUsual,Start,Plinko_Weekend,2,Money,2000\n"
+             "Usual,Start,Plinko_Weekend,3,Money,3000\nUsual,Start,Plinko_Weekend,100000,Money,4000\n");
+    GoToTheBoard();
+    Play("tap Target#1");
+    ASSERT_TRUE(RunUntilLanded());
+    Run(0.1);
+    Play("tap Target#1");
+    Run(0.2);
+    EXPECT_EQ(Record().Drop.Balls, 1);
+    ASSERT_TRUE(RunUntilLanded());
+    Run(8);
+    EXPECT_EQ(Game->Running().Loop().TimeScale(), 1);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(PlinkoTests, BeginsTheSecondStageAlsoForAPlayerWithoutBalls) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,5,Money,1000\n"
+             "Usual,NG1,Plinko_Weekend,100000,Money,8000\n");
+    GoToTheBoard();
+    Record().AmountTickets = 7;
+    PlinkoLadder::Claim(Record()); // and closed while that is shown
+    Event()->Container().Get<PlinkoDataService>().Save();
+    Get<Rewards::Wallet>().EventAccount()->Sub(Balls(), {"Test"});
+    Run(1);
+    Game->Restart(true);
+    GoToTheBoard();
+    Run(10);
+    EXPECT_EQ(Record().IndexBalance, 1);
+    EXPECT_EQ(Record().AmountTickets, 2);
+}
+
 TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
@@ -114,6 +150,8 @@ TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt
     const std::int64_t coins = Coins();
     for (int moment = 0; moment < 10; ++moment) {
         GoToTheBoard();
+        ASSERT_TRUE(RunUntilPaid()); // what the finished stage still owed
+        Run(3);
         if (Balls() > 0 && Mode() == GlobalState::LoadPlinkoState && !Record().Drop.Balls)
             Play("tap Target#2");
         ASSERT_TRUE(RunUntilLanded());

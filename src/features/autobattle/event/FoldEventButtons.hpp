@@ -4,6 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
+#include "features/blackjack/panel/EventButtonView.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "ui/widgets/Bubble.hpp"
@@ -31,15 +32,14 @@ public:
     void OnStarted() override;
 
 private:
-    engine::Task<> ShowProgress(float progress);
+    engine::Task<> ShowProgress(float seconds);
 
     engine::Ref<engine::SceneObject> _root;
-    engine::Ref<engine::Image> _fill;
-    Ui::FillBarHorizontal _bar;
+    engine::Ref<BlackJack::EventButtonView> _view; // which has the bar
     engine::Subscription _progress;
     engine::Inject<IFoldEventProgressService> _foldEventProgressService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
-    BOOST_DESCRIBE_CLASS(OpenFoldEventButtonProgress, (), (), (), (_root, _fill))
+    BOOST_DESCRIBE_CLASS(OpenFoldEventButtonProgress, (), (), (), (_root, _view))
 };
 
 // Says how many hands must still be folded.

@@ -32,9 +32,8 @@ void EventButtonView::SetMark(const std::string& mark) {
     _markText->SetText(mark);
 }
 
-void EventButtonView::SetProgress(float share) {
-    if (_progress)
-        _bar.SetBarSizeFromNormalized(share, 0);
+Task<> EventButtonView::SetProgress(float share, float seconds) {
+    return _progress ? _bar.SetBarSizeFromNormalized(std::clamp(share, 0.f, 1.f), seconds) : Task<>();
 }
 
 }

@@ -16,7 +16,8 @@ public:
     void SetCountdown(const engine::Share<Foundation::DateTimeCounter>& countdown);
     // None hides the mark.
     void SetMark(const std::string& mark);
-    void SetProgress(float share);
+    // Ends when the bar has got there.
+    engine::Task<> SetProgress(float share, float seconds = 0);
     const engine::Ref<engine::Button>& Button() const { return _button; }
 
 private:

@@ -19,14 +19,10 @@ using Boot::GlobalState;
 using Global::PanelName;
 using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
 
-Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken token) {
+Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken) {
     const auto* types = _globalBalanceService->Get<TournamentTypeContainer>();
     _type = types ? types->Get(DefinitionData().TournamentType) : nullptr;
-    if (!_type)
-        co_return false;
-    _turn.emplace(co_await _turns->ScheduleSolo().Under(token));
-    co_await NextFrame(token);
-    co_return true;
+    co_return _type != nullptr;
 }
 
 Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {

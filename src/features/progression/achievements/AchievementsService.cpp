@@ -92,11 +92,13 @@ std::vector<SharedQuest> AchievementsService::AllQuests() const {
     return all;
 }
 
+// Of a day to come, a tester may have had single ones.
 int AchievementsService::HighestOpenedDay() const {
     int highest = 0;
-    for (const SharedQuest& quest : AllQuests())
-        if (quest->IsOpened)
-            highest = std::max(highest, quest->Day);
+    for (const auto& [day, quests] : _runtimeService->Data.AchievementsDataByDay)
+        if (!quests.empty() &&
+            std::ranges::all_of(quests, [](const SharedQuest& quest) { return quest->IsOpened; }))
+            highest = std::max(highest, day);
     return highest;
 }
 
@@ -215,9 +217,9 @@ bool AchievementsService::AllQuestsAndProgressDone() const {
                                [](const SharedQuest& quest) {
                                    return quest->IsCompleted && quest->IsReceived && quest->IsOpened;
                                }) &&
-           std::ranges::all_of(
-               _runtimeService->Data.AchievementProgressRewards, &AchievementProgressRewardModel::IsReceived,
-               [](const SharedProgressReward& reward) -> auto& { return *reward; });
+           std::ranges::all_of(_runtimeService->Data.AchievementProgressRewards,
+                               &AchievementProgressRewardModel::IsReceived,
+                               [](const SharedProgressReward& reward) -> auto& { return *reward; });
 }
 
 Task<> AchievementsService::ForceClaimRewards() {
