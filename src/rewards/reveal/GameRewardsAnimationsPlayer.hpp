@@ -3,11 +3,12 @@
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
+#include "rewards/model/IMergerRewardsService.hpp"
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 #include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
-#include "rewards/reveal/RewardsHaste.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Rewards {
 
@@ -60,7 +61,8 @@ private:
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
-    engine::Inject<RewardsHaste> _haste;
+    engine::Inject<IMergerRewardsService> _merger;
+    engine::Inject<Ui::Haste> _haste;
 };
 
 }

@@ -3,6 +3,7 @@
 #include "engine/drawing/Text.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
+#include "features/autobattle/panels/AutoBattleShownReward.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 #include "ui/widgets/PopIn.hpp"
@@ -25,7 +26,7 @@ private:
 class AutoBattleCompleteLevelPanelPresenter final : public Ui::PanelPresenter<AutoBattleCompleteLevelPanel> {
 public:
     engine::Task<> Initialize() override { return {}; }
-    void SpawnRewards(const Rewards::RewardsList& rewards, int levelNumber);
+    std::vector<AutoBattleShownReward> SpawnRewards(const Rewards::RewardsList& rewards, int levelNumber);
 
 private:
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;

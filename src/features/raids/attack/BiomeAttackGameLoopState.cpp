@@ -25,17 +25,20 @@ Task<> BiomeAttackGameLoopState::Enter(CancellationToken token) {
 
 Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     const Target target = co_await ChooseTarget(token);
-    Presenter().PrepareAttack();
+    Presenter().PrepareAttack({target});
     _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
     // Who has been paid back is no news any more.
     _botsNewsService->RemovePlayerFromNewsList(_selection->CurrentEnemy()->FakeEnemy);
-    if (!_gameSimulator->IsSimulation()) {
-        PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
-        co_await Presenter().PlayRadioAnimationEffect();
-        token.ThrowIfCancelled();
-        co_await Bomb(target, token);
-    }
+    if (!_gameSimulator->IsSimulation())
+        co_await ShowAttack(target, token);
     EnterResult(token);
+}
+
+Task<> BiomeAttackGameLoopState::ShowAttack(Target target, CancellationToken token) {
+    const std::shared_ptr<void> haste = _haste->Allow();
+    PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
+    Presenter().PlayRadioAnimationEffect();
+    co_await Bomb(target, token);
 }
 
 BiomeAttackGamePanelPresenter& BiomeAttackGameLoopState::Presenter() const {
@@ -64,6 +67,7 @@ Task<> BiomeAttackGameLoopState::Bomb(Target target, CancellationToken token) {
     SceneObject& view = *_sceneService->GameSceneComponentsProvider().IslandRoot().Parent();
     co_await _config->Dirigible.Instantiate<BiomeAttackDirigibleEffect>(view).PlayAttackAnimation(
         position, isShield, token);
+    Presenter().ShowHit(target);
     if (isShield) {
         PlayShieldReflectAnimation(position);
         co_await Pause(0.1, token);
@@ -72,7 +76,7 @@ Task<> BiomeAttackGameLoopState::Bomb(Target target, CancellationToken token) {
         PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCoinRain);
     }
     ShakeCamEffect();
-    co_await Pause(1, token); // for the smoke
+    co_await Pause(0.7, token); // for the smoke
 }
 
 void BiomeAttackGameLoopState::PlayShieldReflectAnimation(Vector3 position) {
