@@ -350,6 +350,7 @@ TEST_F(PlinkoTests, CollectsWonBallsOnItsButton) {
     Play("give EventCurrency=15");
     GoToTheTable();
     EXPECT_EQ(Balls(), 25);
+    Run(1); // its mark changes when they have landed
     EXPECT_EQ(Play("text PlinkoButton/Body/Mark/Count"), "25");
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
