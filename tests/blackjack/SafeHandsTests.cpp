@@ -54,27 +54,32 @@ protected:
         return change == outcome;
     }
 
-    // After a lost connection, and after a start that has failed.
-    void TapForAnotherTry() {
+    void TapReconnectButton() {
         const auto panel = Get<Ui::IPanelService>().GetOpenedPanel<Ui::ReconnectionPanel>();
         if (panel && panel->ClickButton().Holder().IsActive())
             panel->ClickButton().Click();
-        const auto start = Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
-        if (start && start->FailureView->IsActive())
-            start->RetryButton->Click();
+    }
+    Ref<Ui::GameLoadingPanel> FailedStart() {
+        const auto panel = Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
+        return panel && panel->FailureView->IsActive() ? panel : nullptr;
     }
 
     // From wherever the hand has led.
     void ComeBackToTheTable() {
         WaitUntil([this] {
-            TapForAnotherTry();
+            TapReconnectButton();
             const auto mode = Get<Boot::IGameStateMachine>().CurrentState();
             if (mode == Boot::GlobalState::LoadBiomeAttack ||
                 mode == Boot::GlobalState::LoadGatesRobberyState ||
                 mode == Boot::GlobalState::LoadDuckHuntPartyState)
                 Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
-            return IsIn<BlackJackGameLoopState>() && Table<IDeckClickController>().IsCanBePressed();
+            return FailedStart() ||
+                   (IsIn<BlackJackGameLoopState>() && Table<IDeckClickController>().IsCanBePressed());
         });
+        if (const auto start = FailedStart(); start && !HasFatalFailure()) {
+            start->RetryButton->Click();
+            ComeBackToTheTable();
+        }
     }
 
     // What one thing that the player does has changed.
@@ -84,7 +89,7 @@ protected:
         Line.IsDown = false;
         ComeBackToTheTable();
         WaitUntil([this] {
-            TapForAnotherTry();
+            TapReconnectButton();
             const auto& giveout = Get<Rewards::IGiveoutRewardsService>();
             return !giveout.GiveoutInProgress() && !giveout.RewardsExist() &&
                    Get<BackEnd::NakamaPoolRequests>().IsEmpty();
