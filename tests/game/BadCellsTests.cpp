@@ -63,7 +63,8 @@ private:
         CheckLog();
     }
     void CheckHands(const char* when) {
-        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState)) << "no table " << when;
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState))
+            << "no table " << when << ", " << testing::PrintToString(Log.Errors);
         int cards = 0;
         const auto hands = Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe(
             [&cards](QuestType type, int count) { cards += type == QuestType::BlackJackCard ? count : 0; });
