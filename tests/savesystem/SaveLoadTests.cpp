@@ -142,7 +142,7 @@ TEST_F(Saves, ForgetAnOwnerThatHasGone) {
 TEST(PlayerGlobalSaveData, HasOneFixedForm) {
     EXPECT_EQ(ToJsonText(PlayerGlobalSaveData{}), R"({
   "BiomeData": null,
-  "EnergyTimerStartTime": "0001-01-01 00:00:00",
+  "EnergyTimerStartTime": "0001-01-01T00:00:00",
   "CountCompletedGatesRobbery": 0,
   "CountAttacks": 0,
   "TutorialStages": null,
