@@ -6,12 +6,13 @@ using namespace engine;
 
 Task<> GameModesService::WaitForInitializationOf(Place& (IGameModesService::*mode)(),
                                                  CancellationToken token) {
-    co_await Until(
-        [this, mode] {
-            const Place& machine = (this->*mode)();
-            return machine && machine->Initialized();
-        },
-        token);
+    const auto isInitialized = [this, mode] {
+        const Place& machine = (this->*mode)();
+        return machine && machine->Initialized();
+    };
+    token.ThrowIfCancelled();
+    if (!isInitialized())
+        co_await Until(isInitialized, token);
 }
 
 }
