@@ -1,8 +1,13 @@
 #include "engine/ui/Clicks.hpp"
 
+#include "engine/tasks/Pace.hpp"
+
 namespace engine {
 
 Task<> WaitForClick(std::vector<Ref<Button>> buttons, CancellationToken token) {
+    token.ThrowIfCancelled();
+    if (Pace::Current().IsInstant())
+        co_return;
     const CompletionSource<> clicked;
     Subscriptions subscriptions;
     for (const auto& button : buttons)

@@ -44,8 +44,6 @@ void KingdomAdvancementService::QueueBonus(const KingdomAdvancementCardData& car
 
 Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardData) {
     _giveoutRewardsService->GiveRewardsWithoutWindow(BonusOf(cardData));
-    if (_gameSimulatorService->IsSimulation())
-        co_return;
     constexpr PanelName reveal = PanelName::KingdomAdvancementCardRewardPanel;
     _panelService->GetPanelPresenter<KingdomAdvancementCardRewardPanelPresenter>(reveal).Construct(cardData);
     co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(reveal);

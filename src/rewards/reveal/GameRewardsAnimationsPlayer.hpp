@@ -7,7 +7,6 @@
 #include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
 #include "rewards/reveal/RewardsHaste.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Rewards {
 
@@ -59,7 +58,6 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<RewardsHaste> _haste;
 };
 

@@ -20,9 +20,7 @@ Task<> AutoBattleLevelCompleteState::Play(CancellationToken token) {
     _board->DisablePlaceHolders();
     FightPanel().Hide();
     const AutoBattleLevelCompleteType kind = _levelCompleteService->Kind();
-    if (_gameSimulator->IsSimulation())
-        _levelCompleteService->Complete({_levelCompleteService->LevelRewards().front()});
-    else if (kind == AutoBattleLevelCompleteType::ChooseReward)
+    if (kind == AutoBattleLevelCompleteType::ChooseReward)
         co_await GiveChosen(token);
     else if (kind == AutoBattleLevelCompleteType::FortuneWheel)
         co_await GiveMultiplied(token);

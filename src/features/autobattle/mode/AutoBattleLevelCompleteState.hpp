@@ -3,7 +3,6 @@
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleState.hpp"
-#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::AutoBattle {
 
@@ -23,7 +22,6 @@ private:
     engine::Inject<AutoBattleHaste> _haste;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

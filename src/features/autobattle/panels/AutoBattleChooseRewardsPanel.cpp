@@ -1,6 +1,7 @@
 #include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::AutoBattle {
@@ -9,6 +10,8 @@ using namespace engine;
 
 Task<Rewards::SharedReward> AutoBattleChooseRewardsPanelPresenter::Choose(Rewards::RewardsList rewards,
                                                                           CancellationToken token) {
+    if (Pace::Current().IsInstant())
+        co_return rewards.front(); // nobody is there to choose
     const CompletionSource<Rewards::SharedReward> choice;
     const auto& boxes = Panel()->Boxes;
     for (std::size_t index = 0; index < rewards.size(); ++index) {

@@ -22,11 +22,6 @@ void BlackJackResolveCollectableScenario::StopAutoRoll() {
         table->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().SetValue(false);
 }
 
-bool BlackJackResolveCollectableScenario::IsSimulation() const {
-    auto* simulator = _gameSimulatorService.Find();
-    return simulator && simulator->IsSimulation().Value();
-}
-
 Task<> BlackJackResolveCollectableScenario::CompleteSet(int indexSet, CancellationToken token) {
     const Rewards::RewardsList rewards = _collectableService->ClaimSet(indexSet);
     const auto presenter =
@@ -50,8 +45,7 @@ Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<Col
     _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
                               Presentation::AudioClipName::MainGamePlayJingle,
                               Presentation::SoundType::Sound);
-    if (!IsSimulation())
-        co_await panel->CollectButton->WaitForClick(token);
+    co_await panel->CollectButton->WaitForClick(token);
     co_await _panelService->HidePanelForce(panelName);
     co_await _giveoutRewardsService->PlayRewardsGiveout();
 }

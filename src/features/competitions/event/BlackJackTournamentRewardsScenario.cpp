@@ -34,8 +34,7 @@ Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationTo
     auto result = _payout->Pay(runId);
     if (!result)
         co_return;
-    if (!_gameSimulatorService->IsSimulation().Value())
-        co_await Show(std::move(*result), token);
+    co_await Show(std::move(*result), token);
     co_await _giveout->Play(look->RewardsTitle);
 }
 

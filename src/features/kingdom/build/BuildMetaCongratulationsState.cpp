@@ -18,14 +18,12 @@ Task<> BuildMetaCongratulationsState::Enter(CancellationToken token) {
 }
 
 Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
-    if (!_gameSimulator->IsSimulation()) {
-        co_await PraiseFirstKingdom(token);
-        _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
-                                  SoundType::Sound);
-        const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
-            PanelName::CongratulationsPanel);
-        co_await panel->Panel()->NextButton->WaitForClick(token);
-    }
+    co_await PraiseFirstKingdom(token);
+    _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
+                              SoundType::Sound);
+    const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
+        PanelName::CongratulationsPanel);
+    co_await panel->Panel()->NextButton->WaitForClick(token);
     co_await _loadingScreen->FastShow();
     co_await MoveToNextBiome();
     _loadingScreen->FastHide();

@@ -8,7 +8,6 @@
 #include "features/player/IDialogueSystemService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
-#include "tools/api/IGameSimulator.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -31,7 +30,6 @@ private:
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Rewards::ILuckyService> _luckyService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Player::IDialogueSystemService> _dialogueService;

@@ -100,8 +100,7 @@ Task<bool> BiomeService::SetupNewBiome() {
 
 void BiomeService::QueueReward() {
     auto reason = Foundation::MetaDataCreator::Create("BuildMeta", "FullBiome");
-    if (!_gameSimulator->IsSimulation().Value()) // which finishes kingdoms again and again
-        reason.CallId = fmt::format("kingdom {}", _selection.CurrentBiomeNumber);
+    reason.CallId = fmt::format("kingdom {}", _selection.CurrentBiomeNumber);
     try {
         _giveoutRewardsService->AddReward(_balanceRewardsService->GetFullBiomeUpgradeReward(), reason);
     } catch (const std::out_of_range& error) {

@@ -197,8 +197,7 @@ std::vector<SharedProgressReward> AchievementsService::GiveRewardsUpTo(int score
 
 void AchievementsService::QueueReward(const SharedReward& reward, std::string source, std::string id) {
     auto reason = Foundation::MetaDataCreator::Create(std::move(source), id);
-    if (!_gameSimulator->IsSimulation()) // which claims the same ones again in each of its runs
-        reason.CallId = fmt::format("{} {} {}", reason.Source, _runtimeService->Data.ID, id);
+    reason.CallId = fmt::format("{} {} {}", reason.Source, _runtimeService->Data.ID, id);
     _giveoutRewardsService->AddReward(reward, reason);
 }
 
@@ -215,9 +214,9 @@ bool AchievementsService::AllQuestsAndProgressDone() const {
                                [](const SharedQuest& quest) {
                                    return quest->IsCompleted && quest->IsReceived && quest->IsOpened;
                                }) &&
-           std::ranges::all_of(
-               _runtimeService->Data.AchievementProgressRewards, &AchievementProgressRewardModel::IsReceived,
-               [](const SharedProgressReward& reward) -> auto& { return *reward; });
+           std::ranges::all_of(_runtimeService->Data.AchievementProgressRewards,
+                               &AchievementProgressRewardModel::IsReceived,
+                               [](const SharedProgressReward& reward) -> auto& { return *reward; });
 }
 
 Task<> AchievementsService::ForceClaimRewards() {

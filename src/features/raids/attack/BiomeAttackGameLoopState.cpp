@@ -29,12 +29,10 @@ Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
     // Who has been paid back is no news any more.
     _botsNewsService->RemovePlayerFromNewsList(_selection->CurrentEnemy()->FakeEnemy);
-    if (!_gameSimulator->IsSimulation()) {
-        PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
-        co_await Presenter().PlayRadioAnimationEffect();
-        token.ThrowIfCancelled();
-        co_await Bomb(target, token);
-    }
+    PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
+    co_await Presenter().PlayRadioAnimationEffect();
+    token.ThrowIfCancelled();
+    co_await Bomb(target, token);
     EnterResult(token);
 }
 
