@@ -1,4 +1,4 @@
-"""What the five kingdoms differ in besides their renders: sky, table, bars, map tile. One recipe, five moods."""
+"""What the kingdoms differ in besides their renders: sky, table, bars, map tile. One recipe, a mood for each."""
 import json
 import os
 from math import cos, sin
@@ -9,6 +9,7 @@ from PIL import Image, ImageEnhance
 from draw import CONTENT, ROOT, gradient, picture, rect, sprite, svg, trimmed
 from plots import KINGDOMS
 from scenes import PUFF, bank, puffs, rays, stars, table_background
+from skies import BEFORE_RAYS, BEHIND_RAYS, far_islands, forest, swirl
 
 
 class Mood(NamedTuple):
@@ -75,46 +76,62 @@ MOODS = {
         ('fbe6ff', 'c9a0ec', '7a4fb8'),
         ('ffd6f2', 'ff6fc0', 'c02f8c'),
     ),
+    6: Mood(
+        ('33509f', '5a8fdc', '96dcee', 'ffe4d2', 'fff0dc', 'fff6ea'),
+        ('ffffff', 'fff6f2', 'ffe2de', 'f3c2d0', 'c9b0e0', 'a9a8e0'),
+        'fffbe6',
+        ('6f8fd0', 'ffc0c4'),
+        'M-50 0C-60-20-48-42-34-40-46-56-36-76-22-74-32-88-24-104-12-102L0-140 12-102C24-104 32-88 22-74 36-76 46-56 34-40 48-42 60-20 50 0z',
+        ('ff9db0', 'd84f80', '661644'),
+        ('fff2ea', 'e8b4b0', 'a05c74'),
+        ('d6fff4', '2fd3d0', '0f8a9c'),
+    ),
+    7: Mood(
+        ('d9447f', 'f9758f', 'ffab98', 'ffd9ae', 'fff0d0'),
+        ('ffffff', 'fff8f4', 'ffe9e6', 'ffcbd4', 'ffb0c4', 'f79ab6'),
+        'fff4cf',
+        ('a85a48', 'ff9fba'),
+        'M-62 0v-38h20v-34h20v-34h14a9 9 0 1 1 16 0h14v34h20v34h20v38z',
+        ('c2714e', '82402b', '3f1710'),
+        ('ffc4da', 'ee7ba8', '9c3562'),
+        ('ffd3e4', 'ff6f9f', 'c92f66'),
+    ),
+    8: Mood(
+        ('b8420c', 'ea7a12', 'ffa928', 'ffd05c', 'fff0b0'),
+        ('fffdf0', 'fff4d2', 'ffe2a0', 'ffc468', 'f5a04a', 'e88c3c'),
+        'fff2b0',
+        ('c2601c', 'e88a2a'),
+        'M-4 0l-4-46-34-16h-34q8-22 50-24 44-2 60 18 8 8-8 10H14L6-46 6 0zM52 0l-2-26-20-8q6-14 32-14t32 14l-32 8-2 26z',
+        ('b2cc40', '6a9422', '284a08'),
+        ('f0a06a', 'b8522e', '6a2212'),
+        ('ffd08a', 'ff7a1f', 'c2400c'),
+    ),
+    9: Mood(
+        ('0a2c4c', '0f5a70', '1f8f96', 'e8b898', 'f9ae70', 'ee8448', 'f7a868', 'ffc98c', 'ffd9a4'),
+        ('fffaf0', 'fff0dc', 'fbdcbc', 'e3b9a0', 'a5aeb0', '6f9fa8'),
+        'fff0c8',
+        ('a9543f', 'dd8c60'),
+        'M-64 0l22-44h-12l19-40h-9L-20-140 4-84h-9l13 28 14-38 18 42h-8L52 0z',
+        ('e8944c', 'ad5527', '4a1d10'),
+        ('7fd0c4', '2d7f84', '0f3d47'),
+        ('ffd08a', 'f07a2e', 'b04312'),
+    ),
+    10: Mood(
+        ('060826', '0c1650', '16348f', '2a63c8', '58b4ea'),
+        ('b4dcff', '8fc0fb', '6494ea', '3f68cc', '2f4dac', '263d94'),
+        '8fe6ff',
+        ('27459c', '5f9ae0'),
+        'M-64 0l8-58 14-22 14 22 6 34 12-104 16-26 16 26 10 88 10-40 12-18 12 18 6 80z',
+        ('4a78f0', '2238a4', '0a1250'),
+        ('8fe4ff', '2f8fd0', '174078'),
+        ('ffd890', 'ff8f2a', 'c4500c'),
+    ),
 }
-
-
-def far_land(mood, x, y, size):
-    below, above = mood.land
-    return (
-        f'<g transform="translate({x} {y}) scale({size})"><path d="M-110 0h220c-8 40-60 56-84 110-10 24-34 24-44 0C-40 54-100 44-110 0z" fill="#{below}"/>'
-        f'<ellipse rx="112" ry="20" fill="#{above}"/><path d="{mood.far}" fill="#{above}" opacity=".8"/></g>'
-    )
-
-
-def aurora():
-    out = ''
-    for number, (tone, base, high, shift) in enumerate(
-        (('5cf5c0', 700, 420, 0), ('7fe0ff', 570, 360, 1.7), ('b48cff', 470, 300, 3.1))
-    ):
-        upper = lower = ''
-        for x in range(-240, 1380, 45):
-            k = (x + 240) / 45
-            y = base + 90 * sin(k * 0.33 + shift) + 34 * sin(k * 0.8 + shift * 2)
-            lower += f'L{x} {y:.0f}'
-            upper = f'L{x} {y - high * (0.7 + 0.3 * sin(k * 1.3)):.0f}' + upper
-        out += gradient(f'aurora{number}', tone + '/0', tone + '/.6', tone + '/.7', tone + '/0')
-        out += f'<path d="M{lower[1:]}{upper}z" fill="url(#aurora{number})" opacity=".55" filter="url(#blur)"/>'
-    return out
-
-
-def rainbow(x, y):
-    """Stands behind the castle and ends behind its terrace."""
-    out = ''
-    for number, tone in enumerate(('ff6f7f', 'ffb04a', 'ffe66a', '7fe08a', '6fc0ff', 'b48cff')):
-        radius = 376 - 21 * number
-        path = f'M{x - radius} {y + 130}V{y}a{radius} {radius} 0 0 1 {2 * radius} 0v130'
-        out += f'<path d="{path}" fill="none" stroke="#{tone}" stroke-width="22"/>'
-    return f'<g opacity=".88">{out}</g>'
 
 
 def sky(number, mood):
     """Behind the island, 2400 high for the longest phones; the light stands behind the landmark."""
-    x, y = 540, 840
+    x, y = 540, 700 if number == 7 else 840
     defs = (
         gradient('sky', *mood.sky)
         + gradient('puff', *mood.cloud)
@@ -122,28 +139,24 @@ def sky(number, mood):
         f'<radialGradient id="sun"><stop stop-color="#{mood.halo}"/><stop offset=".35" stop-color="#{mood.halo}" stop-opacity=".62"/><stop offset="1" stop-color="#{mood.halo}" stop-opacity="0"/></radialGradient>'
         '<filter id="blur" filterUnits="userSpaceOnUse" x="-400" y="-400" width="1900" height="2400"><feGaussianBlur stdDeviation="16"/></filter>'
     )
-    night = number in (2, 5)
+    night = number in (2, 5, 10)
     body = rect(0, 0, 1080, 2400, 0, 'url(#sky)')
-    if number in (2, 3, 5):
+    if number in (2, 3, 5, 9, 10):
         body += stars(130 if night else 40, 950 if night else 450, 4)
-    if number == 2:
-        body += aurora()
-    if number == 5:
-        body += '<path d="M880 290a92 92 0 1 0 66 150 78 78 0 1 1-66-150z" fill="#fff3c4"/><circle cx="870" cy="382" r="190" fill="url(#sun)" opacity=".25"/>'
-    body += rays(x, y, 22, 2300, 0.1 if number == 2 else 0.2)
+    if number in BEHIND_RAYS:
+        body += BEHIND_RAYS[number]()
+    body += swirl(x, y, 12, 1800, 0.32) if number == 7 else rays(x, y, 22, 2300, 0.1 if number == 2 else 0.2)
     body += f'<circle cx="{x}" cy="{y}" r="600" fill="url(#sun)" opacity="{0.6 if night else 0.95}"/>'
-    if number == 3:
-        body += f'<circle cx="{x}" cy="{y - 90}" r="300" fill="#ffe9a0"/>'
-    if number == 5:
-        body += rainbow(x, 920)
+    if number in BEFORE_RAYS:
+        body += BEFORE_RAYS[number]()
     small = ((60, 600, 40), (122, 572, 58), (196, 598, 46), (900, 640, 42), (962, 612, 60), (1040, 640, 48))
     low = ((20, 1440, 60), (90, 1456, 44), (1010, 1530, 50), (1076, 1504, 66))
-    body += f'<g opacity=".75">{far_land(mood, 105, 1190, 0.9)}{far_land(mood, 985, 1320, 0.72)}{far_land(mood, 960, 790, 0.42)}</g>'
+    body += forest(mood) if number == 9 else far_islands(mood)
     body += f'<g opacity=".85">{puffs(small + low)}</g><g opacity=".62">{bank(1080, 1620, 31, 80, 125, rows=2)}</g>'
     body += bank(1080, 1760, 15, 92, 140, rows=7)
     # drawn wider, since what is blurred fades at the drawing's edge
     image = picture(svg(1200, 2400, f'<g transform="translate(60 0)">{body}</g>', defs)).convert('RGB')
-    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=82, soft=True)
+    sprite(f'kingdom_{number}/background', image.crop((60, 0, 1140, 2400)), trim=False, quality=95, soft=True)
 
 
 def table(number, mood):
@@ -264,7 +277,7 @@ def map_sky(step=999):
     pieces = [column.height - below + step // 2 - step * piece for piece in range(len(KINGDOMS) + 1)]
     for piece, lower in enumerate([column.height] + pieces[:-1]):
         upper = pieces[piece] if piece < len(KINGDOMS) else 0
-        sprite(f'map/sky_{piece}', column.crop((0, upper, 1080, lower)), trim=False, quality=82, soft=True)
+        sprite(f'map/sky_{piece}', column.crop((0, upper, 1080, lower)), trim=False, quality=95, soft=True)
 
 
 def map_cloud():

@@ -1,4 +1,4 @@
-"""What the five islands have in common: terraces with building plots, plants, water.
+"""What the islands have in common: terraces with building plots, plants, water.
 
 `right` and `away` are counted as the camera sees them, from the middle of the lowest terrace.
 """
@@ -46,11 +46,7 @@ def shadows(right, away, terrace):
         edges = [border(right, away, angle, level) for level in range(terrace, min(terrace + 2, 3))]
         reach = min([4.4 if terrace == 2 else 3.3] + [distance for distance in edges if distance])
         corners.append(at(reach * sin(angle), reach * cos(angle)))
-    mesh = bpy.data.meshes.new('ground')
-    mesh.from_pydata(corners, [], [range(len(corners) - 1, -1, -1)])
-    ground = bpy.data.objects.new('ground', mesh)
-    SCENE.collection.objects.link(ground)
-    ground.is_shadow_catcher = True
+    shape(corners, [range(len(corners) - 1, -1, -1)]).is_shadow_catcher = True
 
 
 def terraces(

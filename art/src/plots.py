@@ -1,4 +1,4 @@
-"""Where the buildings of the five kingdoms stand: what Blender's scripts and renders.py both need to know."""
+"""Where the buildings of the kingdoms stand: what Blender's scripts and renders.py both need to know."""
 from math import cos, radians, sin
 
 UNIT = 70.4  # pixels of the screen to a unit of the islands
@@ -12,6 +12,11 @@ KINGDOMS = {  # land and buildings, cheapest first, each on the plot of its plac
     3: ('desert', ('tent', 'bazaar', 'house', 'pyramid', 'palace')),
     4: ('jungle', ('treehouse', 'lodge', None, 'idol', 'temple')),  # a lagoon takes the third plot
     5: ('cloud', ('observatory', 'well', 'gate', 'belfry', 'castle')),
+    6: ('coral', ('tavern', 'hut', 'ferry', 'organ', 'palace')),
+    7: ('sweet', ('cottage', 'kiosk', 'gumball', 'carousel', 'cake')),
+    8: ('savanna', ('hut', 'drums', 'lookout', 'baobab', 'lion')),
+    9: ('woods', ('mushroom', 'post', 'tavern', 'witch', 'oak')),
+    10: ('star', ('habitat', 'radar', 'greenhouse', 'observatory', 'rocket')),
 }
 
 

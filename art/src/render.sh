@@ -1,7 +1,8 @@
 #!/bin/bash
 # Renders what renders.txt lists and is not there yet into the folder RENDERS; kind to whatever else runs.
-# Arguments name the addresses to render, e.g. kingdom_2/; without them it is everything.
+# Arguments name the addresses to render, e.g. kingdom_2/ kingdom_3/island; without them it is everything.
 cd "$(dirname "$0")" || exit 1
+wanted=$(IFS='|' && echo "${*:-.}")
 mkdir -p "$RENDERS"
 
 one() {
@@ -27,4 +28,4 @@ grep -v '^#' renders.txt | while read -r address arguments; do
   else
     echo "$address $arguments"
   fi
-done | grep -E "^(${*:-.})" | tr '\n' '\0' | xargs -0 -n 1 -P 4 bash -c 'one "$0"'
+done | grep -E "^($wanted)" | tr '\n' '\0' | xargs -0 -n 1 -P 4 bash -c 'one "$0"'

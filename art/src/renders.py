@@ -33,8 +33,8 @@ KINDS = [
     Kind(r'boxes/gift', 0.85, (400, 560)),
     Kind(r'map/balloon', 1),
     Kind(r'raids/airship', 0.75),
-    Kind(r'kingdom_\d/island', 1),
-    Kind(r'kingdom_\d/\w+', 1, shadow=True),
+    Kind(r'kingdom_\d+/island', 1),
+    Kind(r'kingdom_\d+/\w+', 1, shadow=True),
 ]
 PLOTS = os.path.join(ROOT, 'art', 'plots.json')
 ICONS = {
@@ -79,7 +79,7 @@ def save(images, kind):
 
 def remember_plots(address, island):
     """Writes where the kingdom's buildings stand, counted right and up from the middle of the island's sprite."""
-    number = int(re.search(r'\d', address)[0])
+    number = int(re.search(r'\d+', address)[0])
     left, top, right, bottom = extent(island)
     middle = (left + right - island.width) / 2, (island.height - top - bottom) / 2 + plots.seen(
         0, 0, plots.ISLAND_MIDDLE
@@ -91,7 +91,7 @@ def remember_plots(address, island):
     places = [plots.plot(number, name) for name in plots.KINGDOMS[number][1] if name]
     known[str(number)] = [[round(x - middle[0]), round(y - middle[1])] for x, y in places]
     with open(PLOTS, 'w') as file:
-        rows = [f'  "{key}": {json.dumps(known[key])}' for key in sorted(known)]
+        rows = [f'  "{key}": {json.dumps(known[key])}' for key in sorted(known, key=int)]
         file.write('{\n' + ',\n'.join(rows) + '\n}\n')
 
 

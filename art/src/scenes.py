@@ -99,7 +99,7 @@ def table_background(address, air, felt, wood, far):
     )
     rimtop = f'<linearGradient id="rimtop" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900"><stop stop-color="#{wood[0]}"/><stop offset=".35" stop-color="#{wood[1]}"/><stop offset="1" stop-color="#{wood[2]}"/></linearGradient>'
     image = picture(svg(1080, 2400, sky + rim + felt, defs + rimtop)).convert('RGB')
-    sprite(address, image, trim=False, quality=82, soft=True)
+    sprite(address, image, trim=False, quality=95, soft=True)
 
 
 def table():

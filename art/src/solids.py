@@ -1,4 +1,6 @@
 """More solids for the kingdoms: turned shapes and what their buildings have in common."""
+from mathutils import Vector
+
 from buildings import *
 from kit import *
 
@@ -16,29 +18,57 @@ ONION = (
 )
 
 
+def skin(rows, materials, kind=lambda side, row: 0, closed=True, lid=False, sharp=50):
+    """A smooth surface over rows of points, from the bottom up.
+
+    `kind` tells which of the materials a face has, `sharp` from how many degrees on a fold is an edge.
+    """
+    sides, reach = len(rows[0]), len(rows[0]) - (not closed)
+    spots = [(side, row) for row in range(len(rows) - 1) for side in range(reach)]
+    faces = [[row * sides + side, row * sides + (side + 1) % sides] for side, row in spots]
+    faces = [(left, right, right + sides, left + sides) for left, right in faces]
+    if lid:
+        faces.append(range((len(rows) - 1) * sides, len(rows) * sides))
+    made = shape([point for row in rows for point in row], faces)
+    for material in materials:
+        made.data.materials.append(mat(material) if isinstance(material, str) else material)
+    for polygon, spot in zip(made.data.polygons, spots + [(0, 0)]):
+        polygon.material_index, polygon.use_smooth = kind(*spot), True
+    made.data.use_auto_smooth, made.data.auto_smooth_angle = True, radians(sharp)
+    return made
+
+
 def lathe(where, profile, materials, sides=48, stripes=0):
     """Turns a line of (radius, height) round the upright axis; two materials make stripes."""
     if not isinstance(materials, (list, tuple)):
         materials = [materials]
-    corners, faces, kinds = [], [], []
-    for radius, z in profile:
-        corners += [(radius * cos(2 * pi * k / sides), radius * sin(2 * pi * k / sides), z) for k in range(sides)]
-    for row in range(len(profile) - 1):
-        for k in range(sides):
-            after = (k + 1) % sides
-            faces.append((row * sides + k, row * sides + after, (row + 1) * sides + after, (row + 1) * sides + k))
-            kinds.append(k * stripes // sides % 2 if stripes else 0)
-    mesh = bpy.data.meshes.new('lathe')
-    mesh.from_pydata(corners, [], faces)
-    for material in materials:
-        mesh.materials.append(mat(material) if isinstance(material, str) else material)
-    for polygon, kind in zip(mesh.polygons, kinds):
-        polygon.material_index, polygon.use_smooth = kind, True
-    mesh.use_auto_smooth, mesh.auto_smooth_angle = True, radians(50)
-    made = bpy.data.objects.new('lathe', mesh)
-    SCENE.collection.objects.link(made)
+    turns = [2 * pi * k / sides for k in range(sides)]
+    rows = [[(radius * cos(turn), radius * sin(turn), z) for turn in turns] for radius, z in profile]
+    made = skin(rows, materials, lambda side, row: side * stripes // sides % 2 if stripes else 0)
     made.location = where
     return made
+
+
+def bough(points, material, kind='NURBS'):
+    """A branch, a root or a wire through points of (x, y, z, radius); one of the kind 'POLY' has corners."""
+    data = bpy.data.curves.new('bough', 'CURVE')
+    data.dimensions, data.bevel_depth, data.bevel_resolution, data.use_fill_caps = '3D', 1, 7, True
+    line = data.splines.new(kind)
+    line.points.add(len(points) - 1)
+    for spot, (x, y, z, radius) in zip(line.points, points):
+        spot.co, spot.radius = (x, y, z, 1), radius
+    line.use_endpoint_u, line.order_u, line.resolution_u = True, 3, 10
+    data.materials.append(mat(material) if isinstance(material, str) else material)
+    made = bpy.data.objects.new('bough', data)
+    SCENE.collection.objects.link(made)
+    return made
+
+
+def beam(start, end, thick, material, top=None):
+    """A round bar from one point to another."""
+    start, end = Vector(start), Vector(end)
+    made = cone((0, 0, 0), thick, (end - start).length, material, top, 0, sides=20)
+    made.location, made.rotation_euler = (start + end) / 2, (end - start).to_track_quat('Z', 'Y').to_euler()
 
 
 def onion(x, y, z, radius, colour, stripes=None):
@@ -62,6 +92,18 @@ def arch(x, y, wide, high, colour=DARK, up=0):
     """A doorway with a round top."""
     box((x, y, up), (wide, 0.08, high - wide / 2), colour, 0.01)
     cone((x, y, up + high - wide / 2 - 0.035), wide / 2 - 0.002, 0.07, colour, bevel=0.01, turn=(90, 0, 0))
+
+
+def doorway(x, front, wide, high, frame, door=DARK, up=0):
+    """An arched door in its frame."""
+    arch(x, front, wide, high, frame, up), arch(x, front - 0.045, wide - 0.13, high - 0.1, door, up)
+
+
+def porthole(x, y, z, away, turn, size, light=WINDOW, rim=GOLD, lean=0):
+    """A round window in a round wall, `away` from the wall's middle."""
+    for wide, out, tone in ((1.32, 0, rim), (1, 0.05, light)):
+        reach, a = away + out, radians(turn)
+        cone((x + reach * sin(a), y - reach * cos(a), z - 0.06), size * wide, 0.12, tone, turn=(90 - lean, 0, turn))
 
 
 def flame(x, y, z, size=1.0):

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/GlobalState.hpp"
 #include "engine/base/Event.hpp"
 #include "engine/base/Ref.hpp"
 #include "engine/tasks/Cancellation.hpp"
@@ -19,22 +20,23 @@ public:
     using Place = engine::Ref<GameModeStateMachine>;
 
     virtual ~IGameModesService() = default;
-    virtual Place& BlackJack() = 0;
-    virtual Place& ObserveMeta() = 0;
-    virtual Place& MoveMeta() = 0;
-    virtual Place& BuildMeta() = 0;
-    virtual Place& BiomeAttack() = 0;
-    virtual Place& DuckHunt() = 0;
-    virtual Place& GatesRobbery() = 0;
-    virtual Place& MiniSlot() = 0;
-    virtual Place& Excavation() = 0;
-    virtual Place& Plinko() = 0;
-    virtual Place& AutoBattle() = 0;
+    // The mode that this state of the global flow leads to.
+    virtual Place& Of(GlobalState loadState) = 0;
+    Place& BlackJack() { return Of(GlobalState::LoadBlackJackState); }
+    Place& ObserveMeta() { return Of(GlobalState::LoadObserveMetaState); }
+    Place& MoveMeta() { return Of(GlobalState::LoadMoveMetaState); }
+    Place& BuildMeta() { return Of(GlobalState::LoadBuildMetaState); }
+    Place& BiomeAttack() { return Of(GlobalState::LoadBiomeAttack); }
+    Place& DuckHunt() { return Of(GlobalState::LoadDuckHuntPartyState); }
+    Place& GatesRobbery() { return Of(GlobalState::LoadGatesRobberyState); }
+    Place& MiniSlot() { return Of(GlobalState::LoadMiniSlotState); }
+    Place& Excavation() { return Of(GlobalState::LoadExcavationState); }
+    Place& Plinko() { return Of(GlobalState::LoadPlinkoState); }
+    Place& AutoBattle() { return Of(GlobalState::LoadAutoBattleState); }
     // Carries the scene's name, each time when a mode has been loaded and is ready.
     virtual engine::Event<const std::string&>& OnGameSceneInitialized() = 0;
-    // Until the machine is there and ready; a cancelled token ends the wait as cancelled:
-    //     co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, token);
-    virtual engine::Task<> WaitForInitializationOf(Place& (IGameModesService::*mode)(),
+    // Until the machine is there and ready; a cancelled token ends the wait as cancelled.
+    virtual engine::Task<> WaitForInitializationOf(GlobalState loadState,
                                                    engine::CancellationToken token) = 0;
 };
 

@@ -38,31 +38,35 @@ void CrowdedTable::MakeRich() { Get<Rewards::Wallet>().Money.Balance.SetValue(99
 void CrowdedTable::AddButtons() {
     struct Example {
         ContentType Kind;
+        const char* Button;
         TimeSpan Left;
         const char* Mark = "";
     };
     using enum ContentType;
     using enum ButtonLocation;
     const auto add = [this](ButtonLocation location, const std::vector<Example>& examples) {
-        for (const auto& [kind, left, mark] : examples) {
+        for (const auto& [kind, button, left, mark] : examples) {
             _buttons.push_back(Get<IBlackJackEventButtons>().AddEventButton(
                 {.ContentType = kind,
                  .Location = location,
-                 .EndDate = Foundation::CurrentTime::Now() + left}));
+                 .EndDate = Foundation::CurrentTime::Now() + left,
+                 .Template = TemplateHandle(button)}));
             _buttons.back()->SetMark(mark);
         }
     };
-    add(RightDynamicPanel, {{KingdomBoom, 32h},
-                            {Tournament, 62h, "!"},
-                            {Achievements, 24h * 30 + 23h, "99"},
-                            {MagicNumber, 23h + 59min + 58s},
-                            {Plinko, 30h, "!"},
-                            {HunterLeague, 24h * 364 + 23h + 59min},
-                            {GoldenMadness, 59min + 58s},
-                            {BigDeal, 27min + 8s}});
-    add(LeftDynamicPanel,
-        {{OfferPickOne, 83h}, {OfferStarterPack, 23h + 59min + 58s, "!"}, {OfferPack, 26h}});
-    add(Fold, {{Battler, 116h}});
+    add(RightDynamicPanel,
+        {{KingdomBoom, "kingdom/KingdomBoomButton", 32h},
+         {Tournament, "competitions/TournamentButton", 62h, "!"},
+         {Achievements, "progression/achievements/AchievementsButton", 24h * 30 + 23h, "99"},
+         {MagicNumber, "magicnumber/MagicNumberButton", 23h + 59min + 58s},
+         {Plinko, "plinko/PlinkoButton", 30h, "!"},
+         {HunterLeague, "competitions/HunterLeagueButton", 24h * 364 + 23h + 59min},
+         {GoldenMadness, "table/BoosterButton", 59min + 58s},
+         {BigDeal, "table/BoosterButton", 27min + 8s}});
+    add(LeftDynamicPanel, {{OfferPickOne, "offers/OfferPickOneButton", 83h},
+                           {OfferStarterPack, "offers/OfferStarterPackButton", 23h + 59min + 58s, "!"},
+                           {OfferPack, "offers/OfferPackButton", 26h}});
+    add(Fold, {{Battler, "table/FoldButton", 116h}});
     _buttons.back()->SetProgress(0.55f);
 }
 

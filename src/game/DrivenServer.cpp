@@ -43,11 +43,11 @@ std::string EnterMode(Game& game, Driving::Driver::Words words) {
     auto& flow = game.Running().GetScope().Get<Boot::IGameStateMachine>();
     if (words.empty())
         return flow.CurrentState() ? NameOf(*flow.CurrentState()) : "none yet";
-    for (const Boot::GameMode& mode : Boot::AllGameModes()) {
-        const std::string name = NameOf(mode.LoadState);
+    for (const auto& [loadState, mode] : Boot::GameModes::All()) {
+        const std::string name = NameOf(loadState);
         if (words[0] == name || "Load" + words[0] == name || "Load" + words[0] + "State" == name) {
             Ui::PanelExtensions::CloseWindows(game.Running().GetScope().Get<Ui::IPanelService>());
-            flow.EnterState(mode.LoadState);
+            flow.EnterState(loadState);
             return {};
         }
     }

@@ -1,10 +1,14 @@
+#include "engine/storage/Files.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
-#include "features/blackjack/decks/ComboRewards.hpp"
+#include "features/blackjack/decks/Combinations.hpp"
 #include "features/blackjack/decks/DeckDataService.hpp"
 #include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
+#include "foundation/math/OwnNames.hpp"
+#include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>
+#include <unistd.h>
 
 using namespace Features::BlackJack;
 
@@ -14,7 +18,7 @@ class Decks : public testing::Test {
 protected:
     Decks() {
         _scope->Bind<DeckDataService, IDeckDataService>();
-        _scope->Bind<ComboRewards>();
+        _scope->Bind<Combinations>();
     }
     IDeckDataService& Data() { return _scope->Get<IDeckDataService>(); }
 
@@ -43,8 +47,8 @@ TEST_F(Decks, ShowANewPlayerEveryKindOfHand) {
         Hand hand;
         hand.AddToHand(deck.GetCardsDeal(index));
         const auto [first, second] = hand.GetHandsCombo();
-        const auto reward = _scope->Get<ComboRewards>().GetCombo(first, second);
-        rewards.emplace(reward ? reward->Class().Name : "none");
+        const auto* pair = _scope->Get<Combinations>().Find(first, second);
+        rewards.emplace(pair ? pair->Reward->Class().Name : "none");
         const int value = ResultCalculator(hand).GetResult();
         EXPECT_GE(value, ResultCalculator::MinResult);
         wins.insert(value <= ResultCalculator::MaxResult);
@@ -53,16 +57,53 @@ TEST_F(Decks, ShowANewPlayerEveryKindOfHand) {
     EXPECT_EQ(wins.size(), 2u);
 }
 
-TEST_F(Decks, PayAPairWithARewardThatIsTheCallersOwn) {
-    auto& rewards = _scope->Get<ComboRewards>();
+TEST_F(Decks, KnowPairsByTheirCardsAndByTheirResult) {
+    auto& pairs = _scope->Get<Combinations>();
     const int nine = Data().GetCardId(CardType::Blue, CardValueType::Nine);
     const int otherNine = Data().GetCardId(CardType::Green, CardValueType::Nine);
     const int ten = Data().GetCardId(CardType::Green, CardValueType::Ten);
-    const auto energy = std::dynamic_pointer_cast<Rewards::EnergyReward>(rewards.GetCombo(nine, otherNine));
-    const auto count = std::exchange(energy->Count, 1000);
-    EXPECT_EQ(rewards.GetCombo(nine, otherNine)->Value(), count);
-    EXPECT_EQ(rewards.GetCombo(nine, ten), nullptr);
-    EXPECT_EQ(rewards.GetCombo(nine, 0), nullptr);
+    ASSERT_TRUE(pairs.Find(nine, otherNine));
+    EXPECT_EQ(pairs.Find(nine, otherNine), pairs.Find(UniqueResultType::Nines));
+    EXPECT_FALSE(pairs.Find(nine, ten));
+    EXPECT_FALSE(pairs.Find(nine, 0));
+    EXPECT_FALSE(pairs.Find(UniqueResultType::Twenty));
+}
+
+// A feature's pair, as its folder would bring it.
+class AddedPair : public Decks {
+protected:
+    void Write(const char* name, const std::string& reward) {
+        Foundation::AddOwnName<UniqueResultType>(name);
+        const std::filesystem::path folder = testing::TempDir() + "pair-" + std::to_string(getpid());
+        std::filesystem::create_directories(folder / "config");
+        for (const auto& entry : std::filesystem::directory_iterator(PROJECT_FOLDER "/content/config"))
+            if (const auto link = folder / "config" / entry.path().filename(); !std::filesystem::exists(link))
+                std::filesystem::create_symlink(entry.path(), link);
+        engine::WriteFile(
+            folder / "config" / (std::string(name) + ".json"),
+            R"({ "Result": ")" + std::string(name) + R"(", "ComboCard": "Eight", "Reward": )" + reward +
+                R"(, "Chances": { "Lucky": { "AverageCards": 9, "MaxCardsForCombination": 18 } } })");
+        engine::SetContentFolder(folder);
+        Combinations::Add(name);
+    }
+    ~AddedPair() override { engine::SetContentFolder(PROJECT_FOLDER "/content"); }
+};
+
+TEST_F(AddedPair, IsDealtAndDrawnLikeTheOthers) {
+    Write("Eights", R"({ "BreedReward": "MoneyReward", "MoneyRewardAmount": 7000 })");
+    auto& pairs = _scope->Get<Combinations>();
+    const auto* eights = pairs.Find(Foundation::OwnName<UniqueResultType>("Eights"));
+    ASSERT_TRUE(eights);
+    EXPECT_EQ(eights->ComboCard, CardValueType::Eight);
+    ASSERT_EQ(pairs.GetRarePairs().size(), 1u);
+    EXPECT_EQ(pairs.GetRarePairs()[0].Chances.Lucky.AverageCards, 9);
+}
+
+TEST_F(AddedPair, IsRefusedWhenItPromisesWhatNoHandPays) {
+    const LogCapture log;
+    Write("Sevens", R"({ "BreedReward": "ChestReward" })");
+    EXPECT_FALSE(_scope->Get<Combinations>().Find(Foundation::OwnName<UniqueResultType>("Sevens")));
+    EXPECT_TRUE(log.Has("The pair Sevens promises a reward that no hand pays"));
 }
 
 }

@@ -30,6 +30,30 @@ private:
     const bool* _permission;
 };
 
+class Once final : public Object, public IBlackJackCustomRewardsScenario {
+public:
+    explicit Once(std::string name) : _name(std::move(name)) {}
+    Task<> Apply(CancellationToken) override {
+        played.push_back(std::exchange(_name, ""));
+        return {};
+    }
+    bool CanBePlayed() override { return !_name.empty(); }
+
+private:
+    std::string _name;
+};
+
+}
+
+TEST(Scenarios, MakeRoomForTheNextOfTheirKind) {
+    played.clear();
+    BlackJackCustomRewardsScenarioService scenarios;
+    for (const char* name : {"first kingdom", "second kingdom"}) {
+        scenarios.Keep(ContentType::BuildMeta, Make<Once>(name));
+        scenarios.ApplyScenarios({});
+    }
+    EXPECT_THAT(played, ElementsAre("first kingdom", "second kingdom"));
+    EXPECT_FALSE(scenarios.AnyCanBePlayed());
 }
 
 TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
@@ -43,7 +67,7 @@ TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
     scenarios.Keep(ContentType::BuildMeta, Make<Popup>("second kingdom"));
     scenarios.Keep(ContentType::GateRobbery, Make<Popup>("robbery"));
     scenarios.ApplyScenarios({});
-    EXPECT_THAT(played, ElementsAre("kingdom", "plinko")) << "the first one lets the second play";
+    EXPECT_THAT(played, ElementsAre("kingdom", "plinko", "robbery"))
+        << "the first one lets the second play, and a kind without a place comes last";
     EXPECT_TRUE(log.Has("Attempt to add exist BuildMeta scenario"));
-    EXPECT_TRUE(log.Has("No exist scenario in sorting order"));
 }

@@ -192,7 +192,7 @@ TEST_F(TableScenarios, PayForTournamentsThatEndedWhileTheGameWasClosed) {
 class Greeting final : public Object {
 public:
     Task<> Prepare(CancellationToken token) {
-        co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, token);
+        co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, token);
         IsReady = true;
     }
     bool IsReady = false;

@@ -101,6 +101,25 @@ TEST_F(Scene, DestroysAtTheEndOfTheFrameAndCancelsWhatWaits) {
     EXPECT_EQ(steps.back(), "destroyed");
 }
 
+TEST_F(Scene, LosesWhatAScopeHasMadeWhenThatCloses) {
+    steps.clear();
+    OpenScope booster = Scope::OpenRoot("Booster");
+    SceneObject& panel = TheWorld->Create("Panel", Root);
+    SceneObject& elsewhere = TheWorld->Create("Elsewhere", Root);
+    const Ref<SceneObject> view = TheWorld->Create("View", panel, &*booster);
+    view->AddComponent<Recorder>();
+    SceneObject& part = TheWorld->Create("Part", *view);
+    part.SetParent(elsewhere);
+    const Share<SceneObject> kept(view.Get());
+    booster.Close();
+    EXPECT_TRUE(panel.Children().empty());
+    EXPECT_TRUE(elsewhere.Children().empty()) << "also what was hung elsewhere meanwhile";
+    EXPECT_FALSE(view);
+    EXPECT_THAT(steps, ElementsAre("created", "enabled", "disabled", "destroyed"));
+    EXPECT_THROW(kept->SetParent(panel), GoneError);
+    EXPECT_THROW(TheWorld->Create("Part", *kept), GoneError);
+}
+
 TEST_F(Scene, KeepsOrChangesTheWorldPlaceUnderANewParent) {
     SceneObject& a = TheWorld->Create("A", Root);
     a.GetTransform().SetLocalPosition({10, 0, 0});

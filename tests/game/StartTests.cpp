@@ -226,14 +226,15 @@ public:
 TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     for (const GlobalState state : {GlobalState::LoadPlinkoState, GlobalState::LoadMiniSlotState}) {
-        const std::string scene = Boot::GameModeOf(state).SceneName;
+        const Boot::GameMode mode = Boot::GameModes::Of(state);
+        const std::string& scene = mode.SceneName;
         const Boot::SceneType working = Boot::SceneTypes::Find(scene);
-        Boot::AddGameMode<LateFailure, Features::Excavation::ExcavationGameSceneComponentsProvider>(
-            state, [](Scope&) {});
+        Boot::AddGameMode<LateFailure, Features::Excavation::ExcavationGameSceneComponentsProvider>(mode);
         Get<Boot::IGameStateMachine>().EnterState(state);
         Run(1);
         EXPECT_TRUE(Log.Has(scene + " did not open, the table comes back: too late"));
         EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+        Boot::GameModes::Add(mode);
         Boot::SceneTypes::Add(scene, working);
     }
 }

@@ -40,14 +40,18 @@ TEST(RewardModel, CopiesTheRewardsInsideToo) {
     EXPECT_EQ(chest->rewards[0]->Value(), 7);
 }
 
-TEST(RewardModel, StandsInFilesUnderItsClassName) {
+TEST(RewardModel, StandsInFilesUnderItsKind) {
     const SharedReward chest = ChestWith({std::make_shared<BlackJackReward>(40), nullptr});
     const auto read = FromJsonText<SharedReward>(ToJsonText(chest));
     EXPECT_EQ(ToJsonText(read), ToJsonText(chest));
     const auto& inner = dynamic_cast<ChestReward&>(*read).rewards;
-    EXPECT_EQ(dynamic_cast<BlackJackReward&>(*inner.at(0)).MoneyRewardAmount, 40);
+    EXPECT_EQ(dynamic_cast<MoneyReward&>(*inner.at(0)).MoneyRewardAmount, 40) << "a hand's coins are money";
     EXPECT_EQ(inner.at(1), nullptr);
-    EXPECT_THROW(FromJsonText<SharedReward>(R"({"Class": "Gold"})"), engine::JsonError);
+    for (const char* kind : {"BreedReward", "Class"}) { // as older versions wrote it
+        const std::string stored = R"({")" + std::string(kind) + R"(": "EnergyReward", "Count": 7})";
+        EXPECT_EQ(FromJsonText<SharedReward>(stored)->Value(), 7);
+    }
+    EXPECT_THROW(FromJsonText<SharedReward>(R"({"BreedReward": "Gold"})"), engine::JsonError);
 }
 
 }

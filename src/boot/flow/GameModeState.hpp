@@ -5,21 +5,18 @@
 namespace Boot {
 
 // A mode whose scene is there only as long as it is played.
-class GameModeState : public LoadState {
+class GameModeState final : public LoadState {
 public:
+    explicit GameModeState(GlobalState state) : LoadState(state) {}
+
     engine::Task<> Enter(engine::CancellationToken token) override;
     engine::Task<> Exit(engine::CancellationToken token) override;
-
-protected:
-    explicit GameModeState(GlobalState state);
+    std::type_index Key() const override { return *Mode().Machine; }
 
 private:
     engine::Task<> Begin(engine::CancellationToken token);
     // Until the mode is ready; then events may add their own states to it.
     engine::Task<> WaitForInitialization(engine::CancellationToken token);
-
-    struct Manners;
-    const Manners& _manners;
 };
 
 }

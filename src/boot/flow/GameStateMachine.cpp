@@ -2,10 +2,10 @@
 
 #include "boot/flow/BootstrapState.hpp"
 #include "boot/flow/EndInitializationState.hpp"
+#include "boot/flow/GameModeState.hpp"
 #include "boot/flow/LoadBlackJackState.hpp"
 #include "boot/flow/LoadBuildMetaTutorialState.hpp"
 #include "boot/flow/LoadDefaultState.hpp"
-#include "boot/flow/LoadGameModeState.hpp"
 #include "boot/flow/LoadGameModesSceneState.hpp"
 #include "boot/flow/LoadLostWallets.hpp"
 #include "boot/flow/LoadSavesState.hpp"
@@ -21,9 +21,14 @@ namespace Boot {
 
 using namespace engine;
 
-template <GlobalState... States>
+// All but the two whose scenes stay loaded.
 void GameStateMachine::AddGameModes() {
-    (Add<LoadGameModeState<States>>(States), ...);
+    for (const auto& [loadState, mode] : GameModes::All())
+        if (std::ranges::find(_names, loadState, &std::pair<GlobalState, Foundation::StateType>::first) ==
+            _names.end()) {
+            KeepState(Container().Create<GameModeState>(loadState));
+            _names.emplace_back(loadState, Foundation::StateType{*mode.Machine});
+        }
 }
 
 GameStateMachine::GameStateMachine(Scope* container) : InjectedStateMachine(*container) {
@@ -38,11 +43,7 @@ GameStateMachine::GameStateMachine(Scope* container) : InjectedStateMachine(*con
     Add<LoadDefaultState>(GlobalState::LoadDefaultState);
     Add<LoadBlackJackState>(GlobalState::LoadBlackJackState);
     Add<LoadBuildMetaState>(GlobalState::LoadBuildMetaState);
-    AddGameModes<GlobalState::LoadMoveMetaState, GlobalState::LoadObserveMetaState,
-                 GlobalState::LoadBiomeAttack, GlobalState::LoadGatesRobberyState,
-                 GlobalState::LoadExcavationState, GlobalState::LoadDuckHuntPartyState,
-                 GlobalState::LoadMiniSlotState, GlobalState::LoadPlinkoState,
-                 GlobalState::LoadAutoBattleState>();
+    AddGameModes();
     Add<ResolveTutorialState>(GlobalState::ResolveTutorialState);
     Add<LoadBuildMetaTutorialState>(GlobalState::LoadBuildMetaTutorialState);
 }

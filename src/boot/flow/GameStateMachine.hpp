@@ -19,7 +19,6 @@ private:
         InjectedStateMachine::Add<State>();
         _names.emplace_back(name, Foundation::StateType::Of<State>());
     }
-    template <GlobalState... States>
     void AddGameModes();
 
     std::vector<std::pair<GlobalState, Foundation::StateType>> _names;

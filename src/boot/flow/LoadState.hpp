@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "boot/IScenesPreloader.hpp"
 #include "boot/camera/ICameraService.hpp"
@@ -15,9 +16,9 @@ namespace Boot {
 // machine, leaving it ends the mode.
 class LoadState : public Foundation::State {
 protected:
-    explicit LoadState(GlobalState state) : _mode(GameModeOf(state)) {}
+    explicit LoadState(GlobalState state) : _mode(GameModes::Of(state)) {}
     const GameMode& Mode() const { return _mode; }
-    GameModeStateMachine& GameModeMachine() const { return *((*_gameModesService).*(_mode.Machine))(); }
+    GameModeStateMachine& GameModeMachine() const { return *_gameModesService->Of(_mode.LoadState); }
     // Waits for a mode's beginning, and for the table in its place when that fails, however late.
     engine::Task<> LeadBackAfterFailure(engine::Task<> beginning, engine::CancellationToken token);
 
@@ -27,7 +28,7 @@ protected:
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
 
 private:
-    const GameMode& _mode;
+    const GameMode _mode;
     engine::Inject<IGameStateMachine> _gameStateMachine;
 };
 

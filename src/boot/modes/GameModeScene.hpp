@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
 #include "boot/modes/GameModes.hpp"
 #include "boot/modes/SceneService.hpp"
 #include "boot/modes/SceneTypes.hpp"
@@ -10,26 +11,28 @@ namespace Boot {
 
 // Makes a game mode known before the game starts: its scene, whose root carries the Provider, its services,
 // and its machine, which is made with the scene's scope.
-//     AddGameMode<PlinkoStateMachine, PlinkoSceneComponentsProvider>(GlobalState::LoadPlinkoState,
-//     InstallPlinko);
+//     AddGameMode<PicnicStateMachine, PicnicSceneProvider>(
+//         {.LoadState = Foundation::AddOwnName<GlobalState>("LoadPicnicState"), .SceneName =
+//         "PicnicGameScene"}, InstallPicnicMode);
 template <class Machine, class Provider>
-void AddGameMode(GlobalState loadState, void (*installServices)(engine::Scope& scope)) {
-    const GameMode& mode = GameModeOf(loadState);
+void AddGameMode(GameMode mode, void (*installServices)(engine::Scope& scope) = [](engine::Scope&) {}) {
     engine::ComponentTypes::Add<Provider>();
     SceneTypes::Add(mode.SceneName,
                     {[sceneName = mode.SceneName, installServices](engine::Scope& scope) {
-                         scope.Bind<SceneService<Provider>, ISceneService<Provider>>(std::string(sceneName));
+                         scope.Bind<SceneService<Provider>, ISceneService<Provider>>(sceneName);
                          scope.Bind<Machine>(&scope);
                          installServices(scope);
                      },
-                     [place = mode.Machine](engine::Scope& scope) {
+                     [loadState = mode.LoadState](engine::Scope& scope) {
                          auto& machine = scope.Get<Machine>();
-                         (scope.Get<IGameModesService>().*place)() = machine;
+                         scope.Get<IGameModesService>().Of(loadState) = machine;
                          if constexpr (requires { machine.Initialize(); })
                              machine.Initialize(); // confirms it when it is ready
                          else
                              machine.ConfirmInitialization();
                      }});
+    mode.Machine = &typeid(Machine);
+    GameModes::Add(std::move(mode));
 }
 
 }

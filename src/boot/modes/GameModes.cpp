@@ -1,45 +1,42 @@
 #include "boot/modes/GameModes.hpp"
 
 #include <algorithm>
-#include <array>
-#include <string_view>
 
 namespace Boot {
 
-using Global::PanelName;
+namespace {
 
-std::span<const GameMode> AllGameModes() {
-    using enum GlobalState;
-    using Modes = IGameModesService;
-    static const std::array modes{
-        GameMode{LoadBlackJackState, "BlackJackGameScene", &Modes::BlackJack, {}},
-        GameMode{LoadBuildMetaState, "BuildMetaGameScene", &Modes::BuildMeta, {}},
-        GameMode{LoadMoveMetaState, "MoveMetaGameScene", &Modes::MoveMeta, {}},
-        GameMode{LoadObserveMetaState, "ObserveMetaGameScene", &Modes::ObserveMeta, {}},
-        GameMode{LoadBiomeAttack, "BiomeAttackGameScene", &Modes::BiomeAttack,
-                 PanelName::BiomeAttackGamePanel},
-        GameMode{LoadGatesRobberyState, "GatesRobberyGameScene", &Modes::GatesRobbery,
-                 PanelName::GatesRobberyGamePanel},
-        GameMode{LoadDuckHuntPartyState, "DuckHuntPartyGameScene", &Modes::DuckHunt,
-                 PanelName::DuckHuntPartyGamePanel},
-        GameMode{LoadExcavationState, "ExcavationGameScene", &Modes::Excavation, {}},
-        GameMode{LoadMiniSlotState, "MiniSlotGameScene", &Modes::MiniSlot, {}},
-        GameMode{LoadPlinkoState, "PlinkoGameScene", &Modes::Plinko, {}},
-        GameMode{LoadAutoBattleState, "AutoBattleGameScene", &Modes::AutoBattle, {}},
-    };
+std::map<GlobalState, GameMode>& Modes() {
+    static std::map<GlobalState, GameMode> modes;
     return modes;
 }
 
-const GameMode* FindGameMode(std::string_view sceneName) {
-    const auto modes = AllGameModes();
-    const auto place = std::ranges::find(
-        modes, sceneName, [](const GameMode& mode) { return std::string_view(mode.SceneName); });
-    return place == modes.end() ? nullptr : &*place;
+const GameMode* FindIf(auto isSought) {
+    const auto mode =
+        std::ranges::find_if(Modes(), [&](const auto& entry) { return isSought(entry.second); });
+    return mode == Modes().end() ? nullptr : &mode->second;
 }
 
-const GameMode& GameModeOf(GlobalState loadState) {
-    const auto modes = AllGameModes();
-    return *std::ranges::find(modes, loadState, &GameMode::LoadState);
+}
+
+void GameModes::Add(GameMode mode) { Modes().insert_or_assign(mode.LoadState, std::move(mode)); }
+
+const std::map<GlobalState, GameMode>& GameModes::All() { return Modes(); }
+
+const GameMode& GameModes::Of(GlobalState loadState) { return Modes().at(loadState); }
+
+const GameMode* GameModes::Find(std::string_view sceneName) {
+    return FindIf([&](const GameMode& mode) { return mode.SceneName == sceneName; });
+}
+
+const GameMode* GameModes::Find(Features::GlobalEvents::ContentType event) {
+    return FindIf([&](const GameMode& mode) { return mode.Event == event; });
+}
+
+const GameMode* GameModes::Find(Rewards::GameModeType game) {
+    return game == Rewards::GameModeType::None
+               ? nullptr
+               : FindIf([&](const GameMode& mode) { return mode.Game == game; });
 }
 
 }

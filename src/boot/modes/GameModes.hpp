@@ -1,27 +1,22 @@
 #pragma once
 
-#include "boot/GlobalState.hpp"
-#include "boot/IGameModesService.hpp"
-#include "ui/panels/PanelName.hpp"
+#include "boot/modes/GameMode.hpp"
 
-#include <optional>
-#include <span>
+#include <map>
 
 namespace Boot {
 
-// Where the parts of a game mode are found.
-struct GameMode {
-    GlobalState LoadState;
-    const char* SceneName;
-    IGameModesService::Place& (IGameModesService::*Machine)();
-    // The raids and the hunt open their panel as soon as they are loaded, which may be before they are
-    // entered.
-    std::optional<Global::PanelName> EarlyPanel;
-};
+// Knows the modes that the features have added.
+class GameModes {
+public:
+    static void Add(GameMode mode);
+    static const std::map<GlobalState, GameMode>& All();
 
-std::span<const GameMode> AllGameModes();
-// None for a scene without a mode.
-const GameMode* FindGameMode(std::string_view sceneName);
-const GameMode& GameModeOf(GlobalState loadState);
+    static const GameMode& Of(GlobalState loadState);
+    // None where nothing leads to a mode.
+    static const GameMode* Find(std::string_view sceneName);
+    static const GameMode* Find(Features::GlobalEvents::ContentType event);
+    static const GameMode* Find(Rewards::GameModeType game);
+};
 
 }

@@ -4,12 +4,9 @@ namespace Boot {
 
 using namespace engine;
 
-Task<> GameModesService::WaitForInitializationOf(Place& (IGameModesService::*mode)(),
-                                                 CancellationToken token) {
-    const auto isInitialized = [this, mode] {
-        const Place& machine = (this->*mode)();
-        return machine && machine->Initialized();
-    };
+Task<> GameModesService::WaitForInitializationOf(GlobalState loadState, CancellationToken token) {
+    const Place& machine = Of(loadState);
+    const auto isInitialized = [&machine] { return machine && machine->Initialized(); };
     token.ThrowIfCancelled();
     if (!isInitialized())
         co_await Until(isInitialized, token);

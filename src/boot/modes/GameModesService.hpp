@@ -4,28 +4,18 @@
 #include "boot/IGameModesService.hpp"
 #include "engine/base/Object.hpp"
 
+#include <map>
+
 namespace Boot {
 
 class GameModesService final : public engine::Object, public IGameModesService {
 public:
-    Place& BlackJack() override { return _blackJack; }
-    Place& ObserveMeta() override { return _observeMeta; }
-    Place& MoveMeta() override { return _moveMeta; }
-    Place& BuildMeta() override { return _buildMeta; }
-    Place& BiomeAttack() override { return _biomeAttack; }
-    Place& DuckHunt() override { return _duckHunt; }
-    Place& GatesRobbery() override { return _gatesRobbery; }
-    Place& MiniSlot() override { return _miniSlot; }
-    Place& Excavation() override { return _excavation; }
-    Place& Plinko() override { return _plinko; }
-    Place& AutoBattle() override { return _autoBattle; }
+    Place& Of(GlobalState loadState) override { return _places[loadState]; }
     engine::Event<const std::string&>& OnGameSceneInitialized() override { return _onGameSceneInitialized; }
-    engine::Task<> WaitForInitializationOf(Place& (IGameModesService::*mode)(),
-                                           engine::CancellationToken token) override;
+    engine::Task<> WaitForInitializationOf(GlobalState loadState, engine::CancellationToken token) override;
 
 private:
-    Place _blackJack, _observeMeta, _moveMeta, _buildMeta, _biomeAttack, _duckHunt, _gatesRobbery, _miniSlot,
-        _excavation, _plinko, _autoBattle;
+    std::map<GlobalState, Place> _places;
     engine::Event<const std::string&> _onGameSceneInitialized;
 };
 

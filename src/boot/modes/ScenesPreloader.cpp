@@ -10,7 +10,7 @@ namespace Boot {
 using namespace engine;
 
 void HideEarlyPanel(Ui::IPanelService& panelService, const std::string& sceneName) {
-    const GameMode* mode = FindGameMode(sceneName);
+    const GameMode* mode = GameModes::Find(sceneName);
     if (!mode || !mode->EarlyPanel)
         return;
     for (const auto& panel : panelService.GetOpenedPanels())
@@ -46,9 +46,9 @@ Task<> ScenesPreloader::UnloadScene(std::string sceneName) {
         co_await Ended(load->second); // whoever asked for it hears of its error
     if (!_sceneLoader->HasActiveScene(sceneName))
         co_return;
-    const GameMode* mode = FindGameMode(sceneName);
+    const GameMode* mode = GameModes::Find(sceneName);
     if (mode && mode->EarlyPanel)
-        if (const auto machine = ((*_gameModesService).*(mode->Machine))())
+        if (const auto machine = _gameModesService->Of(mode->LoadState))
             machine->EnterCleanupState();
     _preloadedScenes.erase(sceneName);
     const CompletionSource<> unloaded;

@@ -11,22 +11,26 @@ namespace Boot {
 using namespace engine;
 
 Task<> WarmUpGameModeSceneService::WarmUp() {
-    co_await WhenAll(WaitForInitialization("BuildMetaGameScene"),
-                     WaitForInitialization("BlackJackGameScene"));
-    co_await WhenAll(WarmUpScene("GatesRobberyGameScene"), WarmUpScene("DuckHuntPartyGameScene"),
-                     WarmUpScene("BiomeAttackGameScene"));
+    co_await WhenAll(WaitForInitialization(GlobalState::LoadBuildMetaState),
+                     WaitForInitialization(GlobalState::LoadBlackJackState));
+    std::vector<Task<>> warmups;
+    for (const auto& [loadState, mode] : GameModes::All())
+        if (mode.Game != Rewards::GameModeType::None) // a pair leads there at any moment
+            warmups.push_back(WarmUpScene(mode));
+    co_await WhenAll(std::move(warmups));
 }
 
-Task<> WarmUpGameModeSceneService::WaitForInitialization(std::string sceneName) {
-    return _gameModesService->WaitForInitializationOf(FindGameMode(sceneName)->Machine, _container->Token());
+Task<> WarmUpGameModeSceneService::WaitForInitialization(GlobalState loadState) {
+    return _gameModesService->WaitForInitializationOf(loadState, _container->Token());
 }
 
-Task<> WarmUpGameModeSceneService::WarmUpScene(std::string sceneName) {
+Task<> WarmUpGameModeSceneService::WarmUpScene(GameMode mode) {
+    const std::string& sceneName = mode.SceneName;
     try {
         co_await _sceneLoader->LoadSceneFromAddressable(sceneName);
-        co_await WaitForInitialization(sceneName);
+        co_await WaitForInitialization(mode.LoadState);
         HideEarlyPanel(*_panelService, sceneName);
-        co_await ((*_gameModesService).*(FindGameMode(sceneName)->Machine))()->EnterCleanupState();
+        co_await _gameModesService->Of(mode.LoadState)->EnterCleanupState();
     } catch (const Cancelled&) {
         throw;
     } catch (const std::exception& error) {

@@ -3,6 +3,7 @@
 #include "boot/IGameModesService.hpp"
 #include "boot/ISceneLoader.hpp"
 #include "boot/IWarmUpGameModeSceneService.hpp"
+#include "boot/modes/GameMode.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -13,8 +14,8 @@ public:
     engine::Task<> WarmUp() override;
 
 private:
-    engine::Task<> WarmUpScene(std::string sceneName);
-    engine::Task<> WaitForInitialization(std::string sceneName);
+    engine::Task<> WarmUpScene(GameMode mode);
+    engine::Task<> WaitForInitialization(GlobalState loadState);
 
     engine::Inject<ISceneLoader> _sceneLoader;
     engine::Inject<Ui::IPanelService> _panelService;

@@ -20,6 +20,14 @@ Rect Seen(const ClipArea& outer, const Matrix4& toInner) {
     return {std::min(a.x, b.x), std::min(a.y, b.y), std::abs(b.x - a.x), std::abs(b.y - a.y)};
 }
 
+std::string PlaceOf(const Drawable& drawable) {
+    try {
+        return drawable.Holder().Path();
+    } catch (const GoneError&) {
+        return "A " + TypeNameOf(drawable) + " that has ended";
+    }
+}
+
 Rect Common(const Rect& a, const Rect& b) {
     const float left = std::max(a.x, b.x), bottom = std::max(a.y, b.y);
     return {left, bottom, std::max(0.0f, std::min(a.Max().x, b.Max().x) - left),
@@ -46,13 +54,20 @@ void DrawList::Draw(Drawable& drawable) {
     try {
         drawable.Draw(*this);
     } catch (...) {
-        DebugLog::Error(drawable.Holder().Path() +
-                        " can't be drawn and is hidden: " + ErrorText(std::current_exception()));
-        drawable.SetEnabled(false);
+        Report(drawable, ErrorText(std::current_exception()));
+        if (drawable.IsHiddenWhenBroken())
+            drawable.SetEnabled(false);
         _group = group;
         _groups.resize(groupCount);
     }
     _openClips.resize(clipCount);
+}
+
+// Says the same only once, since it may come back with each frame.
+void DrawList::Report(const Drawable& drawable, const std::string& error) {
+    const std::string text = PlaceOf(drawable) + " can't be drawn: " + error;
+    if (text != std::exchange(_lastError, text))
+        DebugLog::Error(text);
 }
 
 void DrawList::BeginGroup(float alpha, float grey, bool ignoresOuter) {

@@ -72,6 +72,7 @@ public:
     void Add(Quad quad, int texture);
 
 private:
+    void Report(const Drawable& drawable, const std::string& error);
     friend class Renderer;
     static constexpr std::size_t TextureCount = 4;
     static constexpr std::size_t ClipCount = 32;
@@ -121,6 +122,7 @@ private:
     std::vector<std::size_t> _openClips;
     Group _group;
     bool _isIncomplete = false;
+    std::string _lastError;
 };
 
 }

@@ -22,6 +22,8 @@ public:
     // What has a rectangle is drawn by the canvas above it. A canvas itself says no here.
     virtual bool IsDrawnByCanvas() const { return Holder().Rect() != nullptr; }
 
+    // What shows nothing itself stays when it can't be drawn: the next time the fault may be gone.
+    virtual bool IsHiddenWhenBroken() const { return true; }
     // Whether the masks above it cut it.
     virtual bool IsMaskable() const { return true; }
 

@@ -27,6 +27,8 @@ std::string SceneObject::Path() const {
 void SceneObject::SetParent(SceneObject& parent, Placement placement) {
     if (&parent == _parent)
         return;
+    if (_hasEnded || parent._hasEnded)
+        ThrowGone((_hasEnded ? this : &parent)->_name);
     for (const SceneObject* above = &parent; above; above = above->_parent)
         if (above == this)
             throw std::logic_error(Path() + " can't move below itself");
@@ -47,7 +49,13 @@ void SceneObject::SetParent(SceneObject& parent, Placement placement) {
         _transform->SetWorldRotation(rotation);
         _transform->SetPosition(position);
     }
+    EndWithScope();
     RefreshRunning();
+}
+
+void SceneObject::EndWithScope() {
+    _scopeEnd =
+        _scope && _scope != _parent->_scope ? _scope->Closing().Subscribe([this] { End(); }) : Subscription();
 }
 
 void SceneObject::OutliveScene() {
@@ -59,6 +67,7 @@ void SceneObject::LeaveScope(Scope* next) {
     if (_scope == next)
         return;
     _scope = next;
+    _scopeEnd = {};
     OwnLifetime()->OutliveBase();
     for (const auto& component : _components)
         component->OwnLifetime()->OutliveBase();
@@ -174,6 +183,7 @@ void SceneObject::End() {
     if (_parent)
         std::erase(_parent->_children, kept);
     _parent = nullptr;
+    _scopeEnd = {};
     OwnLifetime()->MarkGone();
     _components.clear();
 }

@@ -28,6 +28,7 @@ public:
     RectTransform* Rect() const { return _rect; }
 
     SceneObject* Parent() const { return _parent; }
+    // Raises GoneError once this object or the parent has been destroyed.
     void SetParent(SceneObject& parent, Placement placement = Placement::KeepWorld);
     // Leaves its scene with all that is below it, and stays when the scene goes. What its components use of
     // the scene's services stays in memory for them; what is added to it later takes the world's.
@@ -134,6 +135,8 @@ private:
     // Tells the components of this object and all below it whether they run now.
     void RefreshRunning();
     void LeaveScope(Scope* next);
+    // What a scope has made goes with it, wherever it hangs.
+    void EndWithScope();
     void SayGoodbye();
     void End();
     void CountOrder(std::uint32_t& count);
@@ -150,6 +153,7 @@ private:
     Transform* _transform = nullptr;
     RectTransform* _rect = nullptr;
     CancellationSource _life;
+    Subscription _scopeEnd; // only where the parent is of another scope
     bool _isActive = true;
     bool _isDoomed = false;
     bool _saidGoodbye = false;

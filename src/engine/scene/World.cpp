@@ -31,11 +31,14 @@ SceneObject& World::CreateRect(std::string name, SceneObject& parent, Scope* sco
 }
 
 SceneObject& World::Add(std::string name, SceneObject& parent, Scope* scope, bool hasRect) {
+    if (parent._hasEnded)
+        ThrowGone(parent._name);
     Scope* from = scope ? scope : parent._scope;
     const auto object = MakeIn<SceneObject>(from, from ? from->OwnLifetime() : nullptr, *this, from,
                                             std::move(name), hasRect);
     object->_parent = &parent;
     parent._children.push_back(object);
+    object->EndWithScope();
     return *object;
 }
 

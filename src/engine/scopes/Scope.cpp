@@ -112,6 +112,7 @@ void Scope::Close() {
         child->Close();
     }
     _lifetime.Cancel();
+    _closing.Raise();
     for (std::size_t left = _services.size(); left > 0; --left) {
         try {
             _services[left - 1]->Dispose();

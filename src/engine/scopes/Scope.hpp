@@ -100,6 +100,8 @@ public:
     const std::string& Name() const { return _name; }
     // Cancelled when the scope closes.
     CancellationToken Token() const { return _lifetime.Token(); }
+    // For what lives outside but needs the scope's services: the last moment at which they are there.
+    Event<>& Closing() { return _closing; }
     bool IsClosed() const { return _isClosed; }
 
     // Resolves everything that is bound here; a missing service is named at once. For one test over the whole
@@ -184,6 +186,7 @@ private:
     Scope* _parent;
     LifetimeShare _parentMemory;
     CancellationSource _lifetime;
+    Event<> _closing;
     std::vector<std::unique_ptr<Binding>> _bindings;
     std::vector<std::unique_ptr<IServicePlace>> _services; // in the order in which they were made
     std::vector<LifetimeShare> _held;

@@ -26,6 +26,7 @@ public:
 
     void Draw(DrawList& list) override;
     bool IsDrawnByCanvas() const override { return !SortsItself(); }
+    bool IsHiddenWhenBroken() const override { return false; }
     void OnUpdate() override;
 
     // The parts at a place that take taps, the uppermost first. The function turns the place into an object's

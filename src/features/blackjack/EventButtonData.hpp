@@ -22,11 +22,10 @@ struct EventButtonData {
     ButtonLocation Location = ButtonLocation::RightDynamicPanel;
     // On the server's clock; a button without an end has no countdown.
     std::optional<engine::DateTime> EndDate;
-    // The one that EventButtons.json has for this kind, when none is named.
+    // The template's own when none is named.
     engine::SpriteHandle Picture;
-    // One of "table/EventButton", "table/BoosterButton", "table/OfferButton", "table/FoldButton" and
-    // "table/ModeButton", or the feature's own on the base of one of them. The kind decides when none is
-    // named.
+    // The feature's own, on the base of "table/EventButton", "table/BoosterButton", "table/OfferButton",
+    // "table/FoldButton" or "table/ModeButton".
     engine::TemplateHandle Template;
     // Such as to open the feature's panel. A tap during a hand doesn't arrive; it ends auto-roll.
     std::function<void()> Tapped;

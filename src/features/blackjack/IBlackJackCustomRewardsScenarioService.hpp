@@ -22,7 +22,7 @@ public:
     [[nodiscard]] virtual engine::Subscription
     Add(Features::GlobalEvents::ContentType contentType,
         engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
-    // The same for what needs nothing that could go before it.
+    // The same for what needs nothing that could go before it. It leaves when it was played and has nothing more to show.
     virtual void Keep(Features::GlobalEvents::ContentType contentType,
                       engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
     virtual void Remove(Features::GlobalEvents::ContentType contentType) = 0;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Ref.hpp"
+#include "features/blackjack/ButtonLocation.hpp"
 #include "features/globalevents/kinds/ContentType.hpp"
 
 namespace Foundation {
@@ -39,7 +40,9 @@ public:
     // Lies over the whole table and is transparent otherwise.
     virtual engine::Image& DarkScreen() const = 0;
     // Puts a button into its place among the others of its column.
-    virtual void SortButton(Features::GlobalEvents::ContentType contentType, engine::SceneObject& button) = 0;
+    // In the column of this place, if it is one.
+    virtual void SortButton(ButtonLocation location, GlobalEvents::ContentType contentType,
+                            engine::SceneObject& button) = 0;
 };
 
 }

@@ -26,7 +26,7 @@ Task<> BoosterService::Initialize(Rewards::BoosterReward boosterReward, Cancella
     if (_panelStorage->Exist(panelName)) // the last booster of this kind is still leaving the screen
         co_await Until([this, panelName] { return !_panelStorage->Exist(panelName); }, alive);
     _panel = co_await _panelStorage->Add(_config.PanelData, *_container, alive);
-    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, alive);
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, alive);
     if (IsOver())
         co_return;
     Begin(boosterReward);
@@ -38,6 +38,8 @@ void BoosterService::ShowOnTable() {
     _button = _eventButtons->AddEventButton(
         {.ContentType = _config.ContentType,
          .EndDate = _endDate,
+         .Picture = _config.Icon,
+         .Template = TemplateHandle("table/BoosterButton"),
          .Tapped = [this] { _singlePanelScenarioService->OpenPanel(_config.PanelData.PanelName); },
          .Container = &*_container});
     StopAutoRoll();

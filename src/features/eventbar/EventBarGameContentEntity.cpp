@@ -48,7 +48,8 @@ Task<> EventBarGameContentEntity::ProcessInitializationLogic() {
 }
 
 Task<> EventBarGameContentEntity::Hook() {
-    co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, ContentAliveToken());
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState,
+                                                        ContentAliveToken());
     co_await InitializeServices();
     _table = _gameModesService->BlackJack();
     Container().BindInstance(*_table->Resolve<IBlackJackRuntimeService>()); // for the bar's own components

@@ -1,5 +1,6 @@
 #include "features/globalevents/GameContentEntity.hpp"
 
+#include "boot/modes/GameModes.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
@@ -79,8 +80,8 @@ Task<> GameContentEntity::AddSave(SaveSystem::ISaveLoadService& save) {
     return AsTask(save.InitializeAndLoad().Under(ContentAliveToken()));
 }
 
-void GameContentEntity::AddButton(Global::PanelName panelName, BlackJack::ButtonLocation location,
-                                  TemplateHandle buttonTemplate) {
+void GameContentEntity::AddButton(Global::PanelName panelName, TemplateHandle buttonTemplate,
+                                  BlackJack::ButtonLocation location) {
     AddButton({.Location = location, .Template = std::move(buttonTemplate), .Tapped = [this, panelName] {
                    _singlePanelScenarioService->OpenPanel(panelName);
                }});
@@ -97,17 +98,25 @@ void GameContentEntity::AddButton(BlackJack::EventButtonData buttonData) {
     _button = _eventButtons->AddEventButton(std::move(buttonData));
 }
 
-void GameContentEntity::BringTo(Place mode, Bring bring) { BringLater(mode, std::move(bring)); }
+void GameContentEntity::BringTo(Boot::GlobalState mode, Bring bring) { BringLater(mode, std::move(bring)); }
 
-Task<> GameContentEntity::BringLater(Place mode, Bring bring) {
+Task<> GameContentEntity::BringLater(Boot::GlobalState mode, Bring bring) {
     co_await _gameModesService->WaitForInitializationOf(mode, ContentAliveToken());
-    Keep(bring(*((*_gameModesService).*mode)()));
+    Keep(bring(*_gameModesService->Of(mode)));
+}
+
+void GameContentEntity::BringToEach(Boot::GlobalState mode, Bring bring) {
+    Keep(_gameModesService->OnGameSceneInitialized().Subscribe(
+        [this, mode, bring = std::move(bring)](const std::string& sceneName) {
+            if (sceneName == Boot::GameModes::Of(mode).SceneName)
+                Keep(bring(*_gameModesService->Of(mode)));
+        }));
 }
 
 void GameContentEntity::AddScenario(const char* queue,
                                     Share<BlackJack::IBlackJackCustomRewardsScenario> scenario) {
     scenario = Make<ScenarioOfRun>(std::move(scenario), ContentAliveToken());
-    BringTo(&IGameModesService::BlackJack, [this, queue, scenario](GameModeStateMachine& table) {
+    BringTo(Boot::GlobalState::LoadBlackJackState, [this, queue, scenario](GameModeStateMachine& table) {
         return table.ResolveWithId<BlackJack::IBlackJackCustomRewardsScenarioService>(queue)->Add(
             _contentData.GameContentType, scenario);
     });

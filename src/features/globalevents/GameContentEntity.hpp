@@ -45,22 +45,23 @@ public:
         (Keep(save.Register(Container().Get<Owners>())), ...);
         return AddSave(save);
     }
-    // A button on the table with the time that is left. A tap opens the panel. Where the run binds an
-    // IGameContentEntityNotifyDataProvider, the button has a mark until the player has seen the panel.
-    void AddButton(Global::PanelName panelName,
-                   BlackJack::ButtonLocation location = BlackJack::ButtonLocation::RightDynamicPanel,
-                   engine::TemplateHandle buttonTemplate = {});
+    // A button on the table, its template on the base of "table/EventButton", with the time that is left. A
+    // tap opens the panel. Where the run binds an IGameContentEntityNotifyDataProvider, the button has a mark
+    // until the player has seen the panel.
+    void AddButton(Global::PanelName panelName, engine::TemplateHandle buttonTemplate,
+                   BlackJack::ButtonLocation location = BlackJack::ButtonLocation::RightDynamicPanel);
     // The same with what is named here; the run adds its kind, end and services.
     void AddButton(BlackJack::EventButtonData buttonData);
     // None before there is one.
     BlackJack::EventButton& Button() { return _button; }
     // Something for the table or the building site, as soon as that is there:
-    //     BringTo(&IGameModesService::BlackJack, [this](Boot::GameModeStateMachine& table) {
+    //     BringTo(Boot::GlobalState::LoadBlackJackState, [this](Boot::GameModeStateMachine& table) {
     //         return table.AddState(Container().Create<PicnicState>());
     //     });
-    using Place = Boot::IGameModesService::Place& (Boot::IGameModesService::*)();
     using Bring = std::function<engine::Subscription(Boot::GameModeStateMachine& mode)>;
-    void BringTo(Place mode, Bring bring);
+    void BringTo(Boot::GlobalState mode, Bring bring);
+    // The same for a mode whose scene comes and goes, each time anew.
+    void BringToEach(Boot::GlobalState mode, Bring bring);
     // What the player is to see at the table, in one of the queues that
     // IBlackJackCustomRewardsScenarioService names.
     void AddScenario(const char* queue, engine::Share<BlackJack::IBlackJackCustomRewardsScenario> scenario);
@@ -92,7 +93,7 @@ private:
     engine::Task<> End();
     engine::Task<> LeaveScreen();
     engine::Task<> AddSave(SaveSystem::ISaveLoadService& save);
-    engine::Task<> BringLater(Place mode, Bring bring);
+    engine::Task<> BringLater(Boot::GlobalState mode, Bring bring);
 
     const EventCalendarData _contentData;
     engine::Inject<engine::Scope> _project;

@@ -22,9 +22,9 @@ void GameContentKinds::Add(ContentType contentType, Start start, Maker maker) {
     Kinds().insert_or_assign(contentType, Kind{start, maker});
 }
 
-bool GameContentKinds::StartsByCalendar(ContentType contentType) {
+GameContentKinds::Start GameContentKinds::StartOf(ContentType contentType) {
     const auto kind = Kinds().find(contentType);
-    return kind != Kinds().end() && kind->second.Start == Start::ByCalendar;
+    return kind == Kinds().end() ? Start::ByHand : kind->second.Start;
 }
 
 Share<GameContentEntity> GameContentKinds::Create(Scope& project, EventCalendarData run) {

@@ -1,14 +1,18 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "foundation/math/OwnNames.hpp"
 
 namespace Features::GlobalEvents {
 
-// Knows which class runs which kind of timed content. Each feature adds its own, once a program:
-//     GameContentKinds::Add<PicnicGameContentEntity>(ContentType::Picnic);
+// Knows which class runs which kind of timed content. Each feature adds its own, once a program, and names a
+// new kind at that:
+//     GameContentKinds::Add<PicnicGameContentEntity>(Foundation::AddOwnName<ContentType>("Picnic"));
 class GameContentKinds {
 public:
-    enum class Start { ByCalendar, ByHand };
+    // How runs begin: by the rows of a calendar, of those that are due together before all others, or by
+    // testers alone.
+    enum class Start { ByCalendar, BeforeOthers, ByHand };
 
     template <class Entity>
     static void Add(ContentType contentType, Start start = Start::ByCalendar) {
@@ -17,8 +21,8 @@ public:
                 return project.Create<Entity>(std::move(run));
             });
     }
-    // Whether the rows of a calendar start this kind; the others are started by testers alone.
-    static bool StartsByCalendar(ContentType contentType);
+    // By hand for a kind that nobody added.
+    static Start StartOf(ContentType contentType);
     // None for a kind that nobody added.
     static engine::Share<GameContentEntity> Create(engine::Scope& project, EventCalendarData run);
 

@@ -1,6 +1,7 @@
 #include "features/globalevents/GlobalEventsGameContentEntitiesActivator.hpp"
 
 #include "engine/tasks/Together.hpp"
+#include "features/globalevents/GameContentKinds.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "foundation/tasks/EndsWithin.hpp"
 #include "foundation/values/CurrentTime.hpp"
@@ -48,11 +49,18 @@ Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
         Log::GlobalEvent::Debug("Event {} is need to skip", GenerateId(run));
         return _globalEventsGameContentService->Deactivate(Ref(*entity));
     }
-    if (run.StartDate <= CurrentTime::Now())
+    if (IsDue(*entity))
         return Define(std::move(entity));
     Log::GlobalEvent::Debug("Setup timer to activate {}", run.GameContentID);
     _waiting.push_back(std::move(entity));
     return {};
+}
+
+// The last run of its kind leaves first: its panels, its button and its purse have the same names.
+bool GlobalEventsGameContentEntitiesActivator::IsDue(const GameContentEntity& entity) const {
+    const EventCalendarData& run = entity.ContentData();
+    return run.StartDate <= CurrentTime::Now() &&
+           !_globalEventsGameContentService->IsLeaving(run.GameContentType);
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
@@ -94,11 +102,10 @@ Task<> GlobalEventsGameContentEntitiesActivator::OnBiomeChangedTask(int location
 std::vector<GlobalEventsGameContentEntitiesActivator::Entity>
 GlobalEventsGameContentEntitiesActivator::InOrderOfStart() const {
     std::vector<Entity> order = _open;
-    const auto plinko = std::ranges::find(order, ContentType::Plinko, [](const Entity& entity) {
-        return entity->ContentData().GameContentType;
+    std::ranges::stable_partition(order, [](const Entity& entity) {
+        return GameContentKinds::StartOf(entity->ContentData().GameContentType) ==
+               GameContentKinds::Start::BeforeOthers;
     });
-    if (plinko != order.end())
-        std::rotate(order.begin(), plinko, plinko + 1);
     return order;
 }
 
@@ -173,9 +180,7 @@ Task<> GlobalEventsGameContentEntitiesActivator::End(Entity entity) {
 
 Task<> GlobalEventsGameContentEntitiesActivator::OpenDue() {
     const auto due =
-        std::ranges::stable_partition(_waiting, [now = CurrentTime::Now()](const Entity& entity) {
-            return entity->ContentData().StartDate > now;
-        });
+        std::ranges::stable_partition(_waiting, [this](const Entity& entity) { return !IsDue(*entity); });
     if (due.empty())
         co_return;
     const std::vector<Entity> entities(due.begin(), due.end());

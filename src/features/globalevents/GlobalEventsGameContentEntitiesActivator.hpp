@@ -24,6 +24,7 @@ public:
 private:
     using Entity = engine::Share<GameContentEntity>;
 
+    bool IsDue(const GameContentEntity& entity) const;
     engine::Task<> OnBiomeChangedTask(int locationNumber);
     std::vector<Entity> InOrderOfStart() const;
     engine::Task<> Define(Entity entity);

@@ -23,7 +23,7 @@ Task<> GlobalEventsGameContentService::AddGameContentEntity(EventCalendarData co
     constexpr TimeSpan longestWait = std::chrono::hours(24); // later ones come with the next start
     const DateTime now = CurrentTime::Now();
     if (contentData.StartDate - now > longestWait || now > contentData.EndDate ||
-        !GameContentKinds::StartsByCalendar(contentData.GameContentType))
+        GameContentKinds::StartOf(contentData.GameContentType) == GameContentKinds::Start::ByHand)
         return {};
     return Create(std::move(contentData));
 }
@@ -44,6 +44,12 @@ Task<> GlobalEventsGameContentService::Create(EventCalendarData contentData) {
 Task<> GlobalEventsGameContentService::Activate(EventCalendarData data) {
     co_await Create(std::move(data));
     co_await _globalEventsGameContentEntitiesActivator->WarmupExistEvents();
+}
+
+bool GlobalEventsGameContentService::IsLeaving(ContentType contentType) const {
+    return std::ranges::any_of(_gameContentEntities, [contentType](const auto& entity) {
+        return entity->_isEnding && entity->ContentData().GameContentType == contentType;
+    });
 }
 
 std::vector<Ref<Object>> GlobalEventsGameContentService::LiveEntities() const {

@@ -11,7 +11,7 @@ using Boot::IGameModesService;
 Task<> GlobalEventsRewardsService::ApplyGiveoutLogic(std::function<Task<>()> giveout) {
     const CancellationToken token = _cts.Token();
     const Foundation::SoloControl turn = co_await _turns->ScheduleSolo();
-    co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, token);
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, token);
     auto& autoRoll =
         _gameModesService->BlackJack()->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled();
     if (autoRoll.Value())

@@ -9,6 +9,9 @@
 
 namespace Features::Hunt {
 
+using Presentation::AudioClipName;
+using Presentation::SoundsGroupName;
+
 namespace {
 
 void InstallDuckHunt(engine::Scope& scope) {
@@ -26,7 +29,20 @@ void AddHunt() {
     engine::ComponentTypes::Add<DuckActor, DuckHuntHitsObserverMonoComponent, DuckHuntRewardMonoComponent>();
     Ui::PanelPresenterTypes::Add<DuckHuntGamePanelPresenter>(Global::PanelName::DuckHuntPartyGamePanel);
     Boot::AddGameMode<DuckHuntStateMachine, DuckHuntPartyGameSceneComponentsProvider>(
-        Boot::GlobalState::LoadDuckHuntPartyState, InstallDuckHunt);
+        {.LoadState = Boot::GlobalState::LoadDuckHuntPartyState,
+         .SceneName = "DuckHuntPartyGameScene",
+         .EarlyPanel = Global::PanelName::DuckHuntPartyGamePanel,
+         .Game = Rewards::GameModeType::DuckHunt,
+         .Announcement = Boot::GameModeAnnouncement{.ScreenDelay = 1.25,
+                                                    .Title = "hunt/Announcement",
+                                                    .SoundsGroup = SoundsGroupName::RoyalHuntLoading,
+                                                    .TitleSound = AudioClipName::RoyalHuntAnnouncement,
+                                                    .CardsSound = AudioClipName::AttackCardCombo},
+         .Camera = Boot::GameMode::View::Unchanged,
+         .IsReady = Boot::GameMode::Ready::BeforeItBegins,
+         .TweensAtExit = {},
+         .CleansUpAtExit = false},
+        InstallDuckHunt);
 }
 
 }

@@ -63,15 +63,14 @@ Task<> MagicNumberGameContentEntity::ProcessInitializationLogic() {
     }
     record.Save();
     Container().Get<MagicNumberRewardClaimService>().Build(LocalWarmupEntity().RewardData());
-    BringTo(&IGameModesService::BlackJack, [&data](GameModeStateMachine& table) {
+    BringTo(Boot::GlobalState::LoadBlackJackState, [&data](GameModeStateMachine& table) {
         return table.Resolve<BlackJack::ScoreCounter>()->Balance().OnValueChanged(
             [&data](const int& score) { data.UpdateScore(score); });
     });
     const auto scenario = Container().Create<BlackJackMagicNumberRewardsScenario>();
     AddScenario(Scenarios::PreRewardsScenario, scenario);
     AddScenario(Scenarios::PostRewardsScenario, scenario);
-    AddButton(PanelName::MagicNumberEventPanel, BlackJack::ButtonLocation::RightDynamicPanel,
-              TemplateHandle("magicnumber/MagicNumberButton"));
+    AddButton(PanelName::MagicNumberEventPanel, TemplateHandle("magicnumber/MagicNumberButton"));
 }
 
 void AddMagicNumber() {

@@ -30,7 +30,8 @@ protected:
             co_return;
         }
         co_await this->AddPanel(_names.Panel, _names.PanelTemplate);
-        this->AddButton(_names.Panel, BlackJack::ButtonLocation::LeftDynamicPanel);
+        this->AddButton(_names.Panel, engine::TemplateHandle(_names.Button),
+                        BlackJack::ButtonLocation::LeftDynamicPanel);
         this->AddScenario(BlackJack::IBlackJackCustomRewardsScenarioService::PreRewardsScenario,
                           this->Container().template Create<OfferPanelScenario>(_names.Panel));
     }

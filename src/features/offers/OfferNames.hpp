@@ -8,6 +8,7 @@ namespace Features::Offers {
 struct OfferNames {
     Global::PanelName Panel{};
     const char* PanelTemplate = "";
+    const char* Button = "";     // its template on the table
     const char* Bundles = "";    // the table of its rewards
     const char* Source = "";     // why the player gets them
     const char* RewardView = ""; // how they look, a row of "RewardView.Views"

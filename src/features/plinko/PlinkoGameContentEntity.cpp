@@ -59,9 +59,9 @@ Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
                                            .StartAmount = firstBalls,
                                            .StartReason = "Plinko First Open",
                                            .Tutorials = {Presentation::StageId::Plinko}});
-    AddButton({.Spawned = [](Foundation::Actor& button) {
-        button.Holder().GetInParents<BlackJack::IBlackJackGamePanel>()->GameModeButton() = button;
-    }});
+    AddButton({.Template = TemplateHandle("plinko/PlinkoButton"), .Spawned = [](Foundation::Actor& button) {
+                   button.Holder().GetInParents<BlackJack::IBlackJackGamePanel>()->GameModeButton() = button;
+               }});
     auto& balls = _wallet->EventAccount()->Balance;
     Keep(balls.OnValueChanged([this](const std::int64_t& count) { CountBallsOnButton(count); }));
     ShowBallsOnButton(_ballsOnButton = balls);

@@ -38,7 +38,9 @@ void AddPlinko() {
     Balance::BalanceTables::AddAll<PlinkoDefinitionContainer, PlinkoMultipliersContainer,
                                    PlinkoTicketsContainer, PlinkoProgressContainer, PlinkoBoostContainer,
                                    PlinkoBoostRewardContainer>();
-    GlobalEvents::GameContentKinds::Add<PlinkoGameContentEntity>(GlobalEvents::ContentType::Plinko);
+    // The other events may pay balls as they start, and only a run has a purse for them.
+    GlobalEvents::GameContentKinds::Add<PlinkoGameContentEntity>(
+        GlobalEvents::ContentType::Plinko, GlobalEvents::GameContentKinds::Start::BeforeOthers);
     ComponentTypes::Add<
         PhysicsWorld, Collider, PhysicsBody, PlinkoTypeMonoComponent, PlinkoBallMotion,
         PlinkoBallCollisionDetector, PlinkoHitAnimationMonoComponent, PlinkoElevatorBonusMonoComponent,
@@ -47,7 +49,11 @@ void AddPlinko() {
     Ui::PanelPresenterTypes::Add<PlinkoGamePanelPresenter>(PanelName::PlinkoGamePanel);
     Ui::PanelPresenterTypes::Add<PlinkoInfoPanelPresenter>(PanelName::PlinkoInfoPanel);
     Boot::AddGameMode<PlinkoStateMachine, PlinkoSceneGameComponentsProvider>(
-        Boot::GlobalState::LoadPlinkoState, InstallPlinkoMode);
+        {.LoadState = Boot::GlobalState::LoadPlinkoState,
+         .SceneName = "PlinkoGameScene",
+         .Event = GlobalEvents::ContentType::Plinko,
+         .UnloadsOthers = true},
+        InstallPlinkoMode);
 }
 
 }

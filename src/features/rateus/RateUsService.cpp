@@ -28,7 +28,7 @@ void RateUsService::ConfirmShowRateUs(int stars) {
 Task<> RateUsService::AddScenarioToBlackJack(CancellationToken token) {
     if (_publisherSdk->WasRatePopupShown())
         co_return;
-    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, token);
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, token);
     auto& queue = *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
     queue.Keep(GlobalEvents::ContentType::Rateus, _container->Create<BlackJackRateUsScenario>(queue));
 }

@@ -3,6 +3,7 @@
 #include "engine/tasks/Together.hpp"
 
 #include <memory>
+#include <typeindex>
 
 namespace Foundation {
 
@@ -49,6 +50,8 @@ class State : public engine::Object, public IState {
 public:
     engine::Task<> Enter(engine::CancellationToken) override { return {}; }
     engine::Task<> Exit(engine::CancellationToken) override { return {}; }
+    // Under which class its machine knows it; its own, unless one class serves as several states.
+    virtual std::type_index Key() const { return typeid(*this); }
 
 protected:
     Foundation::StateMachine& StateMachine() const { return *_stateMachine; }

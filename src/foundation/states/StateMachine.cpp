@@ -9,10 +9,10 @@ namespace Foundation {
 using namespace engine;
 
 std::type_index StateMachine::TakeOver(State& state) {
-    if (_states.Contains(typeid(state)))
+    if (_states.Contains(state.Key()))
         throw std::invalid_argument("The state " + FullTypeNameOf(state) + " was added already");
     state._stateMachine = this;
-    return typeid(state);
+    return state.Key();
 }
 
 Subscription StateMachine::AddState(Share<State> state) {
@@ -26,10 +26,7 @@ void StateMachine::KeepState(Share<State> state) {
 }
 
 std::optional<std::type_index> StateMachine::ActiveState() const {
-    if (!_activeState)
-        return std::nullopt;
-    const State& active = *_activeState;
-    return std::type_index(typeid(active));
+    return _activeState ? std::optional(_activeState->Key()) : std::nullopt;
 }
 
 Task<> StateMachine::EnterState(StateType type) { return Change(std::move(type), std::nullopt); }

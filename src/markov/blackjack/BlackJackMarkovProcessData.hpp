@@ -15,6 +15,8 @@ struct BlackJackMarkovProcessData {
     bool HasShieldsCards = false;
     // Stays from hand to hand until nines are decided again.
     bool HasEnergyCards = false;
+    // One that a feature has added.
+    bool HasRarePair = false;
     bool HasEventsCards = false;
     bool IsDropMagicNumber = false;
     int CountEventCards = 0;

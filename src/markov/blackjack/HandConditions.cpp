@@ -26,6 +26,7 @@ class HasMiniGameMarkovCondition final : public HandFlagCondition<&BlackJackMark
 };
 class HasShieldsCardsCondition final
     : public HandFlagCondition<&BlackJackMarkovProcessData::HasShieldsCards> {};
+class HasRarePairCondition final : public HandFlagCondition<&BlackJackMarkovProcessData::HasRarePair> {};
 class HasEnergiesCardsCondition final
     : public HandFlagCondition<&BlackJackMarkovProcessData::HasEnergyCards> {};
 
@@ -85,10 +86,10 @@ class HasMaxShieldsCondition final : public MarkovCondition {
 }
 
 void AddHandConditions() {
-    MarkovTypes::AddConditions<HasMiniGameMarkovCondition, HasShieldsCardsCondition,
-                               HasEnergiesCardsCondition, ChooseMiniGameCondition, HasEventMarkovCondition,
-                               CanDropEventsCardsMarkovCondition, HasMagicNumberMarkovCondition,
-                               HasTournamentMarkovCondition, HasMaxShieldsCondition>();
+    MarkovTypes::AddConditions<
+        HasMiniGameMarkovCondition, HasShieldsCardsCondition, HasEnergiesCardsCondition, HasRarePairCondition,
+        ChooseMiniGameCondition, HasEventMarkovCondition, CanDropEventsCardsMarkovCondition,
+        HasMagicNumberMarkovCondition, HasTournamentMarkovCondition, HasMaxShieldsCondition>();
 }
 
 }

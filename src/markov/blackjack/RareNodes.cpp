@@ -5,12 +5,14 @@
 #include "features/handevents/IMagicNumberGameContentEntity.hpp"
 #include "logging/Log.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
+#include "markov/blackjack/IRarePairs.hpp"
 #include "markov/blackjack/MarkovMeanValueCalculator.hpp"
 #include "markov/engine/MarkovTypes.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
 
 #include <algorithm>
+#include <map>
 
 namespace Markov {
 
@@ -83,17 +85,41 @@ private:
 void CalculateHasShieldOrEnergyNode::Execute() {
     const MeanChances chances{_settings.Lucky, _settings.NoLucky};
     const int countBefore = ActionCounter();
-    if (_settings.UniqueResult == UniqueResultType::Tens)
-        _data->HasShieldsCards = Draw(chances, _shieldsService->Shields().Value() > 0);
-    else
-        _data->HasEnergyCards = Draw(chances);
-    if (_data->HasShieldsCards)
-        _data->Result = UniqueResultType::Tens;
-    if (_data->HasEnergyCards)
-        _data->Result = UniqueResultType::Nines;
+    const bool isTens = _settings.UniqueResult == UniqueResultType::Tens;
+    bool& hasCards = isTens ? _data->HasShieldsCards : _data->HasEnergyCards;
+    hasCards = isTens ? Draw(chances, _shieldsService->Shields().Value() > 0) : Draw(chances);
+    if (hasCards)
+        _data->Result = _settings.UniqueResult;
     Log::Balance::Debug("{0} CARDS TYPE | SHIELDS: {1} | ENERGY: {2} | COUNT DROP CARDS BEFORE {3}",
                         engine::NameOf(_settings.UniqueResult), _data->HasShieldsCards, _data->HasEnergyCards,
                         countBefore);
+}
+
+// The pairs that features have added, one after the other; the first that comes is it.
+class CalculateRarePairsNode final : public MarkovNode {
+public:
+    void Initialize() override { _calculators.clear(); }
+    void Execute() override;
+
+private:
+    std::map<UniqueResultType, MarkovMeanValueCalculator> _calculators;
+    Inject<BlackJackMarkovProcessData> _data;
+    Inject<IRarePairs> _pairs;
+    Inject<Rewards::ILuckyService> _luckyService;
+};
+
+void CalculateRarePairsNode::Execute() {
+    if (!_pairs.Find())
+        return;
+    for (const RarePair& pair : _pairs->GetRarePairs()) {
+        MarkovMeanValueCalculator& calculator = _calculators[pair.Result];
+        calculator.UpdateScalingFactor(pair.Chances, _luckyService->HasLucky());
+        if (calculator.CanUseAction()) {
+            _data->HasRarePair = true;
+            _data->Result = pair.Result;
+            return;
+        }
+    }
 }
 
 struct ChanceMagicNumber {
@@ -140,7 +166,8 @@ void CalculateNumberOfMagicNumbersNode::Execute() {
 
 void AddRareNodes() {
     MarkovTypes::AddNodes<CalculateHasMiniGameNode, CalculateHasEventsCardsNode,
-                          CalculateHasShieldOrEnergyNode, CalculateNumberOfMagicNumbersNode>();
+                          CalculateHasShieldOrEnergyNode, CalculateRarePairsNode,
+                          CalculateNumberOfMagicNumbersNode>();
 }
 
 }

@@ -13,7 +13,7 @@ using Features::BlackJack::IBlackJackCustomRewardsScenarioService;
 
 Task<> LostWalletService::BringToTheTable(Features::GlobalEvents::ContentType contentType,
                                           Share<Account> account) {
-    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack,
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState,
                                                         _container->Token());
     _gameModesService->BlackJack()
         ->ResolveWithId<IBlackJackCustomRewardsScenarioService>(

@@ -48,7 +48,7 @@ void JsonForm<Rewards::SharedReward>::Write(const Rewards::SharedReward& reward,
         json = nullptr;
         return;
     }
-    json["Class"] = reward->Class().Name;
+    json["BreedReward"] = reward->BreedReward();
     Json fields;
     WriteJson(dynamic_cast<const void*>(reward.get()), reward->Class(), fields);
     json.update(fields);
@@ -58,7 +58,8 @@ void JsonForm<Rewards::SharedReward>::Read(Rewards::SharedReward& reward, const 
     reward = nullptr;
     if (json.is_null())
         return;
-    const std::string name = json.at("Class").get<std::string>();
+    // Older records have the kind under "Class".
+    const std::string name = json.at(json.contains("BreedReward") ? "BreedReward" : "Class").get<std::string>();
     const auto found = Rewards::rewardClasses.find(name);
     if (found == Rewards::rewardClasses.end())
         throw JsonError("There is no reward of class " + name);

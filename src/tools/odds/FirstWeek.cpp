@@ -63,7 +63,7 @@ void FirstWeek::PlaySession() {
         day.Coins += hand.Coins;
         _coins += hand.Coins;
         _energy += int(hand.Energy);
-        if (hand.Result >= UniqueResultType::Jacks && hand.Result <= UniqueResultType::Kings && _lucky > 0)
+        if (hand.IsBonus && _lucky > 0)
             --_lucky;
         Build();
     }

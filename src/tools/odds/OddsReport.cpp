@@ -27,15 +27,18 @@ double ChanceOf(const char* node, bool isLucky) {
 
 }
 
-OddsReport::OddsReport(SimulatedTable& table, int hands) : _player(table.Player()), _hands(hands) {
+OddsReport::OddsReport(SimulatedTable& table, int hands)
+    : _player(table.Player()),
+      _rarePairs(table.Scope().Get<Markov::IRarePairs>().GetRarePairs()),
+      _hands(hands) {
     const auto& data = table.Scope().Get<Markov::BlackJackMarkovProcessData>();
     int wait = 0;
     for (int hand = 0; hand < hands; ++hand) {
         const auto before = data.CoinCap;
-        const Result result = table.Deal().Result;
-        ++_counts[result];
-        const bool isBonus = result >= Result::Jacks && result <= Result::Kings;
-        wait = isBonus ? 0 : wait + 1;
+        const SimulatedHand dealt = table.Deal();
+        ++_counts[dealt.Result];
+        _bonuses += dealt.IsBonus;
+        wait = dealt.IsBonus ? 0 : wait + 1;
         _longestWait = std::max(_longestWait, wait);
         const auto coins = double(data.CoinCap - before);
         _energy += _player.Bet;
@@ -53,15 +56,21 @@ std::int64_t OddsReport::Count(Result result) const {
 
 std::vector<OddsReport::Line> OddsReport::Lines() const {
     const auto totals = SettingsOf<Markov::WinOrDrawCombinationChancesConfiguration>("Total");
-    const std::int64_t bonuses = Count(Result::Jacks) + Count(Result::Queens) + Count(Result::Kings);
-    const std::int64_t afterBonus = _hands - bonuses;
+    const std::int64_t afterBonus = _hands - _bonuses;
     const std::int64_t afterNines = afterBonus - Count(Result::Nines);
     const std::int64_t afterTens = afterNines - Count(Result::Tens);
     std::vector<Line> lines{
-        {"bonus", bonuses, _hands, ChanceOf("HasBonus", _player.HasLucky)},
+        {"bonus", _bonuses, _hands, ChanceOf("HasBonus", _player.HasLucky)},
         {"nines", Count(Result::Nines), afterBonus, ChanceOf("Nines", _player.HasLucky)},
         {"tens", Count(Result::Tens), afterNines, ChanceOf("Tens", _player.Shields > 0)},
     };
+    std::int64_t afterPairs = afterTens;
+    for (const Markov::RarePair& pair : _rarePairs) {
+        const auto& chance = _player.HasLucky ? pair.Chances.Lucky : pair.Chances.NoLucky;
+        lines.push_back(
+            {engine::NameOf(pair.Result), Count(pair.Result), afterPairs, 1.0 / chance.AverageCards});
+        afterPairs -= Count(pair.Result);
+    }
     const std::pair<Result, float> chances[]{
         {Result::Sixteen, totals.SixteenChance},   {Result::Seventeen, totals.SeventeenChance},
         {Result::Eighteen, totals.EighteenChance}, {Result::Nineteen, totals.NineteenChance},
@@ -69,7 +78,7 @@ std::vector<OddsReport::Line> OddsReport::Lines() const {
         {Result::OverDraw, totals.DrawChance}};
     for (const auto& [result, chance] : chances)
         lines.push_back({result == Result::OverDraw ? "over 21" : std::to_string(int(result)), Count(result),
-                         afterTens, double(chance) / 100});
+                         afterPairs, double(chance) / 100});
     return lines;
 }
 

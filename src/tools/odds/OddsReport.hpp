@@ -22,7 +22,7 @@ public:
 
         double Share() const { return Draws ? double(Hands) / double(Draws) : 0; }
     };
-    // Bonus pairs, nines, tens, then the totals from 16 on.
+    // Bonus pairs, nines, tens, what features have added, then the totals from 16 on.
     std::vector<Line> Lines() const;
 
     // The longest row of hands without a bonus.
@@ -39,7 +39,9 @@ private:
     std::int64_t Count(Result result) const;
 
     const SimulatedPlayer _player;
+    const std::vector<Markov::RarePair> _rarePairs;
     std::map<Result, std::int64_t> _counts;
+    std::int64_t _bonuses = 0;
     std::int64_t _hands = 0;
     int _longestWait = 0;
     double _energy = 0, _coins = 0, _squares = 0;

@@ -52,7 +52,8 @@ SimulatedHand SimulatedTable::Deal() {
     hand.Coins = prize.Coins;
     hand.Energy = prize.Energy;
     _scope->Get<BlackJackMarkovProcessData>().CoinCap += prize.CountedCoins();
-    if (hand.Result >= UniqueResultType::Jacks && hand.Result <= UniqueResultType::Kings)
+    hand.IsBonus = prize.Outcome == HandOutcome::Game;
+    if (hand.IsBonus)
         PlayMode(hand);
     return hand;
 }

@@ -29,6 +29,7 @@ struct SimulatedHand {
     Features::BlackJack::UniqueResultType Result{};
     std::vector<Features::BlackJack::CardData> Cards;
     int Value = 0;
+    bool IsBonus = false; // it opened a game in another mode
     // Paid by the hand or by the mode that it opened.
     std::int64_t Coins = 0;
     std::int64_t Energy = 0;

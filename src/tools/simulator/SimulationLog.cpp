@@ -35,7 +35,7 @@ Json RecordJson(const SimulationLogData& data) {
 // The log shows rewards as plain values.
 void RemoveClassNames(Json& json) {
     if (json.is_object())
-        json.erase("Class");
+        json.erase("BreedReward");
     for (auto& part : json)
         if (part.is_structured())
             RemoveClassNames(part);

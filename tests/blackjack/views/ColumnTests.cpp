@@ -22,7 +22,7 @@ protected:
         SceneObject& button =
             Game->GetWorld().CreateRect(NameOf(contentType), Panel().DynamicButtonsRootRight());
         button.Rect()->SetSizeDelta({150, 150});
-        Panel().SortButton(contentType, button);
+        Panel().SortButton(ButtonLocation::RightDynamicPanel, contentType, button);
         Column().ForceSetupState();
         return button;
     }

@@ -72,6 +72,8 @@ private:
         told.push_back("start " + Id());
     }
     Task<> ProcessDeactivationLogic() override {
+        if (Id() == "LeavesSlowly")
+            co_await Seconds(3);
         told.push_back("end " + Id());
         if (Id() == "BreaksAtEnd")
             throw std::runtime_error("torn");
@@ -127,7 +129,7 @@ protected:
     GlobalEventsTests() {
         told.clear();
         GameContentKinds::Add<TrialRun>(trial);
-        GameContentKinds::Add<PlinkoRun>(ContentType::Plinko);
+        GameContentKinds::Add<PlinkoRun>(ContentType::Plinko, GameContentKinds::Start::BeforeOthers);
         Project->Bind<Boot::StartPlan>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
         Project->Bind<Boot::AnalyticService, Boot::IAnalyticService>();
@@ -192,6 +194,19 @@ TEST_F(GlobalEventsTests, FollowTheServersClockAlsoAfterASleep) {
                             "end Now", "clean Now", "end Tonight", "clean Tonight", "start InADay"));
 }
 
+TEST_F(GlobalEventsTests, FollowTheLastOfTheirKindOnlyWhenThatHasLeft) {
+    const DateTime midnight(2030, 5, 5), end(2030, 5, 6);
+    Plan("LeavesSlowly", {2030, 5, 4}, midnight - std::chrono::seconds(1));
+    Plan("Next", midnight, end);
+    Plan("Balls", midnight, end, 1, 1, ContentType::Plinko);
+    Start();
+    SetClock(midnight);
+    EXPECT_THAT(Live(), ElementsAre("Balls")) << "the other kinds don't wait";
+    Loop.Run(3);
+    EXPECT_THAT(told, ElementsAre("start LeavesSlowly", "start Balls", "end LeavesSlowly",
+                                  "clean LeavesSlowly", "start Next"));
+}
+
 TEST_F(GlobalEventsTests, WaitForTheirKingdom) {
     Plan("Fourth", {2030, 5, 4}, {2030, 5, 6}, 4, 2);
     Plan("ReadiedLast", {2030, 5, 4}, {2030, 5, 6}, 2, 3);
@@ -230,7 +245,7 @@ TEST_F(GlobalEventsTests, AreFoundAndEndedByClassOrInterface) {
     Plan("Balls", {2030, 5, 4, 12}, {2030, 5, 5, 12}, 1, 1, ContentType::Plinko);
     Plan("NoKind", {2030, 5, 4, 12}, {2030, 5, 5, 12}, 1, 1, ContentType::DuckHunt);
     Start();
-    EXPECT_THAT(told, ElementsAre("start Balls", "start Offer")) << "Plinko goes first";
+    EXPECT_THAT(told, ElementsAre("start Balls", "start Offer")) << "balls need their purse";
     EXPECT_EQ(Events().GetEntity<PlinkoRun>()->Id(), "Balls");
     EXPECT_EQ(Events().GetEntity<ITrialRun>()->Id(), "Offer");
     Events().Deactivate<PlinkoRun>();

@@ -42,7 +42,7 @@ protected:
         server.SetTable("Picnic.Definition", "ID,StartLocationNumber,WarmupLocationNumber\nPicnic_1,1,1");
         server.SetTable("EventsCalendar.MainVersion",
                         "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
-                        "TimeOffer,Picnic_1,2030-05-04 00:00:00,2030-05-05 23:59:59,");
+                        "Picnic,Picnic_1,2030-05-04 00:00:00,2030-05-05 23:59:59,");
         Play("tutorial off");
         Play("clock 2030-05-04 12:00:00");
     }
@@ -74,12 +74,12 @@ TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
     const auto panel = engine::ValueOf<PanelName>("PicnicPanel").value(); // as content names it
     GoToTheTable();
     ASSERT_TRUE(Run());
-    EXPECT_THAT(Table(), HasSubstr("EventButton"));
-    EXPECT_EQ(Play("text EventButton/Body/Mark"), "!");
+    EXPECT_THAT(Table(), HasSubstr("PicnicButton"));
+    EXPECT_EQ(Play("text PicnicButton/Body/Mark"), "!");
     EXPECT_TRUE(HasMenuButton());
     EXPECT_TRUE(HasTableState());
     Eat();
-    Play("tap EventButton");
+    Play("tap PicnicButton");
     Run(1);
     EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(panel));
     EXPECT_EQ(Saved(), R"({"Notify":{"FirstTimeOpenedWindow":true},"Sandwiches":2})");
@@ -89,7 +89,7 @@ TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
     EXPECT_FALSE(Run());
     EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(panel));
     EXPECT_FALSE(Get<Ui::IPanelStorage>().Exist(panel));
-    EXPECT_THAT(Table(), Not(HasSubstr("EventButton")));
+    EXPECT_THAT(Table(), Not(HasSubstr("PicnicButton")));
     EXPECT_FALSE(HasMenuButton());
     EXPECT_FALSE(HasTableState());
     EXPECT_EQ(PicnicService::Alive, 0);
@@ -100,7 +100,7 @@ TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
 
 TEST_F(PicnicTests, RemembersOverARestartWhatThePlayerHasSeen) {
     GoToTheTable();
-    Play("tap EventButton");
+    Play("tap PicnicButton");
     Run(1);
     Game->Restart(false);
     GoToTheTable();
@@ -113,10 +113,10 @@ TEST_F(PicnicTests, StartsAndEndsByTheDriversCommands) {
                                   "GameContentType,GameContentID,DateStart,DateEnd,Context");
     GoToTheTable();
     EXPECT_EQ(Play("event"), "");
-    Play("event start TimeOffer Picnic_1");
+    Play("event start Picnic Picnic_1");
     Run(1);
-    EXPECT_EQ(Play("event"), "TimeOffer Picnic_1 until 2030-05-05 23:59:59\n");
-    Play("event end TimeOffer");
+    EXPECT_EQ(Play("event"), "Picnic Picnic_1 until 2030-05-05 23:59:59\n");
+    Play("event end Picnic");
     Run(2);
     EXPECT_EQ(Play("event"), "");
     EXPECT_EQ(PicnicService::Alive, 0);

@@ -38,8 +38,8 @@ protected:
     }
     void GoToTheBoard() {
         GoToTheTable();
-        Play("until ModeButton 30");
-        Play("tap ModeButton");
+        Play("until PlinkoButton 30");
+        Play("tap PlinkoButton");
         ASSERT_TRUE(RunTo(GlobalState::LoadPlinkoState));
         Run(3);
     }
@@ -243,8 +243,8 @@ TEST_F(PlinkoTests, PutsUpWhatTheLayoutNamesWithGoldOnTheBestBucket) {
 TEST_F(PlinkoTests, LeadsBackWhenTheTicketsDontReachForTheBoard) {
     SetTable("Plinko.PlinkoTickets", "AmountTickets\n5\n70");
     GoToTheTable();
-    Play("until ModeButton 30");
-    Play("tap ModeButton");
+    Play("until PlinkoButton 30");
+    Play("tap PlinkoButton");
     Run(5);
     GoToTheTable();
     EXPECT_EQ(Balls(), 10);
@@ -256,7 +256,7 @@ TEST_F(PlinkoTests, CollectsWonBallsOnItsButton) {
     Play("give EventCurrency=15");
     GoToTheTable();
     EXPECT_EQ(Balls(), 25);
-    EXPECT_EQ(Play("text ModeButton/Body/Mark/Count"), "25");
+    EXPECT_EQ(Play("text PlinkoButton/Body/Mark/Count"), "25");
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

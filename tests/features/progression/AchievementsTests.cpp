@@ -53,7 +53,7 @@ protected:
     }
     std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     void ClaimOne() {
-        Play("tap EventButton");
+        Play("tap AchievementsButton");
         Play("until Done/ClaimButton 5");
         Run(1);
         Play("tap Done/ClaimButton");
@@ -63,11 +63,11 @@ protected:
 TEST_F(Achievements, CountEachDayOnceUntilTheFirstWeekIsOver) {
     GoToTheTable();
     EXPECT_EQ(State().CurrentDay, 1);
-    EXPECT_EQ(Play("text EventButton/Body/Mark"), "1");
+    EXPECT_EQ(Play("text AchievementsButton/Body/Mark"), "1");
     SetClock("2030-03-02 00:00:01");
     Run(2);
     EXPECT_EQ(State().CurrentDay, 2);
-    EXPECT_EQ(Play("text EventButton/Body/Mark"), "2");
+    EXPECT_EQ(Play("text AchievementsButton/Body/Mark"), "2");
     Game->Restart(true); // the new day was saved at once
     GoToTheTable();
     EXPECT_EQ(Quest(7).CurrentProgress, 2);
@@ -162,7 +162,7 @@ TEST_F(Achievements, KeepAClaimWhenAnotherDayIsOpened) {
 TEST_F(Achievements, OpenTheNextDayInAnOpenPanel) {
     GoToTheTable();
     SetClock("2030-03-01 23:59:55");
-    Play("tap EventButton");
+    Play("tap AchievementsButton");
     Run(1);
     SetClock("2030-03-02 00:00:01");
     Run(1);

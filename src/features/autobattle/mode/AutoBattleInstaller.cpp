@@ -69,7 +69,15 @@ void AddAutoBattleMode() {
         PanelName::AutoBattleChooseRewardPanel);
     Ui::PanelPresenterTypes::Add<AutoBattleFortunePanelPresenter>(PanelName::AutoBattleFortuneWheelPanel);
     Boot::AddGameMode<AutoBattleStateMachine, AutoBattleGameSceneProvider>(
-        Boot::GlobalState::LoadAutoBattleState, InstallAutoBattleMode);
+        {.LoadState = Boot::GlobalState::LoadAutoBattleState,
+         .SceneName = "AutoBattleGameScene",
+         .Event = GlobalEvents::ContentType::Battler,
+         .Cover = Global::PanelName::AutoBattleLoadingPanel,
+         .UnloadsOthers = true,
+         .IsReady = Boot::GameMode::Ready::Whenever,
+         .HidesCover = false,
+         .TweensAtExit = {}},
+        InstallAutoBattleMode);
 }
 
 }

@@ -3,7 +3,7 @@
 #include "boot/start/StartPlan.hpp"
 #include "features/blackjack/cards/CombosCalculator.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
-#include "features/blackjack/decks/ComboRewards.hpp"
+#include "features/blackjack/decks/Combinations.hpp"
 #include "features/blackjack/decks/DeckDataService.hpp"
 #include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
@@ -27,7 +27,7 @@ void InstallDecks(engine::Scope& tableScope) {
     tableScope.Bind<DeckLevelsService, IDeckLevelsService>();
     tableScope.Bind<DeckDataService, IDeckDataService>();
     tableScope.Bind<CombosCalculator, ICombosCalculator>();
-    tableScope.Bind<ComboRewards>();
+    tableScope.Bind<Combinations, Markov::IRarePairs>();
     tableScope.Bind<ScoreCounter>();
     tableScope.Bind<NetworkDealer>();
 }

@@ -20,26 +20,16 @@ std::vector<Card> NetworkDealer::FindCards() {
     using Foundation::RandomExtensions;
     const UniqueResultType result = _blackJackMarkovProcessData->Result;
     const int countEventCards = _blackJackMarkovProcessData->CountEventCards;
-    switch (result) {
-    case UniqueResultType::Jacks:
-        return _combosCalculator->GetDouble(CardValueType::Jack);
-    case UniqueResultType::Queens:
-        return _combosCalculator->GetDouble(CardValueType::Queen);
-    case UniqueResultType::Kings:
-        return _combosCalculator->GetDouble(CardValueType::King);
-    case UniqueResultType::Tens:
-        return _combosCalculator->GetDouble(CardValueType::Ten);
-    case UniqueResultType::Nines:
-        return _combosCalculator->GetDouble(CardValueType::Nine);
-    case UniqueResultType::TwentyOne:
+    if (const Combination* pair = _combinations->Find(result))
+        return _combosCalculator->GetDouble(pair->ComboCard);
+    if (result == UniqueResultType::TwentyOne) {
         ResetEventCards();
         return _combosCalculator->GetCombo(21, 3, 0);
-    case UniqueResultType::OverDraw:
-        return _combosCalculator->GetCombo(RandomExtensions::GetRandom(22, 25), 4, countEventCards);
-    default: // the result is the total itself
-        return _combosCalculator->GetCombo(
-            int(result), std::max(RandomExtensions::GetRandom(2, 4), countEventCards), countEventCards);
     }
+    if (result == UniqueResultType::OverDraw)
+        return _combosCalculator->GetCombo(RandomExtensions::GetRandom(22, 25), 4, countEventCards);
+    return _combosCalculator->GetCombo(
+        int(result), std::max(RandomExtensions::GetRandom(2, 4), countEventCards), countEventCards);
 }
 
 void NetworkDealer::ResetEventCards() {

@@ -3,7 +3,7 @@
 #include "boot/IAnalyticService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
-#include "features/blackjack/decks/IDeckDataService.hpp"
+#include "features/blackjack/decks/Combinations.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
@@ -21,6 +21,7 @@ private:
 
     engine::Inject<Markov::BlackJackMarkovProcessData> _blackJackMarkovProcessData;
     engine::Inject<ICombosCalculator> _combosCalculator;
+    engine::Inject<Combinations> _combinations;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<IDeckDataService> _deckDataService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;

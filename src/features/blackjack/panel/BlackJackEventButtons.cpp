@@ -29,7 +29,8 @@ bool BlackJackEventButtons::IsQuiet() const {
 }
 
 EventButton BlackJackEventButtons::AddEventButton(EventButtonData data) {
-    GiveUsualLook(data);
+    if (!data.Template)
+        data.Template = TemplateHandle("table/EventButton");
     const Share<TableButton> button = _scope->Create<TableButton>(std::move(data));
     std::erase(_buttons, nullptr);
     _buttons.emplace_back(button);
@@ -49,18 +50,6 @@ void BlackJackEventButtons::SpawnAll() {
     for (const auto& button : buttons)
         if (button && panel)
             button->SpawnOn(*panel);
-}
-
-void BlackJackEventButtons::GiveUsualLook(EventButtonData& data) const {
-    const auto look = _config->Looks.find(data.ContentType);
-    if (look != _config->Looks.end()) {
-        if (!data.Picture)
-            data.Picture = look->second.Picture;
-        if (!data.Template)
-            data.Template = look->second.Template;
-    }
-    if (!data.Template)
-        data.Template = TemplateHandle("table/EventButton");
 }
 
 }

@@ -3,7 +3,6 @@
 #include "boot/IGameModesService.hpp"
 #include "engine/config/Config.hpp"
 #include "features/blackjack/IBlackJackEventButtons.hpp"
-#include "features/blackjack/panel/EventButtonsConfig.hpp"
 #include "features/blackjack/panel/TableButton.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -21,12 +20,10 @@ public:
 
 private:
     void SpawnAll();
-    void GiveUsualLook(EventButtonData& data) const;
 
     engine::Scope* _scope;
     std::vector<engine::Ref<TableButton>> _buttons;
     engine::Subscriptions _subscriptions;
-    engine::Config<EventButtonsConfig> _config;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
 };

@@ -6,10 +6,12 @@ namespace Features::BlackJack {
 
 using GlobalEvents::ContentType;
 
-void BlackJackGamePanel::SortButton(ContentType contentType, engine::SceneObject& button) {
-    const bool isOffer =
-        contentType >= ContentType::OfferPack && contentType <= ContentType::OfferStarterPack;
-    (isOffer ? _leftButtons : _rightButtons)->AddButton(contentType, button);
+void BlackJackGamePanel::SortButton(ButtonLocation location, ContentType contentType,
+                                    engine::SceneObject& button) {
+    if (location == ButtonLocation::LeftDynamicPanel)
+        _leftButtons->AddButton(contentType, button);
+    if (location == ButtonLocation::RightDynamicPanel)
+        _rightButtons->AddButton(contentType, button);
 }
 
 engine::SceneObject* BlackJackGamePanel::RootOf(ButtonLocation location) const {

@@ -24,7 +24,8 @@ public:
     engine::SceneObject& ShopButtonRoot() const override { return *_shopButtonRoot; }
     engine::SceneObject& NextStealRoot() const override { return *_nextStealRoot; }
     // Events, modes and boosters stand on the right, offers on the left.
-    void SortButton(GlobalEvents::ContentType contentType, engine::SceneObject& button) override;
+    void SortButton(ButtonLocation location, GlobalEvents::ContentType contentType,
+                    engine::SceneObject& button) override;
     // None for a button without a place.
     engine::SceneObject* RootOf(ButtonLocation location) const;
 

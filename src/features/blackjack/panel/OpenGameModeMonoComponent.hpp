@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/IGameStateMachine.hpp"
+#include "boot/modes/GameModes.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/ui/Button.hpp"
 #include "features/globalevents/kinds/ContentType.hpp"
@@ -25,8 +26,9 @@ public:
     void OnDisabled() override { _clicks = {}; }
 
 private:
-    engine::Task<> Cover();
-    engine::Task<> Open(Boot::GlobalState loadState);
+    // The clouds, or the mode's own.
+    engine::Task<> Cover(std::optional<Global::PanelName> own);
+    engine::Task<> Open(Boot::GameMode mode);
 
     engine::Ref<engine::Button> _button;
     engine::Subscription _clicks;

@@ -27,9 +27,7 @@ void TableButton::SpawnOn(BlackJackGamePanel& panel) {
         view->SetProgress(_progress);
         _taps = view->Button()->Clicked.Subscribe([this] { OnTapped(); });
     }
-    if (_data.Location == ButtonLocation::RightDynamicPanel ||
-        _data.Location == ButtonLocation::LeftDynamicPanel)
-        panel.SortButton(_data.ContentType, _actor->Holder());
+    panel.SortButton(_data.Location, _data.ContentType, _actor->Holder());
     if (!std::exchange(_hasAppeared, true))
         if (const auto animation = _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>())
             animation->PlaySpawnButtonAnimation();

@@ -6,8 +6,12 @@
 
 namespace Features::BlackJack {
 
+// What a hand is about; the table has a state for each.
+enum class HandOutcome { Nothing, FoldCurrency, Coins, TwentyOne, Energy, Shields, Game };
+
 // What a hand wins.
 struct HandPrize {
+    HandOutcome Outcome = HandOutcome::Nothing;
     int Value = 0;
     // By the hand's value; none when that pays nothing.
     std::optional<Rewards::ScoreRewardBase> Score;

@@ -5,24 +5,11 @@
 #include "features/boosters/IGoldenMadnessService.hpp"
 #include "markov/blackjack/BonusModeCoins.hpp"
 
-#include <map>
-
 namespace Features::BlackJack {
 
 using namespace Rewards;
-using Progression::KingdomAdvancementCardType;
 
 namespace {
-
-struct WonBy {
-    UniqueResultType Pair;
-    KingdomAdvancementCardType Card; // its level decides how much the game pays
-};
-const std::map<GameModeType, WonBy> games{
-    {GameModeType::BiomeAttack, {UniqueResultType::Jacks, KingdomAdvancementCardType::Attack}},
-    {GameModeType::GatesRobbery, {UniqueResultType::Queens, KingdomAdvancementCardType::Raids}},
-    {GameModeType::DuckHunt, {UniqueResultType::Kings, KingdomAdvancementCardType::Royal_hunt}},
-};
 
 int ValueOf(const std::vector<CardData>& cards) {
     std::vector<CardValue> values;
@@ -37,36 +24,57 @@ HandPrize HandPrizes::Of(const std::vector<CardData>& cards) const {
     const int value = ValueOf(cards);
     HandPrize prize{.Value = value,
                     .Score = _rewardsService->GetScoreReward(value),
-                    .Additional = AdditionalReward(cards, value),
                     .Bet = _deckLevelsService->GetMultiplier()};
-    const RewardBase* additional = prize.Additional.get();
-    if (!prize.Score) {
-        auto* table = _runtimeService.Find();
-        prize.FoldCurrency = table && table->FoldButton() ? prize.Bet : 0;
-    } else if (const auto* game = dynamic_cast<const GameModeReward*>(additional))
-        prize.Coins = Boosters::WithGoldenMadness(
-            _globalBoosterService.Find(), _deckLevelsService->GetMultipliedValue(GameCoins(game->Mode)));
-    else if (dynamic_cast<const EnergyReward*>(additional))
-        prize.Energy = _deckLevelsService->GetMultipliedValue(additional->Value());
-    else if (dynamic_cast<const ShieldsReward*>(additional))
-        CountShields(prize);
-    else {
-        std::int64_t coins = 0;
-        if (!dynamic_cast<const BlackJackReward*>(additional)) // that takes the place of the hand's coins
-            coins += prize.Score->Reward->MoneyRewardAmount;
-        if (const auto* money = dynamic_cast<const MoneyReward*>(additional))
-            coins += money->MoneyRewardAmount;
-        prize.Coins = _deckLevelsService->GetMultipliedValue(coins);
-    }
+    const Combination* pair =
+        cards.size() == 2 ? _combinations->Find(cards[0].CardId, cards[1].CardId) : nullptr;
+    if (!prize.Score)
+        BookFold(prize);
+    else if (value == ResultCalculator::MaxResult)
+        BookTwentyOne(prize);
+    else if (pair)
+        Book(*pair, prize);
+    else
+        BookCoins(prize, prize.Score->Reward->MoneyRewardAmount);
     return prize;
 }
 
-SharedReward HandPrizes::AdditionalReward(const std::vector<CardData>& cards, int value) const {
-    if (value == ResultCalculator::MaxResult) {
-        const auto score = _rewardsService->GetScoreReward(value);
-        return score ? std::make_shared<BlackJackReward>(score->Reward->MoneyRewardAmount) : nullptr;
+void HandPrizes::BookFold(HandPrize& prize) const {
+    auto* table = _runtimeService.Find();
+    if (!table || !table->FoldButton())
+        return;
+    prize.Outcome = HandOutcome::FoldCurrency;
+    prize.FoldCurrency = prize.Bet;
+}
+
+void HandPrizes::BookCoins(HandPrize& prize, std::int64_t coins) const {
+    prize.Outcome = HandOutcome::Coins;
+    prize.Coins = _deckLevelsService->GetMultipliedValue(coins);
+}
+
+// The bonus takes the place of the hand's coins.
+void HandPrizes::BookTwentyOne(HandPrize& prize) const {
+    const auto bonus = std::make_shared<BlackJackReward>(prize.Score->Reward->MoneyRewardAmount);
+    BookCoins(prize, bonus->MoneyRewardAmount);
+    prize.Additional = bonus;
+    prize.Outcome = HandOutcome::TwentyOne;
+}
+
+void HandPrizes::Book(const Combination& pair, HandPrize& prize) const {
+    prize.Additional = pair.Reward->Copy();
+    const RewardBase& reward = *prize.Additional;
+    if (const auto* money = dynamic_cast<const MoneyReward*>(&reward)) {
+        BookCoins(prize, prize.Score->Reward->MoneyRewardAmount + money->MoneyRewardAmount);
+    } else if (typeid(reward) == typeid(EnergyReward)) {
+        prize.Outcome = HandOutcome::Energy;
+        prize.Energy = _deckLevelsService->GetMultipliedValue(reward.Value());
+    } else if (typeid(reward) == typeid(ShieldsReward)) {
+        prize.Outcome = HandOutcome::Shields;
+        CountShields(prize);
+    } else {
+        prize.Outcome = HandOutcome::Game;
+        prize.Coins = Boosters::WithGoldenMadness(_globalBoosterService.Find(),
+                                                  _deckLevelsService->GetMultipliedValue(GameCoins(pair)));
     }
-    return cards.size() == 2 ? _rewardsService->GetComboReward(cards[0].CardId, cards[1].CardId) : nullptr;
 }
 
 // Those for which there is no room become energy.
@@ -78,18 +86,15 @@ void HandPrizes::CountShields(HandPrize& prize) const {
     prize.Energy = won - prize.Shields;
 }
 
-std::int64_t HandPrizes::GameCoins(GameModeType mode) const {
-    const auto game = games.find(mode);
-    if (game == games.end())
-        return 0;
-    const int level = _cards->ClaimedLevel(game->second.Card);
+std::int64_t HandPrizes::GameCoins(const Combination& pair) const {
+    const int level = _cards->ClaimedLevel(pair.LevelCard);
     auto* victims = _fakePlayersService.Find();
     const std::int64_t loot =
         victims ? victims->CountStealMoney()
                 : Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(*_globalBalanceService)
                       .GetRewardByCardLevel(level)
                       .MinReward;
-    return Markov::BonusModeCoins(game->second.Pair, *_processData, *_globalBalanceService, level, loot);
+    return Markov::BonusModeCoins(pair.Result, *_processData, *_globalBalanceService, level, loot);
 }
 
 }

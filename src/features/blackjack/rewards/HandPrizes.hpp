@@ -6,6 +6,7 @@
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/CardData.hpp"
+#include "features/blackjack/decks/Combinations.hpp"
 #include "features/blackjack/rewards/HandPrize.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
@@ -21,12 +22,16 @@ public:
     HandPrize Of(const std::vector<CardData>& cards) const;
 
 private:
-    Rewards::SharedReward AdditionalReward(const std::vector<CardData>& cards, int value) const;
+    void BookFold(HandPrize& prize) const;
+    void BookCoins(HandPrize& prize, std::int64_t coins) const;
+    void BookTwentyOne(HandPrize& prize) const;
+    void Book(const Combination& pair, HandPrize& prize) const;
     void CountShields(HandPrize& prize) const;
     // Of a game in another mode, as it was decided with the hand.
-    std::int64_t GameCoins(Rewards::GameModeType mode) const;
+    std::int64_t GameCoins(const Combination& pair) const;
 
     engine::Inject<IRewardsService> _rewardsService;
+    engine::Inject<Combinations> _combinations;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<Rewards::IShieldsService> _shieldsService;

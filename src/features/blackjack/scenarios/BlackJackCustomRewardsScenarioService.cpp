@@ -1,5 +1,6 @@
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
 #include "logging/Log.hpp"
 
@@ -12,6 +13,7 @@ using GlobalEvents::ContentType;
 
 namespace {
 
+// What the player is to see first. The kinds that features have named themselves come last.
 constexpr ContentType scenariosOrder[]{
     ContentType::BuildMeta,
     ContentType::Restore,
@@ -60,8 +62,6 @@ bool WantsToPlay(IBlackJackCustomRewardsScenario& scenario) {
 bool BlackJackCustomRewardsScenarioService::CanBeAdded(ContentType contentType) const {
     if (_scenarios.Contains(contentType))
         Log::Gameplay::Error("Attempt to add exist {} scenario", NameOf(contentType));
-    else if (std::ranges::find(scenariosOrder, contentType) == std::end(scenariosOrder))
-        Log::Gameplay::Error("No exist scenario in sorting order");
     else {
         Log::Gameplay::Debug("Scenario for {} has been added", NameOf(contentType));
         return true;
@@ -76,8 +76,22 @@ Subscription BlackJackCustomRewardsScenarioService::Add(ContentType contentType,
 
 void BlackJackCustomRewardsScenarioService::Keep(ContentType contentType,
                                                  Share<IBlackJackCustomRewardsScenario> scenario) {
-    if (CanBeAdded(contentType))
-        _scenarios.Keep(contentType, std::move(scenario));
+    if (!CanBeAdded(contentType))
+        return;
+    _scenarios.Keep(contentType, std::move(scenario));
+    _kept.insert(contentType);
+}
+
+void BlackJackCustomRewardsScenarioService::Remove(ContentType contentType) {
+    _scenarios.Remove(contentType);
+    _kept.erase(contentType);
+}
+
+void BlackJackCustomRewardsScenarioService::ForgetPlayed(ContentType contentType,
+                                                         IBlackJackCustomRewardsScenario& scenario) {
+    const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
+    if (queued && queued->Get() == &scenario && _kept.contains(contentType) && !WantsToPlay(scenario))
+        Remove(contentType);
 }
 
 bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
@@ -85,8 +99,16 @@ bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
                                [](const auto& entry) { return WantsToPlay(*entry.second); });
 }
 
+std::vector<ContentType> BlackJackCustomRewardsScenarioService::InOrder() const {
+    std::vector<ContentType> order(std::begin(scenariosOrder), std::end(scenariosOrder));
+    for (const auto& [contentType, scenario] : _scenarios.All())
+        if (std::ranges::find(scenariosOrder, contentType) == std::end(scenariosOrder))
+            order.push_back(contentType);
+    return order;
+}
+
 Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken token) {
-    for (const ContentType contentType : scenariosOrder)
+    for (const ContentType contentType : InOrder())
         co_await Apply(contentType, token);
 }
 
@@ -96,8 +118,10 @@ Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, Can
         co_return;
     const Share<IBlackJackCustomRewardsScenario> scenario = *queued;
     try {
-        if (scenario->CanBePlayed())
-            co_await scenario->Apply(token);
+        if (!scenario->CanBePlayed())
+            co_return;
+        const AtEnd played([&] { ForgetPlayed(contentType, *scenario); });
+        co_await scenario->Apply(token);
     } catch (const Cancelled&) {
         token.ThrowIfCancelled(); // otherwise the scenario's own window was closed
         Remove(contentType);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/modes/GameModes.hpp"
 #include "boot/modes/SceneTypes.hpp"
 
 namespace Features::BlackJack {
@@ -14,6 +15,8 @@ void StartBlackJack(engine::Scope& scope);
 //     AddBlackJackMode<InstallBlackJackViews>();
 template <void (*InstallViews)(engine::Scope& scope)>
 void AddBlackJackMode() {
+    Boot::GameModes::Add(
+        {.LoadState = Boot::GlobalState::LoadBlackJackState, .SceneName = "BlackJackGameScene"});
     Boot::SceneTypes::Add("BlackJackGameScene", {[](engine::Scope& scope) {
                                                      InstallBlackJack(scope);
                                                      InstallViews(scope);

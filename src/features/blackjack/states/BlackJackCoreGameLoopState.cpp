@@ -1,5 +1,6 @@
 #include "features/blackjack/states/BlackJackCoreGameLoopState.hpp"
 
+#include "boot/modes/GameModes.hpp"
 #include "features/blackjack/states/BlackJackCalculateState.hpp"
 #include "features/blackjack/states/BlackJackEnergyDeckChangerState.hpp"
 #include "features/blackjack/states/BlackJackResolveEnergyState.hpp"
@@ -9,18 +10,11 @@ namespace Features::BlackJack {
 
 using namespace engine;
 using Progression::QuestType;
-using Rewards::GameModeType;
 
 namespace {
 
 constexpr float cardPause = 0.2f;
 constexpr float lastCardPause = 0.25f;
-
-const std::map<GameModeType, std::string> bonusScenes{
-    {GameModeType::DuckHunt, "DuckHuntPartyGameScene"},
-    {GameModeType::BiomeAttack, "BiomeAttackGameScene"},
-    {GameModeType::GatesRobbery, "GatesRobberyGameScene"},
-};
 
 }
 
@@ -49,9 +43,9 @@ void BlackJackCoreGameLoopState::SetupCards() {
 
 std::string BlackJackCoreGameLoopState::GetSceneForPreload(const std::vector<CardData>& cards) {
     const auto reward = _rewardsService->GetComboReward(cards.at(0).CardId, cards.at(1).CardId);
-    const auto* gameMode = dynamic_cast<const Rewards::GameModeReward*>(reward.get());
-    const auto scene = gameMode ? bonusScenes.find(gameMode->Mode) : bonusScenes.end();
-    return scene == bonusScenes.end() ? "" : scene->second;
+    const auto* game = dynamic_cast<const Rewards::GameModeReward*>(reward.get());
+    const Boot::GameMode* mode = game ? Boot::GameModes::Find(game->Mode) : nullptr;
+    return mode ? mode->SceneName : "";
 }
 
 Task<> BlackJackCoreGameLoopState::PlayHand(CancellationToken token) {

@@ -1,37 +1,30 @@
 #include "features/blackjack/states/BlackJackMoveToGameModeState.hpp"
 
+#include "boot/modes/GameModes.hpp"
 #include "features/blackjack/states/RewardPayloadData.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
-using Boot::GlobalState;
 using Rewards::GameModeReward;
 using Rewards::GameModeType;
-
-namespace {
-
-const std::map<GameModeType, GlobalState> loadStates{
-    {GameModeType::DuckHunt, GlobalState::LoadDuckHuntPartyState},
-    {GameModeType::BiomeAttack, GlobalState::LoadBiomeAttack},
-    {GameModeType::GatesRobbery, GlobalState::LoadGatesRobberyState},
-};
-
-}
 
 Task<> BlackJackMoveToGameModeState::Enter(Foundation::PayloadData data, CancellationToken token) {
     const auto& won = dynamic_cast<const RewardPayloadData&>(*data);
     const GameModeType mode = dynamic_cast<const GameModeReward&>(*won.Reward).Mode;
+    const Boot::GameMode* opened = Boot::GameModes::Find(mode);
+    if (!opened)
+        throw std::out_of_range(std::string("no mode plays the game ") + NameOf(mode));
     if (auto* botsNews = _botsNewsNotifier.Find())
         botsNews->CancelNotification();
     _table->HideScoreTextForce();
     _table->SetTapsEnabled(false);
-    LoadGameMode(mode, loadStates.at(mode), std::move(token));
+    LoadGameMode(mode, opened->LoadState, std::move(token));
     _analyticService->OpenGameMode(mode);
     return {};
 }
 
-Task<> BlackJackMoveToGameModeState::LoadGameMode(GameModeType mode, GlobalState loadState,
+Task<> BlackJackMoveToGameModeState::LoadGameMode(GameModeType mode, Boot::GlobalState loadState,
                                                   CancellationToken token) {
     _screen->FadePanels();
     _table->SetCardRootPositionForAnimation();

@@ -19,40 +19,44 @@ using namespace Rewards;
 Task<> BlackJackResultState::Enter(CancellationToken token) {
     const HandPrize& prize = _payment->Prize();
     _processData->CoinCap += prize.CountedCoins();
-    if (prize.Score)
-        EnterWith(prize.Score->Reward, prize.Additional);
-    else
-        EnterWithout(token);
+    switch (prize.Outcome) {
+    case HandOutcome::Nothing:
+        LogOverdraw();
+        EnterNext<BlackJackLoseState>(token);
+        break;
+    case HandOutcome::FoldCurrency:
+        LogOverdraw();
+        EnterNext<BlackJackFoldState>(token);
+        break;
+    case HandOutcome::Coins:
+        StateMachine().EnterState<BlackJackVictoryState>(
+            std::make_shared<RewardPayloadData>(std::make_shared<MoneyReward>(prize.CountedCoins())));
+        break;
+    case HandOutcome::TwentyOne:
+        EnterWon<BlackJackTwentyOneRewardState>();
+        break;
+    case HandOutcome::Energy:
+        EnterWon<BlackJackDoubleEnergyState>();
+        break;
+    case HandOutcome::Shields:
+        if (_tutorialService->GetTutorialStage(StageId::BlackJackDoubleShields).IsCompleted)
+            EnterWon<BlackJackDoubleShieldsState>();
+        else
+            EnterWon<BlackJackDoubleShieldsTutorialState>();
+        break;
+    case HandOutcome::Game:
+        StateMachine().EnterState<BlackJackMoveToGameModeState>(
+            std::make_shared<RewardPayloadData>(prize.Additional));
+        break;
+    }
     return {};
 }
 
-void BlackJackResultState::EnterWithout(const CancellationToken& token) {
+void BlackJackResultState::LogOverdraw() {
     const auto turn = std::make_shared<Tools::SimulationTurnData>();
     turn->Description = "Score Overdraw";
     turn->Bet = _deckLevelsService->GetFoldCardsMultiplier();
     _gameSimulator->AddLog(turn);
-    if (_payment->Prize().FoldCurrency > 0)
-        EnterNext<BlackJackFoldState>(token);
-    else
-        EnterNext<BlackJackLoseState>(token);
-}
-
-void BlackJackResultState::EnterWith(SharedReward reward, SharedReward additionalReward) {
-    const RewardBase* won = additionalReward.get();
-    if (dynamic_cast<const GameModeReward*>(won))
-        return EnterWon<BlackJackMoveToGameModeState>(additionalReward);
-    if (dynamic_cast<const EnergyReward*>(won))
-        return EnterWon<BlackJackDoubleEnergyState>(reward, additionalReward);
-    if (dynamic_cast<const ShieldsReward*>(won)) {
-        if (_tutorialService->GetTutorialStage(StageId::BlackJackDoubleShields).IsCompleted)
-            return EnterWon<BlackJackDoubleShieldsState>(reward, additionalReward);
-        return EnterWon<BlackJackDoubleShieldsTutorialState>(reward, additionalReward);
-    }
-    if (dynamic_cast<const BlackJackReward*>(won))
-        return EnterWon<BlackJackTwentyOneRewardState>(reward, additionalReward);
-    if (won)
-        Tolerate(_rewardsCreator->ProcessReward(additionalReward, ""));
-    EnterWon<BlackJackVictoryState>(reward);
 }
 
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "features/blackjack/IBlackJackRewardsCreator.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
@@ -16,16 +15,15 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
-    void EnterWithout(const engine::CancellationToken& token);
-    void EnterWith(Rewards::SharedReward reward, Rewards::SharedReward additionalReward);
+    void LogOverdraw();
     template <class Next>
-    void EnterWon(Rewards::SharedReward reward, Rewards::SharedReward additionalReward = nullptr) {
+    void EnterWon() {
+        const HandPrize& prize = _payment->Prize();
         StateMachine().EnterState<Next>(
-            std::make_shared<RewardPayloadData>(std::move(reward), std::move(additionalReward)));
+            std::make_shared<RewardPayloadData>(prize.Score->Reward, prize.Additional));
     }
 
     engine::Inject<HandPayment> _payment;
-    engine::Inject<IBlackJackRewardsCreator> _rewardsCreator;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
     engine::Inject<Markov::BlackJackMarkovProcessData> _processData;

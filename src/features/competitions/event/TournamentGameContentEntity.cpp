@@ -15,7 +15,7 @@
 namespace Features::Competitions {
 
 using namespace engine;
-using Boot::IGameModesService;
+using Boot::GlobalState;
 using Global::PanelName;
 using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
 
@@ -54,13 +54,12 @@ Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
     co_await tournament.Activate().Under(ContentAliveToken());
     StartClock();
     AddScenario(Scenarios::PreRewardsScenario, Container().Create<TournamentCustomRewardsScenario>());
-    Keep(Container().Get<IGameModesService>().OnGameSceneInitialized().Subscribe(
-        [this](const std::string& sceneName) { OnGameSceneInitialized(sceneName); }));
+    CountRaids();
     Keep(Container().Get<Player::PlayerChangeHandler>().OnUpdateNickName.Subscribe([&tournament] {
         tournament.UpdatePlayerMember();
         tournament.Save();
     }));
-    AddButton(PanelName::TournamentPanel, BlackJack::ButtonLocation::RightDynamicPanel,
+    AddButton(PanelName::TournamentPanel,
               TournamentVisualConfig::Of(ContentData().Context)->OpenWindowButton);
     Container().Get<Tools::IGameSimulator>().SetupTournamentService(&tournament);
     if (Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)
@@ -75,15 +74,20 @@ void TournamentGameContentEntity::StartClock() {
                     ContentData().EndDate);
 }
 
-void TournamentGameContentEntity::OnGameSceneInitialized(const std::string& sceneName) {
+void TournamentGameContentEntity::CountRaids() {
+    const auto add = [this]<class State>(GlobalState mode, int mostPoints) {
+        if (mostPoints != 0)
+            BringToEach(mode, [this](Boot::GameModeStateMachine& machine) {
+                return machine.AddState(Container().Create<State>());
+            });
+    };
     const TournamentTypeSettings& type = LocalWarmupEntity().Type();
-    auto& modes = Container().Get<IGameModesService>();
-    if (sceneName == "BiomeAttackGameScene" && type.MaxTournamentCurrencyForAttack != 0)
-        Keep(modes.BiomeAttack()->AddState(Container().Create<BiomeAttackIncreaseTournamentPointsState>()));
-    if (sceneName == "GatesRobberyGameScene" && type.MaxTournamentCurrencyForRobbery != 0)
-        Keep(modes.GatesRobbery()->AddState(Container().Create<GatesRobberyIncreaseTournamentPointsState>()));
-    if (sceneName == "DuckHuntPartyGameScene" && type.MaxTournamentCurrencyForDuck != 0)
-        Keep(modes.DuckHunt()->AddState(Container().Create<RoyalHuntIncreaseTournamentPointsState>()));
+    add.operator()<BiomeAttackIncreaseTournamentPointsState>(GlobalState::LoadBiomeAttack,
+                                                             type.MaxTournamentCurrencyForAttack);
+    add.operator()<GatesRobberyIncreaseTournamentPointsState>(GlobalState::LoadGatesRobberyState,
+                                                              type.MaxTournamentCurrencyForRobbery);
+    add.operator()<RoyalHuntIncreaseTournamentPointsState>(GlobalState::LoadDuckHuntPartyState,
+                                                           type.MaxTournamentCurrencyForDuck);
 }
 
 // Nobody wants a window under the finger that reaches for the deck.

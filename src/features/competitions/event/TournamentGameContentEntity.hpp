@@ -37,7 +37,7 @@ private:
     engine::Task<> ProcessInitializationLogic() override;
     engine::Task<> ProcessDeactivationLogic() override;
     void StartClock();
-    void OnGameSceneInitialized(const std::string& sceneName);
+    void CountRaids();
     engine::Task<> WaitUntilPlayerRests(engine::CancellationToken token);
     engine::Task<> OpenWindowFirstTime();
 };

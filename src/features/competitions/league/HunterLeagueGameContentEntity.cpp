@@ -13,7 +13,6 @@
 namespace Features::Competitions {
 
 using namespace engine;
-using Boot::IGameModesService;
 using Global::PanelName;
 using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
 
@@ -32,12 +31,9 @@ Task<> HunterLeagueGameContentEntity::ProcessInitializationLogic() {
     Keep(Container().Get<Presentation::IIconService>().Add(TypeOf<Rewards::HunterLeagueReward>(),
                                                            Sprites::Get("competitions/league_point")));
     AddScenario(Scenarios::PreRewardsScenario, Container().Create<HunterLeagueCustomRewardsScenario>());
-    Keep(Container().Get<IGameModesService>().OnGameSceneInitialized().Subscribe(
-        [this](const std::string& sceneName) {
-            if (sceneName == "DuckHuntPartyGameScene")
-                Keep(Container().Get<IGameModesService>().DuckHunt()->AddState(
-                    Container().Create<RoyalHuntIncreaseHunterLeaguePointsState>()));
-        }));
+    BringToEach(Boot::GlobalState::LoadDuckHuntPartyState, [this](Boot::GameModeStateMachine& hunt) {
+        return hunt.AddState(Container().Create<RoyalHuntIncreaseHunterLeaguePointsState>());
+    });
     auto& panels = Container().Get<Ui::ISinglePanelScenarioService>();
     AddButton({.Template = TemplateHandle("competitions/HunterLeagueButton"), .Tapped = [this, &panels] {
                    Container().Get<HunterLeagueService>().ConfirmOpenWindow();

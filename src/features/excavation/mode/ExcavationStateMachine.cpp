@@ -24,7 +24,7 @@ void AddExcavation() {
                                 TreasureItemMonoComponent, TreasureItemsMonoComponent>();
     Ui::PanelPresenterTypes::Add<ExcavationGamePanelPresenter>(Global::PanelName::ExcavationGamePanel);
     Boot::AddGameMode<ExcavationStateMachine, ExcavationGameSceneComponentsProvider>(
-        Boot::GlobalState::LoadExcavationState, [](engine::Scope&) {});
+        {.LoadState = Boot::GlobalState::LoadExcavationState, .SceneName = "ExcavationGameScene"});
 }
 
 }

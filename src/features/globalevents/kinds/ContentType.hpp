@@ -4,7 +4,8 @@
 
 namespace Features::GlobalEvents {
 
-// The kind of a piece of timed content; also the key of what it adds to the blackjack screen.
+// The kind of a piece of timed content; also the key of what it adds to the blackjack screen. A new feature's
+// kind needs no line here: Foundation::AddOwnName makes it known.
 enum class ContentType {
     BuildMeta = 1,
     TimeOffer = 2,

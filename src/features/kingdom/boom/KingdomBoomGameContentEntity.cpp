@@ -42,15 +42,15 @@ Task<> KingdomBoomGameContentEntity::ProcessInitializationLogic() {
         Deactivate();
         co_return;
     }
-    AddButton(PanelName::KingdomBoomPanel);
+    AddButton(PanelName::KingdomBoomPanel, TemplateHandle("kingdom/KingdomBoomButton"));
     if (service.IsWon()) {
-        BringTo(&Boot::IGameModesService::BlackJack, [&service](Boot::GameModeStateMachine& table) {
+        BringTo(Boot::GlobalState::LoadBlackJackState, [&service](Boot::GameModeStateMachine& table) {
             service.BringPrizeTo(table);
             return Subscription();
         });
         co_return;
     }
-    BringTo(&Boot::IGameModesService::BuildMeta, [this](Boot::GameModeStateMachine& site) {
+    BringTo(Boot::GlobalState::LoadBuildMetaState, [this](Boot::GameModeStateMachine& site) {
         return site.FindStateType<KingdomBoomBuildMetaState>()
                    ? Subscription()
                    : site.AddState(Container().Create<KingdomBoomBuildMetaState>());

@@ -28,7 +28,8 @@ void AddBuildMeta() {
     Ui::PanelPresenterTypes::Add<BuildMetaGamePanelPresenter>(Global::PanelName::BuildMetaGamePanel);
     Ui::PanelPresenterTypes::Add<CongratulationsPanelPresenter>(Global::PanelName::CongratulationsPanel);
     Boot::AddGameMode<BuildMetaStateMachine, BuildMetaGameSceneComponentsProvider>(
-        Boot::GlobalState::LoadBuildMetaState, InstallBuildMeta);
+        {.LoadState = Boot::GlobalState::LoadBuildMetaState, .SceneName = "BuildMetaGameScene"},
+        InstallBuildMeta);
 }
 
 }

@@ -15,11 +15,18 @@ void AddMap() {
     engine::ComponentTypes::Add<BuildingPathMonoComponent, BuildingViewMonoComponent, GameMapMonoComponent>();
     Ui::PanelPresenterTypes::Add<Ui::SilentPresenter<ObserveMetaGamePanel>>(
         Global::PanelName::ObserveMetaGamePanel);
-    const auto nothingElse = [](engine::Scope&) {};
-    Boot::AddGameMode<MoveMetaStateMachine, MapSceneComponentsProvider>(GlobalState::LoadMoveMetaState,
-                                                                        nothingElse);
-    Boot::AddGameMode<ObserveMetaStateMachine, MapSceneComponentsProvider>(GlobalState::LoadObserveMetaState,
-                                                                           nothingElse);
+    Boot::AddGameMode<MoveMetaStateMachine, MapSceneComponentsProvider>(
+        {.LoadState = GlobalState::LoadMoveMetaState,
+         .SceneName = "MoveMetaGameScene",
+         .Camera = Boot::GameMode::View::Map,
+         .HidesCover = false,
+         .TweensAtExit = engine::Killing::Stop,
+         .ResetsCameraAtExit = true});
+    Boot::AddGameMode<ObserveMetaStateMachine, MapSceneComponentsProvider>(
+        {.LoadState = GlobalState::LoadObserveMetaState,
+         .SceneName = "ObserveMetaGameScene",
+         .Camera = Boot::GameMode::View::Map,
+         .ResetsCameraAtExit = true});
 }
 
 }

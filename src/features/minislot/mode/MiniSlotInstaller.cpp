@@ -33,7 +33,12 @@ void AddMiniSlotMode() {
                         MiniSlotViewMonoComponent>();
     Ui::PanelPresenterTypes::Add<MiniSlotGamePanelPresenter>(Global::PanelName::MiniSlotGamePanel);
     Boot::AddGameMode<MiniSlotStateMachine, MiniSlotGameSceneComponentsProvider>(
-        Boot::GlobalState::LoadMiniSlotState, InstallMiniSlotMode);
+        {.LoadState = Boot::GlobalState::LoadMiniSlotState,
+         .SceneName = "MiniSlotGameScene",
+         .Event = GlobalEvents::ContentType::MiniSlot,
+         .UnloadsOthers = true,
+         .IsReady = Boot::GameMode::Ready::BeforeItBegins},
+        InstallMiniSlotMode);
 }
 
 }

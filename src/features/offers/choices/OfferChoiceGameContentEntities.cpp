@@ -14,6 +14,7 @@ using GlobalEvents::GameContentKinds;
 OfferPickOneGameContentEntity::OfferPickOneGameContentEntity(GlobalEvents::EventCalendarData run)
     : OfferGameContentEntity(std::move(run), {.Panel = PanelName::OfferPickOnePanel,
                                               .PanelTemplate = "templates/offers/OfferPickOnePanel",
+                                              .Button = "offers/OfferPickOneButton",
                                               .Bundles = "OfferPickOne.Reward",
                                               .Source = "Offer_PickOne",
                                               .RewardView = "Offer_PickOne"}) {}
@@ -27,6 +28,7 @@ void OfferPickOneGameContentEntity::InstallContainer(engine::Scope& container) {
 OfferOnePlusTwoGameContentEntity::OfferOnePlusTwoGameContentEntity(GlobalEvents::EventCalendarData run)
     : OfferGameContentEntity(std::move(run), {.Panel = PanelName::OfferOnePlusTwo,
                                               .PanelTemplate = "templates/offers/OfferOnePlusTwoPanel",
+                                              .Button = "offers/OfferOnePlusTwoButton",
                                               .Bundles = "Offer1+2.Reward",
                                               .Source = "Offer_OnePlus_Two",
                                               .RewardView = "Offer_OnePlusTwo"}) {}

@@ -15,6 +15,7 @@ using GlobalEvents::GameContentKinds;
 OfferPackGameContentEntity::OfferPackGameContentEntity(GlobalEvents::EventCalendarData run)
     : OfferGameContentEntity(std::move(run), {.Panel = PanelName::OfferPackPanel,
                                               .PanelTemplate = "templates/offers/OfferPackPanel",
+                                              .Button = "offers/OfferPackButton",
                                               .Bundles = "OfferPacks.Bundles",
                                               .Source = "Offer_Pack",
                                               .RewardView = "Offer_pack"}) {}

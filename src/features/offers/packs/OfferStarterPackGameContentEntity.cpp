@@ -47,7 +47,8 @@ void OfferStarterPackGameContentEntity::InstallContainer(Scope& container) {
 
 Task<> OfferStarterPackGameContentEntity::ProcessInitializationLogic() {
     co_await AddPanel(PanelName::OfferStarterPackPanel, "templates/offers/OfferStarterPackPanel");
-    AddButton(PanelName::OfferStarterPackPanel, BlackJack::ButtonLocation::LeftDynamicPanel);
+    AddButton(PanelName::OfferStarterPackPanel, TemplateHandle("offers/OfferStarterPackButton"),
+              BlackJack::ButtonLocation::LeftDynamicPanel);
 }
 
 void OfferStarterPackGameContentEntity::ShowAtTable() {

@@ -32,7 +32,7 @@ void InAppRestoreService::Initialize(CancellationToken token) {
 
 Task<> InAppRestoreService::GiveAtTable(std::vector<RestoredPurchase> purchases, CancellationToken token) {
     using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack,
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState,
                                                         std::move(token));
     _gameModesService->BlackJack()
         ->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)

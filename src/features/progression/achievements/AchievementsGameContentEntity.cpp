@@ -52,7 +52,8 @@ void AchievementsGameContentEntity::AddButton() {
     auto& panels = Container().Get<Ui::ISinglePanelScenarioService>();
     auto& runtime = Container().Get<AchievementsRuntimeService>();
     GameContentEntity::AddButton(
-        {.Tapped = [&panels] { panels.OpenPanel(PanelName::AchievementPanel); },
+        {.Template = TemplateHandle("progression/achievements/AchievementsButton"),
+         .Tapped = [&panels] { panels.OpenPanel(PanelName::AchievementPanel); },
          .Spawned = [&runtime](Foundation::Actor& button) { runtime.Button() = button; }});
     _changes += runtime.Changed.Subscribe([this] { MarkButton(); });
     MarkButton();

@@ -170,7 +170,7 @@ Task<> RewardCalendarService::SetNextDay() {
 }
 
 Task<> RewardCalendarService::UpdateDailySessionBalance() {
-    co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, _cts.Token());
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, _cts.Token());
     if (auto* chain = _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovChain>()) {
         chain->Reset();
         chain->AttemptSwitchChain();
@@ -182,7 +182,7 @@ Task<> RewardCalendarService::UpdateDailySessionBalance() {
 
 Task<> RewardCalendarService::AddScenarioToBlackJack() {
     using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-    co_await _gameModesService->WaitForInitializationOf(&IGameModesService::BlackJack, _cts.Token());
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, _cts.Token());
     auto& scenarios =
         *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
     _scenarios += scenarios.Add(GlobalEvents::ContentType::RewardCalendar,

@@ -16,6 +16,8 @@ namespace Features::Raids {
 
 using namespace engine;
 using Global::PanelName;
+using Presentation::AudioClipName;
+using Presentation::SoundsGroupName;
 
 BiomeAttackStateMachine::BiomeAttackStateMachine(Scope* container) : GameModeStateMachine(*container) {
     Add<BiomeAttackLazyInitializationState>();
@@ -39,7 +41,18 @@ void AddBiomeAttack() {
     Ui::PanelPresenterTypes::Add<BiomeAttackGamePanelPresenter>(PanelName::BiomeAttackGamePanel);
     Ui::PanelPresenterTypes::Add<BiomeAttackRevengePanelPresenter>(PanelName::BiomeAttackRevengePanel);
     Boot::AddGameMode<BiomeAttackStateMachine, BiomeAttackGameSceneComponentsProvider>(
-        Boot::GlobalState::LoadBiomeAttack, [](Scope& scope) {
+        {.LoadState = Boot::GlobalState::LoadBiomeAttack,
+         .SceneName = "BiomeAttackGameScene",
+         .EarlyPanel = PanelName::BiomeAttackGamePanel,
+         .Game = Rewards::GameModeType::BiomeAttack,
+         .Announcement = Boot::GameModeAnnouncement{.Title = "raids/AttackAnnouncement",
+                                                    .SoundsGroup = SoundsGroupName::BiomeAttackLoading,
+                                                    .TitleSound = AudioClipName::AttackAnnouncement,
+                                                    .CardsSound = AudioClipName::AttackCardCombo},
+         .IsReady = Boot::GameMode::Ready::BeforeItBegins,
+         .TweensAtExit = {},
+         .CleansUpAtExit = false},
+        [](Scope& scope) {
             scope.Bind<BiomeAttackPlayersSelectionService, IBiomeAttackPlayersSelectionService>();
             scope.Bind<EnemyKingdom>();
             scope.Bind<Kingdom::BiomeAttackBuildDestroyEffect>();

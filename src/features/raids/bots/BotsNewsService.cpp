@@ -61,7 +61,7 @@ Task<> BotsNewsService::RemovePlayerFromNewsList(FakePlayer player) {
 Task<> BotsNewsService::AddScenarioToBlackJack(CancellationToken token) {
     if (!NeedToShowNewsPanel())
         co_return;
-    co_await _gameModesService->WaitForInitializationOf(&Boot::IGameModesService::BlackJack, token);
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, token);
     auto& queue = *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
     queue.Keep(GlobalEvents::ContentType::BotsNews,
                _container->Create<BlackJackBotsNewsShowPanelScenario>(queue));

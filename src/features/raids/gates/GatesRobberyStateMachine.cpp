@@ -10,6 +10,8 @@
 namespace Features::Raids {
 
 using namespace engine;
+using Presentation::AudioClipName;
+using Presentation::SoundsGroupName;
 
 GatesRobberyStateMachine::GatesRobberyStateMachine(Scope* container) : GameModeStateMachine(*container) {
     Add<GatesRobberyBootstrapState>();
@@ -26,7 +28,19 @@ void AddGatesRobbery() {
     ComponentTypes::Add<GateView>();
     Ui::PanelPresenterTypes::Add<GatesRobberyGamePanelPresenter>(Global::PanelName::GatesRobberyGamePanel);
     Boot::AddGameMode<GatesRobberyStateMachine, GatesRobberyGameSceneComponentsProvider>(
-        Boot::GlobalState::LoadGatesRobberyState, [](Scope& scope) {
+        {.LoadState = Boot::GlobalState::LoadGatesRobberyState,
+         .SceneName = "GatesRobberyGameScene",
+         .EarlyPanel = Global::PanelName::GatesRobberyGamePanel,
+         .Game = Rewards::GameModeType::GatesRobbery,
+         .Announcement = Boot::GameModeAnnouncement{.ScreenDelay = 1.73,
+                                                    .TitleDelay = 0.4,
+                                                    .Title = "raids/RobberyAnnouncement",
+                                                    .SoundsGroup = SoundsGroupName::GateRobberyLoading,
+                                                    .TitleSound = AudioClipName::RobberyAnnouncement},
+         .IsReady = Boot::GameMode::Ready::BeforeItBegins,
+         .TweensAtExit = {},
+         .CleansUpAtExit = false},
+        [](Scope& scope) {
             scope.Bind<GatesRobberyDataService>();
             scope.Bind<Raid>();
         });

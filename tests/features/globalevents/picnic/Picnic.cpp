@@ -41,18 +41,19 @@ void PicnicGameContentEntity::InstallContainer(Scope& container) {
 
 Task<> PicnicGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<PicnicSaveLoadService, PicnicService>();
-    AddButton(Ui::NameOfPanel<PicnicPanel>);
+    AddButton(Ui::NameOfPanel<PicnicPanel>, TemplateHandle("picnic/PicnicButton"));
     Keep(_rewards->AddRewardsPlayer(typeid(SandwichReward), Container().Get<PicnicService>()));
     Keep(Container().Get<Ui::IMenuPanelService>().Add(Ui::MenuPanelButtonType::Collectable,
                                                       TemplateHandle("panels/MenuPanelButton"), Container()));
-    BringTo(&IGameModesService::BlackJack, [this](Boot::GameModeStateMachine& table) {
+    BringTo(Boot::GlobalState::LoadBlackJackState, [this](Boot::GameModeStateMachine& table) {
         return table.AddState(Container().Create<PicnicState>());
     });
 }
 
 void AddPicnic() {
     Balance::BalanceTables::Add<PicnicDefinitionContainer>();
-    GlobalEvents::GameContentKinds::Add<PicnicGameContentEntity>(GlobalEvents::ContentType::TimeOffer);
+    GlobalEvents::GameContentKinds::Add<PicnicGameContentEntity>(
+        Foundation::AddOwnName<GlobalEvents::ContentType>("Picnic"));
     Ui::PanelPresenterTypes::Add<PicnicPanelPresenter>();
 }
 

@@ -6,61 +6,34 @@
 #include "engine/ui/Fades.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 
-#include <algorithm>
-
 namespace Features::BlackJack {
 
 using namespace engine;
-using Presentation::AudioClipName;
 using Presentation::SoundsGroupName;
 using Rewards::GameModeType;
 
-// Times in seconds.
-struct GameModeStartEffect::Announcement {
-    GameModeType Mode;
-    double ScreenDelay, TitleDelay;
-    std::optional<AudioClipName> StartSound;
-    BlackJackAnimationName Title;
-    SoundsGroupName TitleGroup;
-    AudioClipName TitleSound;
-};
-
-const GameModeStartEffect::Announcement* GameModeStartEffect::Find(GameModeType gameMode) {
-    static const Announcement announcements[]{
-        {GameModeType::BiomeAttack, 1.5, 0.65, AudioClipName::AttackCardCombo,
-         BlackJackAnimationName::DirigibleAttack, SoundsGroupName::BiomeAttackLoading,
-         AudioClipName::AttackAnnouncement},
-        {GameModeType::DuckHunt, 1.25, 0.65, AudioClipName::AttackCardCombo,
-         BlackJackAnimationName::RoyalHunt, SoundsGroupName::RoyalHuntLoading,
-         AudioClipName::RoyalHuntAnnouncement},
-        {GameModeType::GatesRobbery, 1.73, 0.4, std::nullopt, BlackJackAnimationName::PartySafe,
-         SoundsGroupName::GateRobberyLoading, AudioClipName::RobberyAnnouncement},
-    };
-    const auto place = std::ranges::find(announcements, gameMode, &Announcement::Mode);
-    return place == std::end(announcements) ? nullptr : place;
-}
-
 Task<> GameModeStartEffect::RunAnimation(GameModeType gameMode) {
-    const Announcement* announcement = Find(gameMode);
-    if (!announcement || Pace::Current().IsInstant())
+    const Boot::GameMode* mode = Boot::GameModes::Find(gameMode);
+    if (!mode || !mode->Announcement || Pace::Current().IsInstant())
         return {};
-    _cover = LoadingScreenShow(announcement->ScreenDelay);
-    Announce(*announcement);
+    _cover = LoadingScreenShow(mode->Announcement->ScreenDelay);
+    Announce(*mode);
     return _cover;
 }
 
-Task<> GameModeStartEffect::Announce(Announcement announcement) {
-    if (announcement.StartSound)
-        _soundsService->PlayAudio(SoundsGroupName::BiomeAttackLoading, *announcement.StartSound,
+Task<> GameModeStartEffect::Announce(Boot::GameMode mode) {
+    const Boot::GameModeAnnouncement& announcement = *mode.Announcement;
+    if (announcement.CardsSound)
+        _soundsService->PlayAudio(SoundsGroupName::BiomeAttackLoading, *announcement.CardsSound,
                                   Presentation::SoundType::Sound);
     ShowGameModeStartEffect();
     co_await Pause(announcement.TitleDelay, _token);
-    ShowTitle(announcement);
+    ShowTitle(mode);
 }
 
-Task<> GameModeStartEffect::ShowTitle(Announcement announcement) {
-    ClipPlayer& title = _blackJackAnimationsLoader->GetAnimation(announcement.Title);
-    _soundsService->PlayAudio(announcement.TitleGroup, announcement.TitleSound,
+Task<> GameModeStartEffect::ShowTitle(Boot::GameMode mode) {
+    ClipPlayer& title = _blackJackAnimationsLoader->GetTitle(mode.Game);
+    _soundsService->PlayAudio(mode.Announcement->SoundsGroup, mode.Announcement->TitleSound,
                               Presentation::SoundType::Sound);
     title.Holder().SetActive(true);
     co_await While([player = Ref<ClipPlayer>(title)] { return player->IsPlaying(); }, _token);

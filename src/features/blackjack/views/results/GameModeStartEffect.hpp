@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/modes/GameModes.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/views/results/BlackJackAnimationsLoader.hpp"
 #include "features/blackjack/views/results/BlackJackCardsTweenEffects.hpp"
@@ -21,11 +22,8 @@ public:
     engine::Task<> RunAnimation(Rewards::GameModeType gameMode) override;
 
 private:
-    struct Announcement;
-    static const Announcement* Find(Rewards::GameModeType gameMode);
-
-    engine::Task<> Announce(Announcement announcement);
-    engine::Task<> ShowTitle(Announcement announcement);
+    engine::Task<> Announce(Boot::GameMode mode);
+    engine::Task<> ShowTitle(Boot::GameMode mode);
     void ShowGameModeStartEffect();
     engine::Task<> LoadingScreenShow(double secDelayBeforeScreenShow);
 

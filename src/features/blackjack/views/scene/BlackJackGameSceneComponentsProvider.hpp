@@ -10,16 +10,8 @@
 namespace Features::BlackJack {
 
 // The large animations that cover the table.
-enum class BlackJackAnimationName {
-    DoubleShield,
-    DoubleEnergy,
-    RoyalHunt,
-    PartySafe,
-    DirigibleAttack,
-    EnergyBonus
-};
-BOOST_DESCRIBE_ENUM(BlackJackAnimationName, DoubleShield, DoubleEnergy, RoyalHunt, PartySafe, DirigibleAttack,
-                    EnergyBonus)
+enum class BlackJackAnimationName { DoubleShield = 0, DoubleEnergy = 1, EnergyBonus = 5 };
+BOOST_DESCRIBE_ENUM(BlackJackAnimationName, DoubleShield, DoubleEnergy, EnergyBonus)
 
 // The places of the blackjack table.
 class BlackJackGameSceneComponentsProvider final : public Boot::GameSceneComponentsProvider {
@@ -30,7 +22,7 @@ public:
 
     std::map<BlackJackAnimationName, engine::Ref<engine::SceneObject>> AnimationTargets;
     engine::Ref<engine::SceneObject> CardsRoot, DeckRoot, NextDeckRoot, EnergyRoot, ScorePoint,
-        NextDeckNotifyRoot;
+        NextDeckNotifyRoot, ModeTitlesRoot;
     engine::Ref<engine::SpriteRenderer> Background;
     // The marks under the dealt cards.
     std::vector<engine::Ref<engine::SpriteRenderer>> CardHolders;
@@ -45,7 +37,7 @@ private:
 
     BOOST_DESCRIBE_CLASS(BlackJackGameSceneComponentsProvider, (),
                          (AnimationTargets, CardsRoot, DeckRoot, NextDeckRoot, EnergyRoot, ScorePoint,
-                          NextDeckNotifyRoot, Background, CardHolders, DeckBackgroundActor),
+                          NextDeckNotifyRoot, ModeTitlesRoot, Background, CardHolders, DeckBackgroundActor),
                          (), ())
 };
 

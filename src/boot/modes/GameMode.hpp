@@ -1,0 +1,62 @@
+#pragma once
+
+#include "boot/GlobalState.hpp"
+#include "engine/animation/Tween.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
+#include "presentation/sounds/AudioClipName.hpp"
+#include "presentation/sounds/SoundsGroupName.hpp"
+#include "rewards/kinds/GameModeType.hpp"
+#include "ui/panels/PanelName.hpp"
+
+#include <optional>
+#include <string>
+#include <typeinfo>
+
+namespace Boot {
+
+// What the table shows before a pair leads into the mode. Times in seconds.
+struct GameModeAnnouncement {
+    double ScreenDelay = 1.5; // until the clouds come
+    double TitleDelay = 0.65;
+    // On the base of "blackjack/animations/ModeTitle".
+    const char* Title = nullptr;
+    Presentation::SoundsGroupName SoundsGroup{};
+    Presentation::AudioClipName TitleSound{};
+    std::optional<Presentation::AudioClipName> CardsSound; // in BiomeAttackLoading
+};
+
+// All that others know of a game mode. Its feature hands it over with AddGameMode.
+struct GameMode {
+    enum class View { Default, Map, Unchanged };
+    enum class Ready { BeforeItBegins, AfterItBegan, Whenever };
+
+    // How the global flow names it; Foundation::AddOwnName<GlobalState> for a new one.
+    GlobalState LoadState{};
+    std::string SceneName;
+    // The raids and the hunt open their panel as soon as they are loaded, which may be before they are
+    // entered.
+    std::optional<Global::PanelName> EarlyPanel;
+
+    // The event whose button on the table leads here.
+    std::optional<Features::GlobalEvents::ContentType> Event;
+    // Covers the way from that button in place of the clouds, and goes by itself.
+    std::optional<Global::PanelName> Cover;
+
+    // The game that a pair of cards wins, and how the table announces it.
+    Rewards::GameModeType Game = Rewards::GameModeType::None;
+    std::optional<GameModeAnnouncement> Announcement;
+
+    // How it comes and goes.
+    bool UnloadsOthers = false;
+    View Camera = View::Default;
+    Ready IsReady = Ready::AfterItBegan;
+    bool HidesCover = true;
+    std::optional<engine::Killing> TweensAtExit = engine::Killing::Complete;
+    bool CleansUpAtExit = true; // the raids and the hunt are cleaned up when their scene is unloaded
+    bool ResetsCameraAtExit = false;
+
+    // The class of its machine; AddGameMode fills it in.
+    const std::type_info* Machine = nullptr;
+};
+
+}
