@@ -27,6 +27,8 @@ Task<> Button::WaitForClick(CancellationToken token) {
         co_return;
     const CompletionSource<> clicked;
     const Subscription subscription = Clicked.Subscribe([clicked] { clicked.Complete(); });
+    const Subscription withoutPlayer =
+        Pace::Current().TurnedInstant.Subscribe([clicked] { clicked.Complete(); });
     const auto cancelledWithButton = DestroyToken().OnCancelled([clicked] { clicked.Cancel(); });
     co_await clicked.Wait(token);
 }

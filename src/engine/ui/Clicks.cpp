@@ -9,6 +9,8 @@ Task<> WaitForClick(std::vector<Ref<Button>> buttons, CancellationToken token) {
     if (Pace::Current().IsInstant())
         co_return;
     const CompletionSource<> clicked;
+    const Subscription withoutPlayer =
+        Pace::Current().TurnedInstant.Subscribe([clicked] { clicked.Complete(); });
     Subscriptions subscriptions;
     for (const auto& button : buttons)
         subscriptions += button->Clicked.Subscribe([clicked] { clicked.Complete(); });

@@ -4,6 +4,7 @@
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "logging/Log.hpp"
 
@@ -16,13 +17,9 @@ using Boot::IGameModesService;
 namespace {
 
 // What fails at the end of a run keeps nothing else of it alive.
-Task<> Tolerate(Task<> step) {
-    try {
-        co_await step;
-    } catch (const Cancelled&) { // the run's own token was cancelled
-    } catch (const std::exception& error) {
-        Log::GlobalEvent::Error("A run ends although its last step failed: {}", error.what());
-    }
+Task<> TryTo(Task<> step) {
+    return Foundation::Tolerate<Log::GlobalEvent>("A run ends although its last step failed:",
+                                                  std::move(step), {});
 }
 
 // Ends with its run, wherever it is just then: its services go too.
@@ -152,8 +149,8 @@ Task<> GameContentEntity::CancelEntity() {
 Task<> GameContentEntity::End() {
     _contentAliveCts.Cancel();
     if (_initializationWasStarted)
-        co_await Tolerate(ProcessDeactivationLogic());
-    co_await Tolerate(LeaveScreen());
+        co_await TryTo(ProcessDeactivationLogic());
+    co_await TryTo(LeaveScreen());
     if (_warmupWasStarted && _container) // the game may have been closed meanwhile
         _warmup->Cleanup();
     Close();

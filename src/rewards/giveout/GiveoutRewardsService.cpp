@@ -4,24 +4,14 @@
 #include "engine/tasks/FrameLoop.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 
-#include <fmt/format.h>
-#include <random>
-
 namespace Rewards {
 
 using namespace engine;
-using Foundation::MetaData;
 using Foundation::MetaDataCreator;
 
 bool GiveoutRewardsService::IsSimulation() const {
     auto* simulator = _gameSimulatorService.Find();
     return simulator && simulator->IsSimulation().Value();
-}
-
-MetaData GiveoutRewardsService::ReasonNow(MetaData reason) const {
-    if (IsSimulation() && !reason.CallId.empty())
-        reason.CallId += fmt::format("-{:08x}", std::random_device{}());
-    return reason;
 }
 
 Task<> GiveoutRewardsService::PlayRewardsGiveout() {

@@ -20,10 +20,10 @@ public:
         return GiveSilently(_rewardsStorage->TakeRewards(callId));
     }
     void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) override {
-        _rewardsStorage->AddReward(reward, ReasonNow(metaData));
+        _rewardsStorage->AddReward(reward, metaData);
     }
     void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) override {
-        _rewardsStorage->AddReward(rewards, ReasonNow(metaData));
+        _rewardsStorage->AddReward(rewards, metaData);
     }
     bool GiveoutInProgress() const override { return _isInProgress; }
     bool RewardsExist() const override { return !GetRewards().empty(); }
@@ -31,8 +31,6 @@ public:
 
 private:
     bool IsSimulation() const;
-    // A simulation earns the same rewards again in each of its runs.
-    Foundation::MetaData ReasonNow(Foundation::MetaData reason) const;
     engine::Task<> GiveSilently(RewardsGroup taken);
 
     bool _isInProgress = false;

@@ -10,7 +10,8 @@ public:
     const std::vector<engine::Ref<engine::Button>>& CloseButtons() const { return _closeButtons; }
     void SetInteractable(bool isInteractable) {
         for (const auto& button : _closeButtons)
-            button->SetInteractable(isInteractable);
+            if (button) // some go before others while the panel is destroyed
+                button->SetInteractable(isInteractable);
     }
 
 private:

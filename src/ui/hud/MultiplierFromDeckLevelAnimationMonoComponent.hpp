@@ -1,7 +1,9 @@
 #pragma once
 
 #include "engine/drawing/Text.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "engine/tasks/Task.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 
 namespace Ui {
 
@@ -12,8 +14,12 @@ public:
 
 private:
     engine::Ref<engine::Transform> _root, _target;
+    Presentation::SoundsGroupName _sounds{};
+    Presentation::AudioClipName _sound{}; // of the jump
+    engine::Inject<Presentation::ISoundsService> _soundsService;
 
-    BOOST_DESCRIBE_CLASS(MultiplierFromDeckLevelAnimationMonoComponent, (), (), (), (_root, _target))
+    BOOST_DESCRIBE_CLASS(MultiplierFromDeckLevelAnimationMonoComponent, (), (), (),
+                         (_root, _target, _sounds, _sound))
 };
 
 }

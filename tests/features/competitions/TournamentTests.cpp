@@ -1,6 +1,8 @@
+#include "features/competitions/ITournamentService.hpp"
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "features/competitions/tournament/TournamentRuns.hpp"
+#include "features/competitions/tournament/TournamentService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/raids/IRaidSteps.hpp"
 #include "rewards/wallet/Wallet.hpp"

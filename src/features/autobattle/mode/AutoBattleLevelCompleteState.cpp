@@ -3,9 +3,9 @@
 #include "engine/tasks/Pace.hpp"
 #include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
 #include "features/autobattle/mode/AutoBattleTransitLevelState.hpp"
-#include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
-#include "features/autobattle/panels/AutoBattleCompleteLevelPanel.hpp"
-#include "features/autobattle/panels/AutoBattleFortunePanel.hpp"
+#include "features/autobattle/panels/AutoBattleChooseRewardsPanelPresenter.hpp"
+#include "features/autobattle/panels/AutoBattleCompleteLevelPanelPresenter.hpp"
+#include "features/autobattle/panels/AutoBattleFortunePanelPresenter.hpp"
 
 namespace Features::AutoBattle {
 

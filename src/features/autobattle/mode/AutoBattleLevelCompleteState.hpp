@@ -2,7 +2,7 @@
 
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
-#include "features/autobattle/mode/AutoBattleState.hpp"
+#include "features/autobattle/mode/AutoBattleShowState.hpp"
 
 namespace Features::AutoBattle {
 

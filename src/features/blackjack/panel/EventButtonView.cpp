@@ -4,14 +4,6 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
-void EventButtonView::OnCreated() {
-    if (!_progress)
-        return;
-    _bar = Ui::FillBarHorizontal(_progress);
-    _bar.Initialize();
-    SetProgress(0);
-}
-
 void EventButtonView::SetPicture(const SpriteHandle& picture) {
     if (_picture && picture)
         _picture->SetSprite(picture);
@@ -30,11 +22,6 @@ void EventButtonView::SetMark(const std::string& mark) {
         return;
     _mark->SetActive(!mark.empty());
     _markText->SetText(mark);
-}
-
-void EventButtonView::SetProgress(float share) {
-    if (_progress)
-        _bar.SetBarSizeFromNormalized(share, 0);
 }
 
 }

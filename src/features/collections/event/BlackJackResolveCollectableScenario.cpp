@@ -3,6 +3,7 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/collections/panel/CollectableCompletePanel.hpp"
+#include "features/collections/panel/CollectableCompleteSetPanel.hpp"
 
 namespace Features::Collections {
 

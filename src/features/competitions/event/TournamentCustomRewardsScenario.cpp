@@ -3,7 +3,7 @@
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
-#include "features/competitions/event/TournamentButtonMonoComponent.hpp"
+#include "features/competitions/event/TournamentButtonProgressMonoComponent.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"

@@ -1,29 +1,10 @@
 #pragma once
 
 #include "features/competitions/ITournamentGameContentEntity.hpp"
-#include "features/competitions/tournament/TournamentService.hpp"
+#include "features/competitions/event/TournamentWarmupEntity.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
-#include "foundation/tasks/SoloThread.hpp"
 
 namespace Features::Competitions {
-
-class TournamentWarmupEntity final : public GlobalEvents::WarmupEntityOf<TournamentDefinitionsContainer> {
-public:
-    static constexpr const char* Turns = "Tournament";
-
-    using WarmupEntityOf::WarmupEntityOf;
-    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
-    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
-    void Cleanup() override { _turn.reset(); }
-    const TournamentTypeSettings& Type() const { return *_type; }
-
-private:
-    const TournamentTypeSettings* _type = nullptr;
-    // The next tournament begins when this one has left the screen.
-    std::optional<Foundation::SoloControl> _turn;
-    engine::Inject<Foundation::SoloThread> _turns{Turns};
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
-};
 
 // A race for points among rivals who seem to play at the same time.
 class TournamentGameContentEntity final : public GlobalEvents::GameContentEntityOf<TournamentWarmupEntity>,

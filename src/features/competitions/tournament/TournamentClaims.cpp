@@ -20,7 +20,8 @@ void TournamentClaims::Queue(const std::string& runId, const TournamentProgressR
     if (!claimed.Reward)
         return; // of a kind that nobody can give
     auto reason = Foundation::MetaDataCreator::Create("Tournament", "Progress");
-    reason.CallId = fmt::format("tournament {} reward {}", runId, claimed.RewardNumber);
+    if (!_gameSimulator->IsSimulation()) // which claims the same ones again in each of its runs
+        reason.CallId = fmt::format("tournament {} reward {}", runId, claimed.RewardNumber);
     _giveoutRewardsService->AddReward(claimed.Reward, reason);
     auto record = std::make_shared<Tools::SimulationCustomData>();
     record->Description = "Tournament Progress";

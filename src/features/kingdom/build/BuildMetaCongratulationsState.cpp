@@ -1,6 +1,7 @@
 #include "features/kingdom/build/BuildMetaCongratulationsState.hpp"
 
 #include "features/kingdom/build/CongratulationsPanel.hpp"
+#include "features/kingdom/build/CongratulationsPanelPresenter.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "presentation/tutorial/TutorialStage.hpp"
 

@@ -100,7 +100,8 @@ Task<bool> BiomeService::SetupNewBiome() {
 
 void BiomeService::QueueReward() {
     auto reason = Foundation::MetaDataCreator::Create("BuildMeta", "FullBiome");
-    reason.CallId = fmt::format("kingdom {}", _selection.CurrentBiomeNumber);
+    if (!_gameSimulator->IsSimulation()) // which finishes kingdoms again and again
+        reason.CallId = fmt::format("kingdom {}", _selection.CurrentBiomeNumber);
     try {
         _giveoutRewardsService->AddReward(_balanceRewardsService->GetFullBiomeUpgradeReward(), reason);
     } catch (const std::out_of_range& error) {

@@ -9,6 +9,7 @@
 #include "rewards/applying/IBalanceRewardsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::Kingdom {
 
@@ -53,6 +54,7 @@ private:
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Rewards::IBalanceRewardsService> _balanceRewardsService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Tools::IGameSimulatorService> _gameSimulator;
 };
 
 }

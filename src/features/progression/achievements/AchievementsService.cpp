@@ -197,7 +197,8 @@ std::vector<SharedProgressReward> AchievementsService::GiveRewardsUpTo(int score
 
 void AchievementsService::QueueReward(const SharedReward& reward, std::string source, std::string id) {
     auto reason = Foundation::MetaDataCreator::Create(std::move(source), id);
-    reason.CallId = fmt::format("{} {} {}", reason.Source, _runtimeService->Data.ID, id);
+    if (!_gameSimulator->IsSimulation()) // which claims the same ones again in each of its runs
+        reason.CallId = fmt::format("{} {} {}", reason.Source, _runtimeService->Data.ID, id);
     _giveoutRewardsService->AddReward(reward, reason);
 }
 
