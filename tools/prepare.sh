@@ -4,7 +4,7 @@
 packages=(
   clang-19 clang-tidy-19 libclang-rt-19-dev mold ccache cmake ninja-build pkg-config
   libboost1.81-dev nlohmann-json3-dev libfmt-dev libgtest-dev libgmock-dev libbenchmark-dev
-  libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libepoxy-dev libfreetype-dev
+  libsdl2-dev libsdl2-image-dev libvorbis-dev libepoxy-dev libfreetype-dev
   libbox2d-dev libcurl4-openssl-dev libcpp-httplib-dev libssl-dev libsqlite3-dev
   libegl1 libgles2 libgl1-mesa-dri
 )

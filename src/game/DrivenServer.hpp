@@ -16,6 +16,9 @@ public:
     BackEnd::ServerLine& Line() { return _line; }
     // What a game needs to reach this server.
     Game::Connect Connect();
+    engine::DateTime Now() const { return _now; }
+    // While no game runs: a running one has a clock of its own.
+    void PassTime(engine::TimeSpan time) { _now += time; }
     // "server", "clock", "table", "setting" and "tutorial", and those that features bring.
     void AddCommands(Driving::Driver& driver, Game& game);
 

@@ -14,11 +14,11 @@ TEST(Simulation, PlaysThousandsOfHandsThatAddUp) {
     engine::SetDataFolder(folder);
     engine::DebugLog::SetConsole(false);
     Cardkeep::AddGameContent();
-    Tools::SimulatedPlay play({.StartEnergy = ENERGY, .Seed = SEED, .Days = DAYS});
+    Tools::SimulatedPlay play({.Seed = SEED, .StartEnergy = HANDS, .Days = DAYS});
     EXPECT_NO_THROW(play.Run());
-    EXPECT_GE(play.Hands(), ENERGY);
-    EXPECT_GE(play.Troubles(), ENERGY / 1400);
-    EXPECT_EQ(play.Days().size(), std::size_t(std::max(DAYS, 1)));
+    EXPECT_GE(play.Hands(), HANDS);
+    EXPECT_GE(play.Troubles(), HANDS / 1400);
+    EXPECT_EQ(play.Days().size(), std::size_t(DAYS));
     if (DAYS > 0)
         EXPECT_GT(play.Days().back().Kingdom, play.Days().front().Kingdom) << "a month leads on";
     std::filesystem::remove_all(folder);

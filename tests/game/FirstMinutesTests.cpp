@@ -130,7 +130,7 @@ TEST_P(FirstMinutes, BringAWinABuildingARaidAndAlwaysSomethingNew) {
     EXPECT_THAT(Log.Errors, testing::IsEmpty());
 }
 
-INSTANTIATE_TEST_SUITE_P(Chances, FirstMinutes, testing::Values(1, 2));
+INSTANTIATE_TEST_SUITE_P(Chances, FirstMinutes, testing::Range(1, 5));
 
 TEST_F(WholeGame, ATableWithoutEnergyLeadsToTheIsland) {
     Play("tutorial off");

@@ -8,6 +8,7 @@
 
 #include <cmath>
 #include <gmock/gmock.h>
+#include <ranges>
 
 using namespace Features::BlackJack;
 using namespace Tools;
@@ -59,6 +60,34 @@ TEST(DecidedHands, ComeAsOftenAsTheGraphPromises) {
     }
 }
 
+// The most that a player wins back who bets high after so many hands without a pair of nines, and else
+// nothing.
+double BestEnergyBack(SimulatedPlayer player) {
+    SimulatedTable table(player);
+    std::vector<std::pair<int, std::int64_t>> byWait; // hands, and the energy that they have paid
+    std::size_t wait = 0;
+    for (int deal = 0; deal < 5 * manyHands; ++deal) {
+        const SimulatedHand hand = table.Deal();
+        byWait.resize(std::max(byWait.size(), wait + 1));
+        ++byWait[wait].first;
+        byWait[wait].second += hand.Energy;
+        wait = hand.Result == UniqueResultType::Nines ? 0 : wait + 1;
+    }
+    constexpr int enoughHands = 5000;
+    double best = 0, hands = 0, energy = 0;
+    for (const auto& [count, paid] : std::views::reverse(byWait)) {
+        energy += double(paid);
+        if ((hands += count) >= enoughHands)
+            best = std::max(best, energy / hands);
+    }
+    return best;
+}
+
+TEST(DecidedHands, NeverGiveMoreEnergyBackThanTheyTake) {
+    for (const bool hasLucky : {false, true})
+        EXPECT_LE(BestEnergyBack({.HasLucky = hasLucky}), 0.6) << (hasLucky ? "with luck" : "without luck");
+}
+
 using namespace Features::HandEvents;
 
 class EventBar final : public engine::Object, public IEventBarGameContentEntity {
@@ -81,7 +110,7 @@ public:
     engine::Task<> Deactivate(IsWanted) override { co_return; }
     engine::Task<> Deactivate(engine::Ref<Features::GlobalEvents::GameContentEntity>) override { co_return; }
     engine::Task<> Activate(Features::GlobalEvents::EventCalendarData) override { co_return; }
-    bool IsLeaving(Features::GlobalEvents::ContentType) const override { return false; }
+    bool IsTaken(Features::GlobalEvents::ContentType) const override { return false; }
     Entities LiveEntities() const override { return Live; }
     engine::Task<> SetupEventsToActivate(std::vector<Features::GlobalEvents::EventCalendarData>) override {
         co_return;

@@ -30,13 +30,47 @@ protected:
     }
 };
 
-TEST_F(SoundsServiceTest, PlaysFiveSoundsAtOnceAndThenTakesTheFirstsPlace) {
+TEST_F(SoundsServiceTest, LetsTheSoftestOfTwelveEndForWhatMattersMore) {
+    using enum AudioClipName;
     Sounds().Initialize();
-    for (int count = 0; count < 5; ++count)
-        Play(AudioClipName::MainGamePlayJingle);
-    Play(AudioClipName::MainGamePlayChestOpen);
-    EXPECT_EQ(Playing(), (std::vector<std::string>{"chest/open", "win/complete", "win/complete",
-                                                   "win/complete", "win/complete"}));
+    for (const AudioClipName clip :
+         {MainGamePlayToolTip, MainGamePlayJingle, MainGamePlayChestOpen, MainGamePlayClouds,
+          MainGamePlayMoveCollectEnergy, MainGamePlayMoveCollectCoins, MainGamePlayCollectCoins,
+          MainGamePlayResourceCollect, MainGamePlayOfferOpenLock, MainGamePlayOpenOfferEventsPanels,
+          MainGamePlayChestCardShow, MainGamePlayCoinRain})
+        Play(clip);
+    EXPECT_EQ(Playing().size(), 12u);
+    EXPECT_EQ(Playing().front(), "ui/hint");
+    Play(MainGamePlayShopPurchaseNotify);
+    EXPECT_EQ(Playing().front(), "shop/purchase");
+    Play(MainGamePlayExitPanel); // softer than all that are heard
+    EXPECT_EQ(std::ranges::count(Playing(), "ui/close"), 0);
+}
+
+TEST_F(SoundsServiceTest, HearsTwoOfAKindAtOnceAsOne) {
+    Sounds().Initialize();
+    Play(AudioClipName::MainGamePlayJingle);
+    Play(AudioClipName::MainGamePlayJingle);
+    EXPECT_EQ(Playing().size(), 1u);
+    Loop.Run(0.1);
+    Play(AudioClipName::MainGamePlayJingle);
+    EXPECT_EQ(Playing().size(), 2u);
+}
+
+TEST_F(SoundsServiceTest, NeverRepeatsWhatIsHeardAgainAndAgain) {
+    Sounds().Initialize();
+    const AudioSource& first = *Sources().front();
+    float before = 0;
+    for (int tap = 0; tap < 1000; ++tap) {
+        Play(AudioClipName::MainGamePlayClickCommon);
+        const float semitones = 12 * std::log2(first.Pitch());
+        EXPECT_LE(std::abs(semitones), 1);
+        EXPECT_GT(std::abs(semitones - before), 0.4f);
+        before = semitones;
+        Loop.Run(0.2);
+    }
+    Play(AudioClipName::MainGamePlayJingle);
+    EXPECT_EQ(first.Pitch(), 1);
 }
 
 TEST_F(SoundsServiceTest, GoesOnWithTheTablesMusicWhereTheOtherEnded) {

@@ -47,7 +47,8 @@ protected:
          "StartEnergy,StartMoney,EnergyForAdsReward,EnergyCounterTime,FirstTimeGateRobberyMoney\n"
          "30,1000,7,60,500"},
         {"Balance.Equality",
-         "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50"},
+         "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50\n"
+         "FoldCurrency,1,Money,20"},
         {"Balance.Lucky", "LuckyPlace,Count\nOne,1\nTwo,2\nThree,9\nThree,3"},
         {"Balance.InAppLucky", "LuckyPlace,InAppMinPrice,InAppMaxPrice,CountLucky\nInAppLucky,1000,2000,4"},
         {"EventBarTable.Balance", "HasLucky,Results,Reward\nfalse,1,1\ntrue,1,5"},
@@ -74,6 +75,9 @@ protected:
         {"Main.QuestsDefinition", "Quest,Description\nOpenChest,Open {0} of {1} chests"},
     };
 
+    // Until it goes, swords are worth something.
+    std::shared_ptr<void> FoldEvent;
+
     void Start() {
         OpenGame();
         Await(Boot());
@@ -98,6 +102,7 @@ protected:
         Features::Shop::InstallBundles(*Project);
         Features::BlackJack::InstallEnergy(*Project);
         Features::BlackJack::InstallBets(*Project);
+        FoldEvent = Wallet().BeginFoldEvent();
     }
     engine::Task<> Boot() {
         while (!co_await Get<BackEnd::INakamaService>().Initialize({}))

@@ -104,6 +104,15 @@ TEST_F(RewardsOfAPlayer, AreGivenOutExactlyOnce) {
     EXPECT_EQ(Wallet().Money.Balance.Value(), 1700);
 }
 
+TEST_F(RewardsOfAPlayer, BecomeCoinsWhenTheirEventIsOver) {
+    FoldEvent = nullptr;
+    auto& giveout = Get<IGiveoutRewardsService>();
+    giveout.AddReward({std::make_shared<FoldReward>(3), std::make_shared<EventReward>(2)}, Why());
+    Await(giveout.GiveRewardsWithoutWindow());
+    EXPECT_EQ(Wallet().FoldCurrency.Balance.Value(), 0);
+    EXPECT_EQ(Wallet().Money.Balance.Value(), 1000 + 3 * 20 + 2 * 50);
+}
+
 TEST_F(RewardsOfAPlayer, AreGivenOutWithoutTheOneThatIsRefused) {
     auto& giveout = Get<IGiveoutRewardsService>();
     giveout.AddReward(Create(Red_chest, ""), Why());

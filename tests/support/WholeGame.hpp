@@ -2,6 +2,7 @@
 
 #include "boot/IGameStateMachine.hpp"
 #include "engine/config/Config.hpp"
+#include "engine/sound/AudioSource.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
 #include "game/DrivenServer.hpp"
@@ -12,6 +13,8 @@
 #include "ui/panels/IPanelService.hpp"
 
 #include <gmock/gmock.h>
+
+#include <regex>
 
 // The whole game in virtual time, with its server in memory and nobody watching.
 class WholeGame : public testing::Test {
@@ -29,12 +32,22 @@ protected:
         // Nobody attacks while the player is away.
         Server.Line().Server.SetTable("Bots.Definition",
                                       "AttackIntervalMinutes,FirstAttackInterval\n100000000,100000000\n");
+        OpenAllEvents();
         Game.emplace(Server.Connect());
         Play("tutorial built"); // so the game begins at the table
     }
     ~WholeGame() override {
         Game.reset();
         engine::ConfigFile::Clear(); // "tutorial off" changes one
+    }
+    // Each comes with a kingdom of its own; here all are on from the first one.
+    void OpenAllEvents() {
+        GameServers::GameServer& server = Server.Line().Server;
+        for (const char* table : {"Battler.Battler", "EventBarTable.Definition", "KingdomBoom.Definition",
+                                  "MagicNumberEvent.MagicNumberGeneral", "MiniSlot.Definition",
+                                  "Plinko.Definition", "Tournament.Tournament"})
+            server.SetTable(table,
+                            std::regex_replace(server.TableText(table), std::regex(R"(,\d+,\d+)"), ",1,1"));
     }
     template <class Service>
     Service& Get() {
@@ -60,6 +73,14 @@ protected:
         Driving::Driver driver(*Game);
         Server.AddCommands(driver, *Game);
         return driver.Do(command);
+    }
+    // The sounds of this moment.
+    std::vector<std::string> Heard() {
+        std::vector<std::string> heard;
+        for (const auto* source : Game->Running().GetWorld().Root().GetAllInChildren<engine::AudioSource>())
+            if (source->IsPlaying())
+                heard.push_back(source->GetSound()->Address());
+        return heard;
     }
     // As the player would, by the button that he can reach.
     void TapUntilConnected() {

@@ -53,6 +53,12 @@ def explosion(length=1.4):
     )
 
 
+def whistle(length=0.45):
+    """A bomb that comes nearer: its pitch falls while it swells."""
+    swelling = numpy.exp(numpy.linspace(0, 7.5, len(times(length))))
+    return tone(2100, length, 800, (1, 0.15)) * swelling
+
+
 def propeller():
     air = whoosh(1.4, 280, 800, 450, loudest=0.35)
     return air * (1 + 0.7 * numpy.sin(numpy.linspace(0, 2 * numpy.pi * 26, len(air))))
@@ -86,9 +92,11 @@ def leaves(length, seed=1):
 EFFECTS = {
     # Buttons and panels
     "ui/tap": lambda: mix((0, 1, tone(720, 0.07, 430)), (0, 0.15, noise(0.01, 2000, 7000))),
-    "ui/button": lambda: mix((0, 1, tone(440, 0.1, 220, (1, 0.3))), (0, 0.35, tone(1320, 0.04))),
+    "ui/button": lambda: mix(
+        (0, 1, tone(880, 0.1, 440, (1, 0.5))), (0, 0.5, tone(440, 0.1, 220)), (0, 0.35, tone(1760, 0.04))
+    ),
     "ui/step": lambda: notes(MARIMBA, "gc'", 220),
-    "ui/open": lambda: mix((0, 0.8, whoosh(0.3, 400, 2600, loudest=0.7)), (0.14, 0.5, notes(KALIMBA, "eg", 280))),
+    "ui/open": lambda: mix((0, 0.8, whoosh(0.24, 700, 2800, loudest=0.3)), (0.02, 0.6, notes(KALIMBA, "eg", 320))),
     "ui/close": lambda: mix((0, 0.8, whoosh(0.26, 2400, 350, loudest=0.3)), (0.02, 0.5, tone(520, 0.12, 260))),
     "ui/swap": lambda: whoosh(0.24, 900, 3000, 1500, loudest=0.5),
     "ui/hint": lambda: notes(KALIMBA, "ea", 240),
@@ -104,7 +112,15 @@ EFFECTS = {
     "cards/land": lambda: mix((0, 1, thud(190, 0.08)), (0, 0.8, noise(0.05, 900, 5000))),
     "cards/shuffle": lambda: mix((0, 1, flicks(22, 0.6)), (0.62, 1.2, thud(170, 0.1))),
     "cards/fold": lambda: mix((0, 0.8, flicks(6, 0.2)), (0.1, 0.8, whoosh(0.3, 2600, 700)), (0.3, 0.8, thud(160, 0.1))),
-    "cards/pair": lambda: mix((0, 0.6, whoosh(0.25, 800, 3500)), (0.12, 1, notes(HARP, "CEGceg", 260))),
+    "cards/bust": lambda: mix(
+        (0, 1, tone(392, 0.42, 262, (0.6, 1, 0.6, 0.3)) * numpy.linspace(0.3, 2, len(times(0.42)))),
+        (0, 0.3, voice(0.4, 392, 262, (600, 1000, 2400))),
+    ),
+    "cards/pair": lambda: mix(
+        (0, 0.6, whoosh(0.25, 800, 3500)),
+        (0.12, 0.7, notes(HARP, "CEGceg", 260)),
+        (0.12, 1.1, notes(CELESTA, "cegc'e'g'", 260)),
+    ),
     # Coins
     "coins/one": coin,
     "coins/few": lambda: coins(4, 0.25),
@@ -140,21 +156,27 @@ EFFECTS = {
     "win/prize": lambda: mix((0, 0.8, notes(HARP, "Gceg", 300)), (0.18, 0.8, notes(GLOCKENSPIEL, "c'[e'g']3", 260))),
     "win/missed": lambda: cut(notes(BASSOON, "G2E2C4", 260), 0.8),
     # Bars, chests and the shop
-    "progress/fill": lambda: notes(MARIMBA, "CDEGAcde", 420),
+    "progress/fill": lambda: mix(
+        (0, 0.7, notes(MARIMBA, "CDEGAcde", 420)), (0, 0.8, notes(XYLOPHONE, "cdegac'd'e'", 420))
+    ),
     "chest/open": lambda: mix(
-        (0, 0.5, creak(0.3)),
-        (0.12, 0.8, thud(130, 0.2)),
-        (0.2, 1, notes(HARP, "CEGAcegac'e'", 380)),
+        (0, 0.5, thud(130, 0.2)),
+        (0, 0.5, metal(1400, 0.12)),
+        (0.02, 0.7, notes(HARP, "CEGAcegac'e'", 380)),
+        (0.02, 1, notes(CELESTA, "cegac'e'g'a'c''e''", 380)),
     ),
     "chest/card": lambda: mix((0, 0.7, whoosh(0.18, 1200, 4000)), (0.1, 0.7, notes(GLOCKENSPIEL, "e'g'", 300))),
     "chest/bag": lambda: mix((0, 1, leaves(0.2, 40)), (0.15, 0.5, coins(6, 0.3))),
     "shop/purchase": lambda: cut(recording("perc_till"), 1.3),
     # Building
     "build/hammer": lambda: mix(
-        *((start, 1, mix((0, 1, thud(240, 0.1)), (0, 0.35, metal(1250, 0.12)))) for start in (0, 0.17, 0.34))
+        *((start, 1, mix((0, 0.8, thud(240, 0.1)), (0, 0.7, metal(1250, 0.12)))) for start in (0, 0.17, 0.34))
     ),
     "build/rise": lambda: mix(
-        (0, 0.7, tone(180, 0.35, 560, (1, 0.3))), (0.28, 1, thud(140, 0.2)), (0.3, 0.6, notes(MARIMBA, "ceg", 320))
+        (0, 0.7, tone(180, 0.35, 560, (1, 0.3))),
+        (0.28, 1, thud(140, 0.2)),
+        (0.3, 0.6, notes(MARIMBA, "ceg", 320)),
+        (0.3, 0.9, notes(XYLOPHONE, "c'e'g'", 320)),
     ),
     "build/travel": lambda: whoosh(0.8, 300, 1800, 500, loudest=0.45),
     # The raid from the air
@@ -165,7 +187,7 @@ EFFECTS = {
         (0.36, 0.2, noise(0.2, 900, 3000)),
     ),
     "raid/airship": propeller,
-    "raid/drop": lambda: tone(1900, 0.9, 420, (1, 0.15)) * numpy.linspace(0.4, 1.6, len(times(0.9))),
+    "raid/drop": whistle,
     "raid/explosion": explosion,
     "raid/shielded": lambda: mix((0, 0.7, explosion(0.6)), (0, 0.8, metal(784, 0.9)), (0.02, 0.4, metal(1175, 0.6))),
     "raid/armageddon": lambda: mix((0, 0.8, explosion(0.9)), (0.28, 0.8, explosion(0.8)), (0.55, 1.1, explosion(1.2))),
@@ -181,13 +203,9 @@ EFFECTS = {
     "hunt/dive": lambda: mix((0, 0.7, tone(620, 0.22, 190)), (0.16, 0.6, noise(0.2, 500, 2600))),
     "hunt/lamp": lambda: mix(*((0.03 * n, 0.8 - 0.1 * n, metal(2500 + 570 * ((n * 3) % 5), 0.2)) for n in range(6))),
     # Reels
-    "slot/spin": lambda: mix(
-        *(
-            (0.05 * n, 0.6 + 0.03 * n, mix((0, 1, tone(660 + 12 * n, 0.03)), (0, 0.4, noise(0.02, 1500, 5000))))
-            for n in range(20)
-        )
-    ),
-    "slot/stop": lambda: mix((0, 1, thud(260, 0.1)), (0, 0.4, metal(1568, 0.16))),
+    "slot/spin": lambda: mix((0, 0.8, thud(260, 0.1)), (0.06, 0.7, whoosh(0.7, 400, 2200, 1600, loudest=0.4))),
+    "slot/tick": lambda: mix((0, 1, tone(1320, 0.035, 1100)), (0, 0.5, noise(0.02, 1500, 6000))),
+    "slot/stop": lambda: mix((0, 0.8, thud(260, 0.1)), (0, 0.7, tone(1040, 0.1, 520)), (0, 0.6, metal(1568, 0.2))),
     # The ball board
     "plinko/ping": lambda: metal(1319, 0.2, ((1, 1), (2.76, 0.25))),
     "plinko/bonus": lambda: notes(CELESTA, "g'c''", 300),

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-// A few threads that stand ready for what need not be done on the game's own: they read pictures and draw
-// letters.
+// A few threads that stand ready for what need not be done on the game's own: they read pictures
+// and sounds, and draw letters.
 class Workers {
 public:
     // Nobody has to wait for the result.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/base/Object.hpp"
 #include "engine/tasks/Cancellation.hpp"
 

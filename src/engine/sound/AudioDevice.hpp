@@ -1,11 +1,10 @@
 #pragma once
 
-#include "engine/sound/AudioSource.hpp"
+#include "engine/sound/Voice.hpp"
 
 namespace engine {
 
-// The machine's loudspeaker. Without one, or before it is opened, sources keep their time with the game's
-// frames.
+// The machine's loudspeaker. Without one, sources keep their time with the game's frames.
 class AudioDevice {
 public:
     // False, with a log line, when the machine has no sound.
@@ -13,13 +12,10 @@ public:
     static void Close();
     static bool IsOpen();
 
-private:
-    friend class AudioSource;
-    friend class Sound;
-    static void Add(std::shared_ptr<AudioSource::Voice> voice);
-    static void Remove(const std::shared_ptr<AudioSource::Voice>& voice);
-    static void Decode(const std::shared_ptr<Sound>& sound);
-    static void Mix(void*, std::uint8_t* stream, int length);
+    // Decodes it in the background, so that it is heard at once when it is played.
+    static void Prepare(const SoundHandle& sound);
+    // Heard until it ends.
+    static void Add(std::shared_ptr<Voice> voice);
 };
 
 }

@@ -1,10 +1,14 @@
 #include "engine/sound/Sound.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/storage/Files.hpp"
 
+#include <vorbis/vorbisfile.h>
+
 #include <cstring>
 #include <map>
+#include <span>
 
 namespace engine {
 
@@ -40,6 +44,34 @@ Sound::Sound(std::string address) : _address(std::move(address)) {
         _duration = OggDuration(*file);
     if (_duration <= 0)
         DebugLog::Error("There is no sound " + _address + "; it stays silent");
+}
+
+void Sound::Decode() {
+    const bool isRead = ReadSamples();
+    if (!isRead)
+        DebugLog::Error("The sound " + _address + " can't be decoded and stays silent this time");
+    _reading = isRead ? Reading::Done : Reading::Failed;
+}
+
+bool Sound::ReadSamples() {
+    OggVorbis_File file;
+    if (ov_fopen(FileOf(_address).c_str(), &file) != 0)
+        return false;
+    const AtEnd closing([&file] { ov_clear(&file); });
+    _channels = ov_info(&file, -1)->channels;
+    _samplesASecond = int(ov_info(&file, -1)->rate);
+    _samples.resize(std::size_t(ov_pcm_total(&file, -1)) * std::size_t(_channels));
+    std::span<char> rest(reinterpret_cast<char*>(_samples.data()), _samples.size() * sizeof(std::int16_t));
+    while (!rest.empty()) {
+        constexpr int isBigEndian = std::endian::native == std::endian::big;
+        int section = 0;
+        const long count =
+            ov_read(&file, rest.data(), int(rest.size()), isBigEndian, sizeof(std::int16_t), 1, &section);
+        if (count <= 0)
+            return false;
+        rest = rest.subspan(std::size_t(count));
+    }
+    return true;
 }
 
 bool TextForm<SoundHandle>::FromText(SoundHandle& sound, std::string_view address) {

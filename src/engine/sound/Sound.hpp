@@ -21,10 +21,18 @@ public:
 
 private:
     friend class AudioDevice;
+    friend class Voice;
+    enum class Reading { NotBegun, Running, Done, Failed };
+
+    void Decode();
+    bool ReadSamples();
+
     std::string _address;
     double _duration = 0;
-    std::atomic<bool> _isDecoded = false;
-    std::vector<std::int16_t> _samples; // two channels, one after the other
+    std::atomic<Reading> _reading = Reading::NotBegun; // what follows is there when it is done
+    int _channels = 1;
+    int _samplesASecond = 0;
+    std::vector<std::int16_t> _samples; // those of a moment side by side
 };
 
 // Configurations name a sound by its address. A missing file gives silence and one log line.

@@ -41,13 +41,15 @@ Task<> ChestReveal::Play(bool isLast) {
 }
 
 Task<> ChestReveal::ShowChest() {
-    PlaySound(AudioClipName::MainGamePlayChestOpen);
+    constexpr double untilLidOpens = 0.13, whileItShines = 0.12;
     _chestActor = _panel->Chest.Instantiate(*_panel->ChestRoot);
     _chestActor->Get<ChestView>()->Initialize(_chest->ChestType);
     co_await _chestActor->Get<ChestSpawnMoveMonoComponent>()->MoveSpawnedChest(
         _panel->QueueChestsScroll->MoveQueue(), _chestActor->Get<JumpedChestRewardAnimationMonoComponent>(),
         _token);
-    co_await Pause(0.25, _token);
+    co_await Pause(untilLidOpens, _token);
+    PlaySound(AudioClipName::MainGamePlayChestOpen);
+    co_await Pause(whileItShines, _token);
 }
 
 Task<> ChestReveal::DeliverCurrencies() {

@@ -49,11 +49,7 @@ Task<> BlackJackEventRewardsScenario::CheckRewards(CancellationToken token) {
 }
 
 void BlackJackEventRewardsScenario::ClaimStep() {
-    const Rewards::RewardsList rewards = _eventBarRewardsService->CurrentReward().Rewards;
-    auto reason = Foundation::MetaDataCreator::Create("Event Bar", "");
-    reason.CallId = _eventBarService->ClaimId();
-    _giveoutRewardsService->AddReward(rewards, reason);
-    _eventBarRewardsService->IncrementIndex();
+    const Rewards::RewardsList rewards = _eventBarRewardsService->Claim();
     _analyticService->EventBarClaimReward(_eventBarService->EventProgressRewardIndex());
     const auto entry = std::make_shared<Tools::SimulationCustomData>();
     entry->Description = "Game Event Rewards";

@@ -3,6 +3,7 @@
 #include "boot/IAnalyticService.hpp"
 #include "boot/IGameModesService.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
+#include "features/eventbar/EventBarRewardsService.hpp"
 #include "features/eventbar/EventBarService.hpp"
 #include "features/eventbar/EventBarWarmupEntity.hpp"
 #include "features/handevents/IEventBarRuntimeService.hpp"
@@ -19,13 +20,15 @@ class EventPointsBarRewardsMonoComponent;
 class BlackJackEventRewardsScenario final : public engine::Object,
                                             public BlackJack::IBlackJackCustomRewardsScenario {
 public:
-    bool CanBePlayed() override { return _eventBarRuntimeService->HasHearts(); }
+    // After a hand with hearts, and for a step whose claim the end of the game has cut off.
+    bool CanBePlayed() override {
+        return _eventBarRuntimeService->HasHearts() || _eventBarRewardsService->CanGetReward();
+    }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
     engine::Task<> FillBar();
     engine::Task<> CheckRewards(engine::CancellationToken token);
-    // The reward waits in the saved queue before the step counts as claimed.
     void ClaimStep();
     engine::Task<> ShowNextStep(engine::CancellationToken token);
     // None while the table isn't on the screen.
@@ -38,7 +41,7 @@ private:
     engine::Inject<HandEvents::IEventBarRuntimeService> _eventBarRuntimeService;
     engine::Inject<EventBarWarmupEntity> _warmup;
     engine::Inject<EventBarService> _eventBarService;
-    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+    engine::Inject<EventBarRewardsService> _eventBarRewardsService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;

@@ -43,8 +43,20 @@ void EventBarGameContentEntity::InstallContainer(Scope& container) {
     Markov::InstallEventBarRewardChain(container);
 }
 
+Task<> EventBarGameContentEntity::LoadRecord() { return AddSave<EventBarSaveLoadService, EventBarService>(); }
+
+// The steps that the points have reached when the game was closed before the bar could show it.
+Task<> EventBarGameContentEntity::PayRest() {
+    auto& points = Container().Get<EventBarService>();
+    if (points.RunId() != GenerateId(ContentData()))
+        co_return;
+    co_await points.Initialize(ContentData(), points.MultiplierPoints());
+    auto& steps = Container().Get<EventBarRewardsService>();
+    while (steps.CanGetReward())
+        steps.Claim();
+}
+
 Task<> EventBarGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<EventBarSaveLoadService, EventBarService>();
     const Task<> hooks = Hook();
     if (_gameSimulator->IsSimulation())
         co_await hooks;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/eventbar/EventBarWarmupEntity.hpp"
+#include "features/globalevents/IOwingRun.hpp"
 #include "features/handevents/IEventBarGameContentEntity.hpp"
 #include "tools/api/IGameSimulator.hpp"
 
@@ -8,7 +9,8 @@ namespace Features::EventBar {
 
 // Some low cards of each hand bring points, and a bar above the table leads from reward to reward.
 class EventBarGameContentEntity final : public GlobalEvents::GameContentEntityOf<EventBarWarmupEntity>,
-                                        public HandEvents::IEventBarGameContentEntity {
+                                        public HandEvents::IEventBarGameContentEntity,
+                                        public GlobalEvents::IOwingRun {
 public:
     using GameContentEntityOf::GameContentEntityOf;
 
@@ -17,6 +19,8 @@ public:
 
 private:
     void InstallContainer(engine::Scope& container) override;
+    engine::Task<> LoadRecord() override;
+    engine::Task<> PayRest() override;
     engine::Task<> ProcessInitializationLogic() override;
     engine::Task<> ProcessDeactivationLogic() override;
 

@@ -47,6 +47,15 @@ bool EventBarRewardsService::CanGetNextReward() const {
                                          _currentReward.PointsRequired + PointsFor(Ladder()[next]);
 }
 
+Rewards::RewardsList EventBarRewardsService::Claim() {
+    const Rewards::RewardsList rewards = _currentReward.Rewards;
+    auto reason = Foundation::MetaDataCreator::Create("Event Bar", "");
+    reason.CallId = _eventBarService->ClaimId();
+    _giveoutRewardsService->AddReward(rewards, reason);
+    IncrementIndex();
+    return rewards;
+}
+
 Task<> EventBarRewardsService::IncrementIndex() {
     const std::size_t next = (Index() + 1) % Ladder().size();
     const Task<> save = _eventBarService->Claim(_currentReward.PointsRequired, int(next));

@@ -4,6 +4,7 @@
 #include "features/eventbar/EventBarService.hpp"
 #include "features/eventbar/EventBarWarmupEntity.hpp"
 #include "features/handevents/EventBarReward.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 
@@ -12,6 +13,8 @@ namespace Features::EventBar {
 class EventBarRewardsService final : public engine::Object, public HandEvents::IEventBarRewardsService {
 public:
     bool CanGetReward() const override;
+    // The current step's reward waits in the saved queue before the step counts as claimed.
+    Rewards::RewardsList Claim();
     bool CanGetNextReward() const override;
     engine::Task<> IncrementIndex() override;
     engine::Task<> ResetIndex() override;
@@ -33,6 +36,7 @@ private:
     engine::Inject<EventBarWarmupEntity> _warmup;
     engine::Inject<EventBarService> _eventBarService;
     engine::Inject<Boot::IAnalyticService> _analyticService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
 };

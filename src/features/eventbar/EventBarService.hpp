@@ -32,6 +32,7 @@ public:
 
     // Moves on to another step with what is left of the points. Saved as one.
     engine::Task<> Claim(int points, int nextIndex);
+    const std::string& RunId() const { return _record.Id; }
     // Names the claim of the current step for ever.
     std::string ClaimId() const;
 

@@ -4,6 +4,7 @@
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/globalevents/RunSettlement.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "logging/Log.hpp"
@@ -135,6 +136,16 @@ Task<> GameContentEntity::Warmup() {
     Log::GlobalEvent::Debug("End Warmup Type: {} ID: {}", kind, _contentData.GameContentID);
 }
 
+Task<bool> GameContentEntity::PrepareForRecord() {
+    const CancellationToken token = ContentAliveToken();
+    const bool isReady = co_await _warmup->LoadDefinition(token) &&
+                         co_await _warmup->WarmupGoogleSheets(token) &&
+                         co_await _warmup->WarmupContent(token);
+    if (isReady)
+        InstallContainer(Container());
+    co_return isReady;
+}
+
 void GameContentEntity::TellInvalid(std::string_view what) const {
     Log::GlobalEvent::Error("{} Invalid: {} ID: {}", what, NameOf(_contentData.GameContentType),
                             _contentData.GameContentID);
@@ -151,6 +162,8 @@ Task<> GameContentEntity::End() {
     if (_initializationWasStarted)
         co_await TryTo(ProcessDeactivationLogic());
     co_await TryTo(LeaveScreen());
+    if (_initializationWasStarted && _container)
+        co_await TryTo(_project->Get<RunSettlement>().Settle(*this));
     if (_warmupWasStarted && _container) // the game may have been closed meanwhile
         _warmup->Cleanup();
     Close();

@@ -83,9 +83,12 @@ protected:
 private:
     friend class GlobalEventsGameContentService;
     friend class GlobalEventsGameContentEntitiesActivator;
+    friend class RunSettlement;
 
     // These are called by the two services that look after all runs.
     engine::Task<> Warmup();
+    // Tables and services without a screen. False when the run isn't defined any more.
+    engine::Task<bool> PrepareForRecord();
     engine::Task<> CancelEntity();
     void Close();
 

@@ -56,11 +56,10 @@ Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
     return {};
 }
 
-// The last run of its kind leaves first: its panels, its button and its purse have the same names.
 bool GlobalEventsGameContentEntitiesActivator::IsDue(const GameContentEntity& entity) const {
     const EventCalendarData& run = entity.ContentData();
     return run.StartDate <= CurrentTime::Now() &&
-           !_globalEventsGameContentService->IsLeaving(run.GameContentType);
+           !_globalEventsGameContentService->IsTaken(run.GameContentType);
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
@@ -135,6 +134,9 @@ Task<> GlobalEventsGameContentEntitiesActivator::Start(Entity entity) {
 Task<> GlobalEventsGameContentEntitiesActivator::Initialize(Entity entity) {
     const EventCalendarData& run = entity->ContentData();
     try {
+        _settlement->Remember(*entity);
+        if (auto* owing = dynamic_cast<IOwingRun*>(entity.Get()))
+            co_await owing->LoadRecord();
         co_await entity->ProcessInitializationLogic();
         if (entity->_isEnding)
             co_return; // it had nothing for the player
@@ -179,15 +181,14 @@ Task<> GlobalEventsGameContentEntitiesActivator::End(Entity entity) {
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::OpenDue() {
-    const auto due =
-        std::ranges::stable_partition(_waiting, [this](const Entity& entity) { return !IsDue(*entity); });
-    if (due.empty())
-        co_return;
-    const std::vector<Entity> entities(due.begin(), due.end());
-    _waiting.erase(due.begin(), due.end());
-    for (const Entity& entity : entities)
-        co_await Add(entity);
-    co_await WarmupExistEvents();
+    bool isAnyOpen = false;
+    for (const Entity& entity : std::vector(_waiting))
+        if (IsDue(*entity) && std::erase(_waiting, entity) > 0) {
+            co_await Define(entity);
+            isAnyOpen = true;
+        }
+    if (isAnyOpen)
+        co_await WarmupExistEvents();
 }
 
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "boot/IAnalyticService.hpp"
-#include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/RunSettlement.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/progression/ILocalGameContentEventsService.hpp"
 #include "foundation/tasks/SoloThread.hpp"
@@ -43,6 +43,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<IGlobalEventsGameContentService> _globalEventsGameContentService;
+    engine::Inject<RunSettlement> _settlement;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Progression::ILocalGameContentEventsService> _localGameContentEventsService;
 };

@@ -46,9 +46,11 @@ Task<> GlobalEventsGameContentService::Activate(EventCalendarData data) {
     co_await _globalEventsGameContentEntitiesActivator->WarmupExistEvents();
 }
 
-bool GlobalEventsGameContentService::IsLeaving(ContentType contentType) const {
-    return std::ranges::any_of(_gameContentEntities, [contentType](const auto& entity) {
-        return entity->_isEnding && entity->ContentData().GameContentType == contentType;
+bool GlobalEventsGameContentService::IsTaken(ContentType contentType) const {
+    const bool isShared = GameContentKinds::RunsOf(contentType) == GameContentKinds::Runs::SideBySide;
+    return std::ranges::any_of(_gameContentEntities, [contentType, isShared](const auto& entity) {
+        return entity->ContentData().GameContentType == contentType &&
+               (entity->_isEnding || (entity->_isDefined && !isShared));
     });
 }
 

@@ -15,7 +15,7 @@ public:
     engine::Task<> Deactivate(IsWanted isWanted) override;
     engine::Task<> Deactivate(engine::Ref<GameContentEntity> entity) override;
     engine::Task<> Activate(EventCalendarData data) override;
-    bool IsLeaving(ContentType contentType) const override;
+    bool IsTaken(ContentType contentType) const override;
     std::vector<engine::Ref<engine::Object>> LiveEntities() const override;
     engine::Task<> SetupEventsToActivate(std::vector<EventCalendarData> data) override;
     engine::Task<> AddGameContentEntity(EventCalendarData contentData) override;

@@ -6,6 +6,7 @@
 #include "features/globalevents/GlobalEventsGameContentService.hpp"
 #include "features/globalevents/GlobalEventsRewardsService.hpp"
 #include "features/globalevents/GlobalEventsService.hpp"
+#include "features/globalevents/RunSettlement.hpp"
 
 namespace Features::GlobalEvents {
 
@@ -16,7 +17,11 @@ void InstallGlobalEvents(engine::Scope& scope) {
     scope.Bind<GlobalEventsGameContentService, IGlobalEventsGameContentService>();
     scope.Bind<GlobalEventsGameContentEntitiesActivator>();
     scope.Bind<GlobalEventsRewardsService, IGlobalEventsRewardsService>();
-    scope.Get<Boot::StartPlan>().At(Boot::StartMoment::GlobalEvents, &IGlobalEventsService::Initialize);
+    scope.Bind<OpenRunsSaveLoadService>();
+    scope.Bind<RunSettlement>();
+    auto& start = scope.Get<Boot::StartPlan>();
+    start.AddSave<OpenRunsSaveLoadService, RunSettlement>();
+    start.At(Boot::StartMoment::GlobalEvents, &IGlobalEventsService::Initialize);
 }
 
 }

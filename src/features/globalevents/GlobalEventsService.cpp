@@ -7,6 +7,7 @@ namespace Features::GlobalEvents {
 using namespace engine;
 
 Task<> GlobalEventsService::Initialize() {
+    co_await _settlement->SettleEnded();
     _gameContentEntitiesActivator->Initialize();
     for (const char* calendar : {EventCalendarContainer::Events, EventCalendarContainer::Offers})
         co_await _gameContentService->SetupEventsToActivate(

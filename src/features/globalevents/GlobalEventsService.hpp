@@ -16,6 +16,7 @@ private:
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<IGlobalEventsGameContentService> _gameContentService;
     engine::Inject<GlobalEventsGameContentEntitiesActivator> _gameContentEntitiesActivator;
+    engine::Inject<RunSettlement> _settlement;
     engine::Inject<Progression::ILocalGameContentEventsService> _localGameContentEventsService;
 };
 

@@ -59,11 +59,19 @@ Task<> DuckHuntGamePanelPresenter::CountCoins(DuckHuntCoins coins, CancellationT
         co_await panel->ResolveMonoComponent<Ui::MultiplierFromDeckLevelAnimationMonoComponent>()
             ->Jump()
             .Under(token);
-    co_await panel->Result->ChangeRewardTextAnimated(_runtimeService->Reward(), coins.WithBet).Under(token);
+    co_await CountResult(_runtimeService->Reward(), coins.WithBet).Under(token);
     co_await panel->ResolveMonoComponent<Boosters::GoldenMadnessGameModeMultiplierView>()
         ->PlayAnimation()
         .Under(token);
-    co_await panel->Result->ChangeRewardTextAnimated(coins.WithBet, coins.Paid).Under(token);
+    co_await CountResult(coins.WithBet, coins.Paid).Under(token);
+}
+
+Task<> DuckHuntGamePanelPresenter::CountResult(std::int64_t from, std::int64_t to) {
+    if (from != to)
+        _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
+                                  Presentation::AudioClipName::MainGamePlayMoveCollectCoins,
+                                  Presentation::SoundType::Sound);
+    return Panel()->Result->ChangeRewardTextAnimated(from, to);
 }
 
 }

@@ -6,6 +6,7 @@
 #include "features/hunt/DuckHuntPayment.hpp"
 #include "features/raids/IFakePlayersService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Hunt {
@@ -23,10 +24,13 @@ public:
     engine::Task<> CountCoins(DuckHuntCoins coins, engine::CancellationToken token);
 
 private:
+    engine::Task<> CountResult(std::int64_t from, std::int64_t to);
+
     engine::Config<DuckHuntConfig> _config;
     engine::Inject<DuckHuntRuntimeService> _runtimeService;
     engine::Inject<Raids::IFakePlayersService> _fakePlayersService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 
 }

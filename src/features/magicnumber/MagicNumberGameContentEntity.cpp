@@ -27,8 +27,11 @@ void MagicNumberGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<MagicNumberRewardClaimService>();
 }
 
+Task<> MagicNumberGameContentEntity::LoadRecord() {
+    return AddSave<MagicNumberNakamaSaveLoadService, MagicNumberSaveLoadService>();
+}
+
 Task<> MagicNumberGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<MagicNumberNakamaSaveLoadService, MagicNumberSaveLoadService>();
     auto& record = Container().Get<MagicNumberSaveLoadService>();
     record.StartRun(GenerateId(ContentData()));
     auto& data = Container().Get<MagicNumberDataService>();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/IOwingRun.hpp"
 #include "features/handevents/IMagicNumberGameContentEntity.hpp"
 #include "features/magicnumber/MagicNumberWarmupEntity.hpp"
 
@@ -8,7 +9,8 @@ namespace Features::MagicNumber {
 
 // Hands that end on one number fill a bar, and the full bar pays.
 class MagicNumberGameContentEntity final : public GlobalEvents::GameContentEntityOf<MagicNumberWarmupEntity>,
-                                           public HandEvents::IMagicNumberGameContentEntity {
+                                           public HandEvents::IMagicNumberGameContentEntity,
+                                           public GlobalEvents::IOwingRun {
 public:
     using GameContentEntityOf::GameContentEntityOf;
 
@@ -16,6 +18,9 @@ public:
 
 private:
     void InstallContainer(engine::Scope& container) override;
+    engine::Task<> LoadRecord() override;
+    // What the full bar has won waits in the give-out already.
+    engine::Task<> PayRest() override { return {}; }
     engine::Task<> ProcessInitializationLogic() override;
 };
 

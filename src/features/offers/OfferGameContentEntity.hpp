@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/IOwingRun.hpp"
 #include "features/offers/OfferPanelScenario.hpp"
 #include "features/offers/OfferSales.hpp"
 
@@ -12,7 +13,8 @@ namespace Features::Offers {
 //     bool IsClaimed() const;
 template <class Definitions, class Service, class SaveService>
 class OfferGameContentEntity
-    : public GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>> {
+    : public GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>>,
+      public GlobalEvents::IOwingRun {
 public:
     OfferGameContentEntity(GlobalEvents::EventCalendarData run, OfferNames names)
         : GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>>(std::move(run)),
@@ -21,10 +23,14 @@ public:
 protected:
     void InstallContainer(engine::Scope& container) override { container.Bind<OfferSales>(_names); }
 
-    engine::Task<> ProcessInitializationLogic() override {
+    engine::Task<> LoadRecord() override {
         co_await this->template AddSave<SaveService, Service>();
-        auto& service = this->Container().template Get<Service>();
-        service.Initialize(GenerateId(this->ContentData()));
+        this->Container().template Get<Service>().Initialize(GenerateId(this->ContentData()));
+    }
+    engine::Task<> PayRest() override { return {}; }
+
+    engine::Task<> ProcessInitializationLogic() override {
+        const auto& service = this->Container().template Get<Service>();
         if (service.IsClaimed()) {
             this->Deactivate(); // the player has all of it
             co_return;

@@ -33,10 +33,23 @@ void PlinkoGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<Rewards::EventRewardsPlayer>();
 }
 
-Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
+Task<> PlinkoGameContentEntity::LoadRecord() {
     co_await AddSave<PlinkoNakamaSaveLoadService, PlinkoDataService, PlinkoShopSave>();
+    Container().Get<PlinkoDataService>().Initialize(LocalWarmupEntity().DefinitionData(),
+                                                    LocalWarmupEntity().Tables());
+}
+
+Task<> PlinkoGameContentEntity::PayRest() {
     auto& data = Container().Get<PlinkoDataService>();
-    data.Initialize(LocalWarmupEntity().DefinitionData(), LocalWarmupEntity().Tables());
+    if (data.SaveData().ID != GenerateId(ContentData()))
+        return {};
+    PlinkoLadder::Claim(data.SaveData());
+    data.GiveOutBag();
+    return data.Save();
+}
+
+Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
+    auto& data = Container().Get<PlinkoDataService>();
     co_await InstallBalls();
     co_await data.StartRun(ContentData(), {.Currency = _wallet->EventAccount(),
                                            .ResetReason = "PlinkoReset",
@@ -55,6 +68,7 @@ Task<> PlinkoGameContentEntity::InstallBalls() {
     Keep(_iconService->Add(TypeOf<EventReward>(), Sprites::Get("icons/ball")));
     const auto balls = Container().Create<Rewards::Account>("plinko_balls");
     co_await balls->Initialize().Under(ContentAliveToken());
+    _balls = balls;
     _wallet->SetEventAccount(balls);
     Keep(_rewards->AddRewardsPlayer(typeid(EventReward), Container().Get<Rewards::EventRewardsPlayer>()));
 }
@@ -86,7 +100,8 @@ Task<> PlinkoGameContentEntity::ExitGameMode() {
 
 Task<> PlinkoGameContentEntity::ProcessDeactivationLogic() {
     co_await ExitGameMode();
-    _wallet->RemoveEventAccount();
+    if (_wallet->EventAccount() == _balls.Get()) // a run that was started meanwhile has a purse of its own
+        _wallet->RemoveEventAccount();
 }
 
 }

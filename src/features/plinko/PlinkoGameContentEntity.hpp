@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/IOwingRun.hpp"
 #include "features/plinko/PlinkoWarmupEntity.hpp"
 #include "presentation/icons/IIconService.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"
@@ -10,12 +11,15 @@
 namespace Features::Plinko {
 
 // While it is on, the player has balls to drop, and a button on the table leads to their board.
-class PlinkoGameContentEntity final : public GlobalEvents::GameContentEntityOf<PlinkoWarmupEntity> {
+class PlinkoGameContentEntity final : public GlobalEvents::GameContentEntityOf<PlinkoWarmupEntity>,
+                                      public GlobalEvents::IOwingRun {
 public:
     using GameContentEntityOf::GameContentEntityOf;
 
 private:
     void InstallContainer(engine::Scope& container) override;
+    engine::Task<> LoadRecord() override;
+    engine::Task<> PayRest() override;
     engine::Task<> ProcessInitializationLogic() override;
     engine::Task<> ProcessDeactivationLogic() override;
 
@@ -25,6 +29,7 @@ private:
     // Ends when the player is out of the mode, if he was in it.
     engine::Task<> ExitGameMode();
 
+    engine::Share<Rewards::Account> _balls;
     std::int64_t _ballsOnButton = 0;
     engine::Tween _ballsCount;
     engine::Inject<Rewards::Wallet> _wallet;

@@ -29,7 +29,10 @@ Task<> RewardPackGameContentEntity::ProcessInitializationLogic() {
 
 void AddRewardPacks() {
     Balance::BalanceTables::Add<RewardPackContainer>();
-    GlobalEvents::GameContentKinds::Add<RewardPackGameContentEntity>(GlobalEvents::ContentType::RewardPack);
+    using GlobalEvents::GameContentKinds;
+    GameContentKinds::Add<RewardPackGameContentEntity>(GlobalEvents::ContentType::RewardPack,
+                                                       GameContentKinds::Start::ByCalendar,
+                                                       GameContentKinds::Runs::SideBySide);
 }
 
 }

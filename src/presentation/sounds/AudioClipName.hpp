@@ -62,6 +62,7 @@ enum class AudioClipName {
     MiniSlotEnergyProgress = 1210,
     MiniSlotCoinsProgress = 1211,
     MiniSlotEntryBonus = 1212,
+    MiniSlotReelTick = 1213,
 
     // Main gameplay
     MainGamePlayAmbient = 1501,
@@ -80,6 +81,8 @@ enum class AudioClipName {
     MainGamePlayExitPanel = 1522,
     MainGamePlayChestCardShow = 1523,
     MainGamePlayToolTip = 1524,
+    MainGamePlayCoinRain = 1525,
+    MainGamePlayCollectSwords = 1526,
 
     // Plinko
     PlinkoAmbient = 1801,
@@ -147,6 +150,7 @@ enum class AudioClipName {
     BlackJackFoldCards = 3110,
     BlackJackMergeMegaShields = 3111,
     BlackJackMergeJumpEnergy = 3112,
+    BlackJackBust = 3113,
 
     // Daily calendar
     DailyCalendarAnnounce = 3401,
@@ -188,14 +192,15 @@ DESCRIBE_LONG_ENUM(
     BuildMetaOpenBiomeInMap, MiniSlotAmbient, MiniSlotMultiplierButton, MiniSlotMainRewardJoker,
     MiniSlotMainRewardCoins, MiniSlotMainRewardEnergy, MiniSlotSpinButton, MiniSlotSpinning,
     MiniSlotStopSpinning, MiniSlotTakeWinButton, MiniSlotEnergyProgress, MiniSlotCoinsProgress,
-    MiniSlotEntryBonus, MainGamePlayAmbient, MainGamePlayMoveCollectEnergy, MainGamePlayClickCommon,
-    MainGamePlayCollectCoins, MainGamePlayMoveCollectCoins, MainGamePlayClouds, MainGamePlayChestOpen,
-    MainGamePlayJingle, MainGamePlayResourceCollect, MainGamePlayOfferMovePlaces, MainGamePlayOfferOpenLock,
-    MainGamePlayOpenOfferEventsPanels, MainGamePlayShopPurchaseNotify, MainGamePlayExitPanel,
-    MainGamePlayChestCardShow, MainGamePlayToolTip, PlinkoAmbient, PlinkoBallSpawn, PlinkoBonusComplete,
-    PlinkoBallDropInBucket, PlinkoHitBonus, PlinkoHitBoost, PlinkoHitCommon, PlinkoOpenBag,
-    PlinkoOpenGameMode, PlinkoBallDropInCenterHole, PlinkoCurrencyCollect, PlinkoBoostActivated,
-    PlinkoProgressReward, PlinkoCurrencyCollectHalf, AchievementsDaySwap, AchievementProgressBarRewardCollect,
+    MiniSlotEntryBonus, MiniSlotReelTick, MainGamePlayAmbient, MainGamePlayMoveCollectEnergy,
+    MainGamePlayClickCommon, MainGamePlayCollectCoins, MainGamePlayMoveCollectCoins, MainGamePlayClouds,
+    MainGamePlayChestOpen, MainGamePlayJingle, MainGamePlayResourceCollect, MainGamePlayOfferMovePlaces,
+    MainGamePlayOfferOpenLock, MainGamePlayOpenOfferEventsPanels, MainGamePlayShopPurchaseNotify,
+    MainGamePlayExitPanel, MainGamePlayChestCardShow, MainGamePlayToolTip, MainGamePlayCoinRain,
+    MainGamePlayCollectSwords, PlinkoAmbient, PlinkoBallSpawn, PlinkoBonusComplete, PlinkoBallDropInBucket,
+    PlinkoHitBonus, PlinkoHitBoost, PlinkoHitCommon, PlinkoOpenBag, PlinkoOpenGameMode,
+    PlinkoBallDropInCenterHole, PlinkoCurrencyCollect, PlinkoBoostActivated, PlinkoProgressReward,
+    PlinkoCurrencyCollectHalf, AchievementsDaySwap, AchievementProgressBarRewardCollect,
     KingdomAdvancementCollectCard, AutoBattleAttackDoubleSwords, AutoBattleAttackRegular,
     AutoBattleAttackSingleSword, AutoBattleBigWin, AutoBattleBlockerBushDestruction,
     AutoBattleBlockerBushTap0, AutoBattleBlockerBushTap1, AutoBattleCardCoins, AutoBattleCardCoinsCollect,
@@ -207,11 +212,11 @@ DESCRIBE_LONG_ENUM(
     BlackJackPlayMultiplierButton, BlackJackCardCollectEnergy, BlackJackCardComboEnergy,
     BlackJackPlayCollectShield, BlackJackCardComboShield, BlackJackStartMoveCard, BlackJackEndMoveCard,
     BlackJackShuffleCards, BlackJackFoldCards, BlackJackMergeMegaShields, BlackJackMergeJumpEnergy,
-    DailyCalendarAnnounce, DailyCalendarProgressReward, DailyCalendarCollect, DailyCalendarProgressMovement,
-    TournamentCurrencyCollect, TournamentCurrencySpawn, TournamentCurrencyCollectLast,
-    TournamentProgressBarMovement, TournamentProgressReward, KingdomBoomButtonActivation,
-    MagicNumberButtonActivation, MagicNumberCollectSpawn, MagicNumberCollect, MagicNumberProgressBarMovement,
-    MagicNumberProgressReward, MagicNumberCollectLast, MagicNumberFinalEventProgressBarMovement,
-    EventBarProgressMovement, EventBarProgressReward)
+    BlackJackBust, DailyCalendarAnnounce, DailyCalendarProgressReward, DailyCalendarCollect,
+    DailyCalendarProgressMovement, TournamentCurrencyCollect, TournamentCurrencySpawn,
+    TournamentCurrencyCollectLast, TournamentProgressBarMovement, TournamentProgressReward,
+    KingdomBoomButtonActivation, MagicNumberButtonActivation, MagicNumberCollectSpawn, MagicNumberCollect,
+    MagicNumberProgressBarMovement, MagicNumberProgressReward, MagicNumberCollectLast,
+    MagicNumberFinalEventProgressBarMovement, EventBarProgressMovement, EventBarProgressReward)
 
 }

@@ -14,8 +14,10 @@ struct AudioClip {
     AudioClipName Name{};
     engine::SoundHandle Sound;
     float Volume = 1;
+    // For what is heard again and again: each time a little higher or lower, louder or softer.
+    bool Varies = false;
 };
-BOOST_DESCRIBE_STRUCT(AudioClip, (), (Name, Sound, Volume))
+BOOST_DESCRIBE_STRUCT(AudioClip, (), (Name, Sound, Volume, Varies))
 
 // The sounds of one feature, with the volumes at which they go together.
 struct GroupSoundsConfig {

@@ -14,6 +14,7 @@ public:
     // None, with a log line, for a group or a clip that isn't there.
     virtual engine::SoundHandle Get(SoundsGroupName soundsGroupName, AudioClipName audioClipName) = 0;
     virtual float GetAudioVolume(SoundsGroupName soundsGroupName, AudioClipName audioClipName) = 0;
+    virtual bool Varies(SoundsGroupName soundsGroupName, AudioClipName audioClipName) = 0;
     // They can be heard until the value goes.
     [[nodiscard]] virtual engine::Subscription Add(const SoundAddressableGroup& group) = 0;
 };

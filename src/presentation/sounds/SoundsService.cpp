@@ -2,6 +2,9 @@
 
 #include "engine/tasks/Pace.hpp"
 
+#include <algorithm>
+#include <cmath>
+
 namespace Presentation {
 
 using namespace engine;
@@ -29,31 +32,62 @@ void SoundsService::PlayAudio(SoundsGroupName soundsGroupName, AudioClipName aud
     case SoundType::Music:
         return PlayMusic(clip, volume, audioClipName);
     case SoundType::Sound:
-        return PlaySound(clip, volume);
+        return PlaySound(clip, volume, _soundsStorage->Varies(soundsGroupName, audioClipName));
     }
     throw std::out_of_range("soundType");
 }
 
-void SoundsService::PlaySound(const SoundHandle& clip, float volume) {
+void SoundsService::PlaySound(const SoundHandle& clip, float volume, bool varies) {
+    // Two of a kind at once are only louder.
+    constexpr double atOnce = 0.05;
+    const auto hasJustBegun = [&clip](const Ref<AudioSource>& source) {
+        return source->IsPlaying() && source->GetSound() == clip && source->Position() < atOnce;
+    };
+    AudioSource* source = SourceFor(volume);
+    if (!source || std::ranges::any_of(_audioSources, hasJustBegun))
+        return;
+    source->SetSound(clip);
+    source->SetVolume(volume);
+    source->SetPitch(1);
+    if (varies)
+        Vary(*source);
+    source->Play();
+}
+
+AudioSource* SoundsService::SourceFor(float volume) {
     const auto free = std::ranges::find_if(_audioSources, [](const auto& one) { return !one->IsPlaying(); });
-    AudioSource& source = free == _audioSources.end() ? *_audioSources.front() : **free;
-    source.SetSound(clip);
-    source.SetVolume(volume);
-    source.Play();
+    if (free != _audioSources.end())
+        return free->Get();
+    // The softer a sound, the less it matters; of those alike the one that has been heard longest ends.
+    const auto least = std::ranges::min_element(
+        _audioSources, {}, [](const auto& one) { return std::pair(one->Volume(), -one->Position()); });
+    return (*least)->Volume() <= volume ? least->Get() : nullptr;
+}
+
+// Multiples of these two shares never fall on the same place again, and neighbours lie far apart.
+void SoundsService::Vary(AudioSource& source) {
+    constexpr double pitchShare = 0.7549, volumeShare = 0.5698;
+    constexpr double semitones = 2, decibels = 1.5;
+    const int count = ++_variations[source.GetSound()->Address()];
+    const auto between = [count](double share, double range) {
+        return (std::fmod(count * share, 1) - 0.5) * range;
+    };
+    source.SetPitch(float(std::exp2(between(pitchShare, semitones) / 12)));
+    source.SetVolume(source.Volume() * float(std::pow(10, between(volumeShare, decibels) / 20)));
 }
 
 void SoundsService::PlayMusic(const SoundHandle& clip, float volume, AudioClipName name) {
+    constexpr double fadeSeconds = 0.3;
     AudioSource& source = *_ambientAudioSource;
     if (source.GetSound() == clip)
         return;
     const double reached = source.Position();
-    source.Stop();
-    source.SetSound(clip);
+    source.SetSound(clip, fadeSeconds);
     source.SetVolume(volume);
-    source.Play();
     // The table's music doesn't begin anew after each visit elsewhere.
     if (name == AudioClipName::MainGamePlayAmbient && reached < clip->Duration())
         source.SetPosition(reached);
+    source.Play(fadeSeconds);
 }
 
 Task<> SoundsService::MuteSounds(bool isMute) {

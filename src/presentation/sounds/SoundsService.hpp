@@ -9,6 +9,7 @@
 #include "savesystem/PlayerGlobalSaveData.hpp"
 
 #include <array>
+#include <map>
 
 namespace Presentation {
 
@@ -29,15 +30,19 @@ public:
     void WriteSave(SaveSystem::PlayerGlobalSaveData& saveData) override;
 
 private:
-    void PlaySound(const engine::SoundHandle& clip, float volume);
+    void PlaySound(const engine::SoundHandle& clip, float volume, bool varies);
+    // None when all of them play what is louder.
+    engine::AudioSource* SourceFor(float volume);
+    void Vary(engine::AudioSource& source);
     void PlayMusic(const engine::SoundHandle& clip, float volume, AudioClipName name);
     void ApplyMute();
 
     engine::Inject<ISoundsStorage> _soundsStorage;
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
     engine::Inject<engine::World> _world;
-    std::array<engine::Ref<engine::AudioSource>, 5> _audioSources;
+    std::array<engine::Ref<engine::AudioSource>, 12> _audioSources;
     engine::Ref<engine::AudioSource> _ambientAudioSource;
+    std::map<std::string, int> _variations; // how many of a sound have been heard
     SaveSystem::SoundsSaveData _saveData;
     bool _isSaved = false; // whether the player's object has them
 };

@@ -1,10 +1,18 @@
 #include "presentation/sounds/SoundsStorage.hpp"
 
+#include "engine/sound/AudioDevice.hpp"
 #include "logging/Log.hpp"
 
 namespace Presentation {
 
 using namespace engine;
+
+namespace {
+
+// A piece of music is decoded only when it is played: it takes 6 MB.
+constexpr double longestEffect = 5;
+
+}
 
 Task<> SoundsStorage::InitializeAndWarmup(CancellationToken token) {
     token.ThrowIfCancelled();
@@ -14,7 +22,9 @@ Task<> SoundsStorage::InitializeAndWarmup(CancellationToken token) {
 }
 
 Subscription SoundsStorage::Add(const SoundAddressableGroup& group) {
-    *group.Config; // read now, not when the first sound is to be heard
+    for (const AudioClip& clip : group.Config->Clips) // now, not when the first one is to be heard
+        if (clip.Sound && clip.Sound->Duration() < longestEffect)
+            AudioDevice::Prepare(clip.Sound);
     _musicClips.Remove(group.SoundsGroupName);
     return _musicClips.Add(group.SoundsGroupName, group.Config);
 }
@@ -36,6 +46,11 @@ float SoundsStorage::GetAudioVolume(SoundsGroupName soundsGroupName, AudioClipNa
         return clip->Volume;
     Log::Audio::Warn("Cant found volume with {0}", NameOf(audioClipName));
     return 1;
+}
+
+bool SoundsStorage::Varies(SoundsGroupName soundsGroupName, AudioClipName audioClipName) {
+    const AudioClip* clip = Find(soundsGroupName, audioClipName);
+    return clip && clip->Varies;
 }
 
 }

@@ -10,6 +10,7 @@ public:
     engine::Task<> InitializeAndWarmup(engine::CancellationToken token) override;
     engine::SoundHandle Get(SoundsGroupName soundsGroupName, AudioClipName audioClipName) override;
     float GetAudioVolume(SoundsGroupName soundsGroupName, AudioClipName audioClipName) override;
+    bool Varies(SoundsGroupName soundsGroupName, AudioClipName audioClipName) override;
     engine::Subscription Add(const SoundAddressableGroup& group) override;
 
 private:

@@ -1,14 +1,23 @@
 #include "rewards/applying/BalanceRewardsService.hpp"
 
-#include "rewards/RewardTables.hpp"
+#include "logging/Log.hpp"
 
 namespace Rewards {
 
-RewardsList BalanceRewardsService::GetFullBiomeUpgradeReward() {
+const BuildMetaFinalRewardData* BalanceRewardsService::RowOfKingdom() const {
+    const auto& table = TableOf<BuildMetaFinalDataContainer>(*_globalBalanceService);
     const int kingdom = _biomeService->GetCurrentKingdomLevel();
-    const auto* row = TableOf<BuildMetaFinalDataContainer>(*_globalBalanceService).Get(kingdom);
+    if (const auto* row = table.Get(kingdom))
+        return row;
+    Log::Rewards::Error("No reward is set for completing kingdom {}, it pays as the last one that has a row",
+                        kingdom);
+    return table.Rows().empty() ? nullptr : &table.Rows().back();
+}
+
+RewardsList BalanceRewardsService::GetFullBiomeUpgradeReward() {
+    const auto* row = RowOfKingdom();
     if (!row)
-        throw std::out_of_range("No reward is set for completing kingdom " + std::to_string(kingdom));
+        return {};
     RewardsList rewards;
     if (!row->Energy.empty())
         rewards.push_back(_rewardTypeExtensions->CreateReward(MainRewardType::Energy, row->Energy));

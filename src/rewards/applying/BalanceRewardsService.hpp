@@ -4,6 +4,7 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "rewards/RewardTables.hpp"
 #include "rewards/applying/IBalanceRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 
@@ -17,6 +18,9 @@ public:
     }
 
 private:
+    // None for an empty table.
+    const BuildMetaFinalRewardData* RowOfKingdom() const;
+
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;

@@ -43,6 +43,9 @@ Task<> RewardsPayment::Apply(SharedReward reward, MetaData metaData) {
         const auto* currency = dynamic_cast<const EventReward*>(reward.get());
         if (currency && !_wallet->EventAccount())
             reward = _equalityService->Swap(*currency);
+        const auto* swords = dynamic_cast<const FoldReward*>(reward.get());
+        if (swords && !_wallet->HasFoldEvent())
+            reward = _equalityService->Swap(*swords);
         co_await _globalRewardsService->ApplyReward(reward, false, std::move(metaData));
     } catch (const Cancelled&) {
         throw;

@@ -2,6 +2,7 @@
 
 #include "engine/templates/ComponentTypes.hpp"
 #include "rewards/items/Bob.hpp"
+#include "rewards/items/CoinSounds.hpp"
 #include "rewards/items/RewardItemChestAnimationsMonoComponentCard.hpp"
 #include "rewards/items/RewardItemChestAnimationsMonoComponentChest.hpp"
 #include "rewards/items/RewardItemChestAnimationsMonoComponentEnergy.hpp"
@@ -12,7 +13,10 @@
 
 namespace Rewards {
 
-void InstallRewardItems(engine::Scope& scope) { scope.Bind<RewardCounters>(); }
+void InstallRewardItems(engine::Scope& scope) {
+    scope.Bind<RewardCounters>();
+    scope.Bind<CoinSounds>();
+}
 
 void AddRewardItems() {
     engine::ComponentTypes::Add<

@@ -4,13 +4,12 @@
 
 namespace Rewards {
 
-SharedReward EqualityService::Swap(const EventReward& eventReward) {
+SharedReward EqualityService::Swap(MainRewardType currency, std::int64_t count) const {
     const auto& rates = TableOf<Balance::EqualityContainer>(*_globalBalanceService);
-    const Balance::EqualityData& row = rates.Get(MainRewardType::EventCurrency);
-    if (row.ToRewardType == MainRewardType::EventCurrency)
+    const Balance::EqualityData& row = rates.Get(currency);
+    if (row.ToRewardType == currency)
         throw std::invalid_argument("Balance.Equality changes the event's currency into itself");
-    return _rewardTypeExtensions->CreateReward(row.ToRewardType,
-                                               std::to_string(eventReward.Count * row.ToValue));
+    return _rewardTypeExtensions->CreateReward(row.ToRewardType, std::to_string(count * row.ToValue));
 }
 
 }

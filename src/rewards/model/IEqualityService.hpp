@@ -9,6 +9,8 @@ public:
     virtual ~IEqualityService() = default;
     // What the player gets for an event's currency while no such event runs.
     virtual SharedReward Swap(const EventReward& eventReward) = 0;
+    // The same for swords.
+    virtual SharedReward Swap(const FoldReward& foldReward) = 0;
 };
 
 }

@@ -153,9 +153,9 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::BringOutOf(Box box, Panel pan
     panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>()->Hide();
     panel->Light->SetActive(false);
     const Task<RewardItemViews> spawning = SpawnHidden(rewards, panel->Holder(), panel->DestroyToken());
+    co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayOpenAnimation(token);
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayChestOpen,
                               SoundType::Sound);
-    co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayOpenAnimation(token);
     const RewardItemViews views = co_await spawning;
     const auto layout = panel->ResolveMonoComponent<RewardsViewLayoutMonoComponent>();
     layout->Setup(views);

@@ -99,7 +99,7 @@ Task<> GiveoutRewardsClaimSoftRewards::FlyTo(Ref<Transform> target, SharedReward
     const Landing landing =
         target == &from ? Landing::Quiet : Landing::Pumps; // the whole screen must not jump
     if (IsAnyOf<MoneyReward>(reward)) {
-        PlaySound(SoundsGroupName::MainGameplay, MainGamePlayCollectCoins);
+        _coinSounds->Play(value);
         co_await _flyingEffectsService->PlayBoilingFlyingElements(from, target, icon, value, landing);
         PlaySound(SoundsGroupName::MainGameplay, MainGamePlayMoveCollectCoins);
     } else if (IsAnyOf<EnergyReward>(reward)) {
@@ -112,7 +112,8 @@ Task<> GiveoutRewardsClaimSoftRewards::FlyTo(Ref<Transform> target, SharedReward
                                                                         landing);
         PlaySound(SoundsGroupName::BlackJack, BlackJackCardCollectEnergy);
     } else {
-        PlaySound(SoundsGroupName::MainGameplay, MainGamePlayCollectCoins);
+        PlaySound(SoundsGroupName::MainGameplay,
+                  IsAnyOf<FoldReward>(reward) ? MainGamePlayCollectSwords : MainGamePlayResourceCollect);
         co_await _flyingEffectsService->PlayBoilingFlyingElementsPlinko(from, target, icon, value, token,
                                                                         landing);
     }

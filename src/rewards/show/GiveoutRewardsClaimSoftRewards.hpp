@@ -4,6 +4,7 @@
 #include "presentation/icons/IIconService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/giveout/RewardsPayment.hpp"
+#include "rewards/items/CoinSounds.hpp"
 #include "rewards/items/RewardCounters.hpp"
 #include "rewards/show/GiveoutRewardsState.hpp"
 #include "ui/panels/IUIFactory.hpp"
@@ -32,6 +33,7 @@ class GiveoutRewardsClaimSoftRewards final : public GiveoutRewardsState {
     engine::Ref<engine::SceneObject> _topLeftTarget;
     engine::Inject<RewardsPayment> _payment;
     engine::Inject<RewardCounters> _counters;
+    engine::Inject<CoinSounds> _coinSounds;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Presentation::IIconService> _iconService;

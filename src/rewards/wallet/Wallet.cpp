@@ -15,6 +15,13 @@ Task<> Wallet::Initialize() {
     return WhenAll(std::move(accounts));
 }
 
+std::shared_ptr<void> Wallet::BeginFoldEvent() {
+    auto event = _foldEvent.lock();
+    if (!event)
+        _foldEvent = event = std::make_shared<char>();
+    return event;
+}
+
 void Wallet::ShowWinnings() {
     for (Account* account : _accounts)
         account->ShowWinnings();

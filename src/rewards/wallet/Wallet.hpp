@@ -24,6 +24,10 @@ public:
     void SetEventAccount(engine::Share<Account> account) { _eventAccount = std::move(account); }
     void RemoveEventAccount() { _eventAccount = nullptr; }
 
+    // Swords are worth something while an event takes them: for as long as the value lives.
+    [[nodiscard]] std::shared_ptr<void> BeginFoldEvent();
+    bool HasFoldEvent() const { return !_foldEvent.expired(); }
+
     // Of all accounts.
     void ShowWinnings();
 
@@ -34,6 +38,7 @@ private:
 
     const std::array<Account*, 6> _accounts{&Money, &Energy, &Crown, &Shields, &FoldCurrency, &Lucky};
     engine::Share<Account> _eventAccount;
+    std::weak_ptr<void> _foldEvent;
 };
 
 }

@@ -1,3 +1,4 @@
+#include "game/Features.hpp"
 #include "tools/odds/FirstWeek.hpp"
 #include "tools/odds/OddsReport.hpp"
 
@@ -12,6 +13,7 @@ int main(int count, char** arguments) {
     const auto number = [&](int place, int usual) {
         return place < count ? std::max(1, std::atoi(arguments[place])) : usual;
     };
+    Cardkeep::AddFeatures(); // they may bring pairs of their own
     try {
         if (count > 1 && std::string_view(arguments[1]) == "week") {
             fmt::print("{}", Tools::FirstWeek().Text());

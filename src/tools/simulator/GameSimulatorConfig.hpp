@@ -22,7 +22,7 @@ struct GameSimulatorConfig {
     int StartShields = 0;
     int StartCrowns = 0;
     int SimulationsCount = 1;
-    // A run goes on with what the player has; only his energy is set. Nothing else of the start holds then.
+    // A run goes on with what the player has, and nothing of the start holds.
     bool KeepsProgress = false;
     int StartBiomeNumber = 1;
     Tools::BuildMetaStrategyType BuildMetaStrategyType{};

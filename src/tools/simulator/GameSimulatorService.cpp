@@ -56,9 +56,7 @@ Task<> GameSimulatorService::PlayRuns() {
 
 Task<> GameSimulatorService::PlayRun(int run) {
     BeginLog();
-    if (_config->KeepsProgress)
-        co_await SetEnergy();
-    else {
+    if (!_config->KeepsProgress) {
         co_await PrepareSimulation();
         co_await SetStartWallet();
         co_await ChooseBetAndCards();

@@ -7,7 +7,7 @@ namespace Ui {
 using namespace engine;
 
 Task<> MultiplierFromDeckLevelAnimationMonoComponent::Jump() {
-    _soundsService->PlayAudio(_sounds, _sound, Presentation::SoundType::Sound);
+    _soundsService->PlayAudio(_soundsGroupName, _audioClipName, Presentation::SoundType::Sound);
     co_await JumpTo(*_root, _target->Position(), 2, 1, 0.45)
         .SetEase(Ease::InQuad)
         .SetId("MultiplierFromDeckLevelAnimationMonoComponent")

@@ -14,12 +14,12 @@ public:
 
 private:
     engine::Ref<engine::Transform> _root, _target;
-    Presentation::SoundsGroupName _sounds{};
-    Presentation::AudioClipName _sound{}; // of the jump
+    Presentation::SoundsGroupName _soundsGroupName{};
+    Presentation::AudioClipName _audioClipName{};
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(MultiplierFromDeckLevelAnimationMonoComponent, (), (), (),
-                         (_root, _target, _sounds, _sound))
+                         (_root, _target, _soundsGroupName, _audioClipName))
 };
 
 }

@@ -6,6 +6,7 @@
 namespace Ui {
 
 using namespace engine;
+using Presentation::AudioClipName;
 
 void PanelAnimationsMonoComponent::OnCreated() {
     _canvasGroup = Get<CanvasGroup>();
@@ -22,14 +23,22 @@ Task<> PanelAnimationsMonoComponent::Show() {
     ++_playing;
     const AtEnd ended([this] { --_playing; });
     SetInputState(true);
+    PlaySound(AudioClipName::MainGamePlayOpenOfferEventsPanels);
     co_await _panelAnimation->Show();
 }
 
 Task<> PanelAnimationsMonoComponent::Hide() {
     ++_playing;
     const AtEnd ended([this] { --_playing; });
+    PlaySound(AudioClipName::MainGamePlayExitPanel);
     co_await _panelAnimation->Hide();
     SetInputState(false);
+}
+
+void PanelAnimationsMonoComponent::PlaySound(AudioClipName clip) {
+    auto* sounds = _isHeard ? _soundsService.Find() : nullptr;
+    if (sounds)
+        sounds->PlayAudio(Presentation::SoundsGroupName::MainGameplay, clip, Presentation::SoundType::Sound);
 }
 
 void PanelAnimationsMonoComponent::ForceShow() {

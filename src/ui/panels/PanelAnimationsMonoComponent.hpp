@@ -1,6 +1,9 @@
 #pragma once
 
+#include "engine/reflection/Reflection.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "engine/ui/CanvasGroup.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/IPanelAnimation.hpp"
 
 namespace Ui {
@@ -24,12 +27,17 @@ public:
 
 private:
     void ApplyInputState();
+    void PlaySound(Presentation::AudioClipName clip);
 
     engine::Ref<IPanelAnimation> _panelAnimation;
     engine::Ref<engine::CanvasGroup> _canvasGroup;
     bool _isInteractable = true;
     int _covers = 0;
-    int _playing = 0; // an animation that is cut off ends after the next one has begun
+    int _playing = 0;      // an animation that is cut off ends after the next one has begun
+    bool _isHeard = false; // windows are, the game's own screens aren't
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+
+    BOOST_DESCRIBE_CLASS(PanelAnimationsMonoComponent, (), (), (), (_isHeard))
 };
 
 }

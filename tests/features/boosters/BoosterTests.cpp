@@ -141,7 +141,7 @@ TEST_F(BoosterTests, EndWhenTheirTimeRunsOutWhileTheyStart) {
 
 TEST_F(BoosterTests, LeaveTheLowestBetWhenHigherOnesEnd) {
     GoToTheTable();
-    Play("server wallet energy 500");
+    Play("server wallet energy 1200");
     Game->Restart(false);
     GoToTheTable();
     auto& bets = Get<BlackJack::INextDeckStorage>();

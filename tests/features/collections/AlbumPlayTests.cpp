@@ -145,6 +145,9 @@ TEST_F(AlbumPlay, CelebratesEachCompleteSetAtTheTable) {
         for (CollectableCardModel& card : album.CollectableSaveData.CardsModels[set])
             card.IsOpened = true;
     Play("server set Event Collectable " + engine::ToJsonText(album));
+    Server.Line().Server.SetTable("Collectable.CollectionsRewards",
+                                  "CollectableID,CollectionIndex,RewardType,AmountReward\n"
+                                  "Album,2,Money,100000\nAlbum,7,Money,300000\n");
     const auto coins = Get<Rewards::Wallet>().Money.Balance.Value();
     Game->Restart(true);
     for (const char* set : {"Desert Bazaar", "Sunny Savanna"}) {

@@ -128,7 +128,8 @@ class GlobalEventsTests : public testing::Test {
 protected:
     GlobalEventsTests() {
         told.clear();
-        GameContentKinds::Add<TrialRun>(trial);
+        GameContentKinds::Add<TrialRun>(trial, GameContentKinds::Start::ByCalendar,
+                                        GameContentKinds::Runs::SideBySide);
         GameContentKinds::Add<PlinkoRun>(ContentType::Plinko, GameContentKinds::Start::BeforeOthers);
         Project->Bind<Boot::StartPlan>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();

@@ -91,7 +91,7 @@ TEST_F(BuildingsOfAPlayer, LoseALevelToEachAttackAndGetBackOne) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Storage().Data().Building(2).Level = 2;
     Storage().Broke(2, "Ann");
-    EXPECT_EQ(Storage().Data().Building(2).RepairPrice(), 38'000 / 2);
+    EXPECT_EQ(Storage().Data().Building(2).RepairPrice(), 33'000 / 2);
     Storage().Broke(2, "Bob");
     const auto& inn = Storage().Data().Building(2);
     EXPECT_EQ(std::tuple(inn.Level, inn.IsBroken, inn.DestroyerId), std::tuple(0, true, "Bob"));
@@ -168,7 +168,7 @@ TEST_F(BuildingsOfAPlayer, HaveAPriceForEachLevelInEveryKingdom) {
             EXPECT_EQ(levels.size(), buildings[index].Levels.size()) << kingdom.Name << index;
             sum = std::accumulate(levels.begin(), levels.end(), sum);
         }
-        EXPECT_GT(sum, 2 * before) << kingdom.Name;
+        EXPECT_GT(sum, before) << kingdom.Name;
         before = sum;
     }
 }

@@ -54,6 +54,20 @@ TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
     EXPECT_EQ(Get<IUpgradeStorage>().GetUpgradesCount(), 25);
 }
 
+TEST_F(FinishedKingdom, PaysAsTheLastOneThatHasAReward) {
+    Server.Line().Server.SetTable("BuildMeta.KingdomRewardsProgress",
+                                  "LocationNumber,Energy,Money\n9,-,5000\n");
+    StartBeforeTheLastStep();
+    Tap(0);
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Run(1);
+    Play("tap NextButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(15);
+    EXPECT_EQ(Stored("money"), 1'000'000 - 91'000 + 5000);
+    EXPECT_TRUE(Log.Has("No reward is set for completing kingdom 1"));
+}
+
 TEST_F(FinishedKingdom, IsLeftOnceAndPaidOnceWhereverTheGameEnds) {
     StartBeforeTheLastStep();
     Tap(0);

@@ -58,7 +58,7 @@ TEST_F(MagicNumberTests, CountsHandsOnItsNumberOnceAndPaysWhenTheBarIsFull) {
     EndHandOn(20);
     EndHandOn(0);
     EXPECT_THAT(Saved(), HasSubstr(R"("CurrentCountPoints":1)"));
-    Play("server wallet energy 100");
+    Play("server wallet energy 200");
     Game->Restart(false);
     GoToTheTable();
     EXPECT_THAT(Saved(), HasSubstr(R"("CurrentCountPoints":1)"));

@@ -90,7 +90,7 @@ TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {
     };
     const std::vector<Case> cases{
         {"OfferPack", "Royal", "OfferPackPanel", "/Window/BuyButton", 300'000},
-        {"OfferPickOne", "Treasures", "OfferPickOnePanel", "/Window/All/BuyButton", 500'000},
+        {"OfferPickOne", "Treasures", "OfferPickOnePanel", "/Window/All/BuyButton", 1'400'000},
         {"OfferOnePlusTwo", "Gifts", "OfferOnePlusTwoPanel", "/Window/Columns/Column1/BuyButton", 270'000},
     };
     for (const auto& [kind, id, panel, button, coins] : cases)

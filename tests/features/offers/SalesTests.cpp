@@ -29,6 +29,7 @@ struct Ware {
     std::string Panel;
     std::string Button;
     std::int64_t Worth = 100'000;
+    std::int64_t Gifts = 0; // that come with it, at the latest when the offer ends
 };
 
 const std::vector<Ware> wares{
@@ -44,7 +45,7 @@ const std::vector<Ware> wares{
     {"OfferPillar", "Tower", "OfferPillarPanel", "Floor/Body/BuyButton#1"},
     {"OfferPickOne", "Treasures", "OfferPickOnePanel", "Columns/Column2/BuyButton"},
     {"OfferPickOne", "Treasures", "OfferPickOnePanel", "All/BuyButton", 300'000},
-    {"OfferOnePlusTwo", "Gifts", "OfferOnePlusTwo", "Columns/Column1/BuyButton"},
+    {"OfferOnePlusTwo", "Gifts", "OfferOnePlusTwo", "Columns/Column1/BuyButton", 100'000, 200'000},
 };
 
 }
@@ -70,6 +71,8 @@ protected:
         SetTable("Battler.Shop", "ProductId,Amount,RewardType,RewardValue\nfolds_1,99,Money,100000\n");
         SetTable("Shop.ShopOffersTop", "ID,ProductId,BundleId,DurationInMinutes,Amount,ScaleCoefficent\n"
                                        "Trove,top_trove,Trove,720,99,1\n");
+        SetTable("AdsBiomReward.BuildMetaMoneyReward",
+                 "ProductId,NumberBiome,CoinsAmount\ncoins_now,1,110000\n");
         DefineOffers();
         Restart(false);
         Game->Running().GetScope().BindInstance<Publisher::IPurchaseConfirmation>(Store);
@@ -130,9 +133,12 @@ TEST_F(Sales, GiveOnceWhatWasPaidForWheneverTheStoreAnswers) {
             Store.Answer(true);
             Run(0.5);
             SeeResult();
-            EXPECT_EQ(Owned(), before + ware.Worth) << ware.Button << name;
+            EXPECT_GE(Owned(), before + ware.Worth) << ware.Button << name;
             EXPECT_EQ(OpenPurchases(), 0u) << ware.Button << name;
             End(ware);
+            Run(5);
+            EXPECT_TRUE(RunUntilPaid());
+            EXPECT_EQ(Owned(), before + ware.Worth + ware.Gifts) << ware.Button << name;
         }
 }
 

@@ -147,6 +147,49 @@ TEST_F(PlinkoTests, GivesTheBagOutOnceWhateverMomentTheGameIsKilledAt) {
     }
 }
 
+TEST_F(PlinkoTests, GivesTheBagOutOnceAfterTheEndOfTheEvent) {
+    const std::vector<std::pair<const char*, std::function<void()>>> ends{
+        {"closed on the board until the next day",
+         [this] {
+             Game->Restart(true);
+             Play("clock 2030-05-06 09:00:00");
+             Game->Restart(true);
+         }},
+        {"killed while it was paid",
+         [this] {
+             Game->Restart(true);
+             Play("clock 2030-05-13 09:00:00");
+             Game->Restart(true);
+             Run(0.4);
+             Game->Restart(true);
+         }},
+        {"at the table as the event ends",
+         [this] {
+             Game->Restart(false);
+             GoToTheTable();
+             Play("clock 2030-05-20 00:00:01");
+             Run(5);
+         }},
+    };
+    const char* days[]{"04", "11", "18"};
+    for (std::size_t week = 0; week < ends.size(); ++week) {
+        Play(std::string("table EventsCalendar.MainVersion Plinko,Plinko_Weekend,2030-05-") + days[week] +
+             " 00:00:00,2030-05-" + (week == 0 ? "05" : week == 1 ? "12" : "19") + " 23:59:59,");
+        Play(std::string("clock 2030-05-") + days[week] + " 12:00:00");
+        Game->Restart(false);
+        GoToTheBoard();
+        const std::int64_t coins = Coins();
+        Get<Rewards::Wallet>().EventAccount()->Set(0, {"Test"});
+        Record().BagRewards = {std::make_shared<Rewards::MoneyReward>(15'000)};
+        Event()->Container().Get<PlinkoDataService>().Save();
+        Run(0.5);
+        ends[week].second();
+        GoToTheTable();
+        EXPECT_FALSE(Event());
+        EXPECT_EQ(Coins(), coins + 15'000) << ends[week].first;
+    }
+}
+
 TEST_F(PlinkoTests, KeepsTheBallsThatWereWonBeforeTheFirstVisit) {
     GoToTheTable();
     EXPECT_EQ(Balls(), 10);

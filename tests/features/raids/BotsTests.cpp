@@ -109,13 +109,33 @@ TEST_F(PlayerUnderAttack, LosesAShieldBeforeABuilding) {
 TEST_F(PlayerUnderAttack, ReadsTheNewsWhenHeComesBack) {
     Start();
     Server.Line().Server.SetBalance("crown", 3); // the daily rewards would come first
-    Play("table Bots.RobberyAttack 10,100");
+    Server.Line().Server.SetTable("Bots.RobberyAttack", "MoneyPercentSteal,Probability\n10,100\n");
     ComeBack("2031-05-07 06:00:00");
     Play("until BotsNewsPanel 20");
     Run(1);
     Play("tap BotsNewsPanel/Window/CloseButton");
     Run(2);
     EXPECT_THAT(SavedBots(), HasSubstr(R"("WasShownInNews":true)"));
+}
+
+TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
+    struct Case {
+        const char* Return;
+        double Coins, Crowns; // the share that may be lost, and the buildings' levels
+    };
+    const Case cases[]{
+        {"2031-05-13 18:00:00", 0.1, 1}, {"2031-06-05 12:00:00", 0.2, 5}, {"2032-05-05 12:00:00", 0.34, 15}};
+    for (const auto& [date, coins, crowns] : cases) {
+        Start();
+        for (const char* table : {"Bots.Definition", "Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
+            Server.Line().Server.SetTable(
+                table,
+                engine::ReadFile(engine::ContentFolder() / "tables" / (std::string(table) + ".csv")).value());
+        ComeBack(date);
+        Run(5);
+        EXPECT_GE(Stored("money"), 1'000'000 * (1 - coins)) << date;
+        EXPECT_GE(Stored("crown"), 15 - crowns) << date;
+    }
 }
 
 TEST_F(PlayerUnderAttack, IsLeftAloneWithoutAnInterval) {

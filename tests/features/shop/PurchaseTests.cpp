@@ -5,6 +5,8 @@
 #include "features/shop/panel/ShopPanel.hpp"
 #include "features/shop/panel/ShopProductCardView.hpp"
 
+using testing::Contains;
+using testing::Not;
 using Global::PanelName;
 
 class Purchases : public ShopGame {
@@ -40,10 +42,12 @@ TEST_F(Purchases, BringNothingWhenThePlayerRefuses) {
     OpenShop();
     AskForCoins();
     Refuse();
+    EXPECT_THAT(Heard(), Not(Contains("shop/purchase")));
     SeeResult();
     EXPECT_EQ(Coins(), start);
     AskForCoins(); // the card can be tapped again
     Confirm();
+    EXPECT_THAT(Heard(), Contains("shop/purchase"));
     SeeResult();
     EXPECT_EQ(Coins(), start + pack);
 }

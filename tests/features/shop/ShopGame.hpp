@@ -12,6 +12,7 @@ protected:
         Play("clock 2030-05-02 09:00:00");
         PlanEvents("EventsCalendar.MainVersion");
         PlanEvents("OfferCalendar.MainVersion");
+        Server.Line().Server.SetTable("Shop.Balance_Default", "Energy,Money\n60,100000\n");
         ComeToTable();
     }
     // Nothing else is on.

@@ -32,6 +32,7 @@ protected:
             Loop().RunFrame();
         }
         Game->Restart(true);
+        FoldEvent = Get<Rewards::Wallet>().BeginFoldEvent();
         TapUntilTheTableWaits();
     }
     // The chests of the last run want to be opened.
@@ -46,6 +47,7 @@ protected:
         ASSERT_TRUE(isWaiting());
     }
 
+    std::shared_ptr<void> FoldEvent; // until it goes, swords are worth something
     int Hands = 0;
     int Claims = 0;
     int FirstUnsure = 0;
@@ -55,6 +57,7 @@ protected:
 TEST_F(SimulatedGiveouts, PayEachRewardOnce) {
     Config<Tools::GameSimulatorConfig>::Change([](auto& config) { config.StartEnergy = 1'000'000; });
     Start();
+    FoldEvent = Get<Rewards::Wallet>().BeginFoldEvent();
     const std::int64_t before = Stored("fold_currency");
     while (Hands < NumberFromOutside("HANDS", 1000) && !HasFailure())
         PlayAWhile();

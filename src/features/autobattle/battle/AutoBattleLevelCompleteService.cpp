@@ -44,6 +44,16 @@ AutoBattleWheelResult AutoBattleLevelCompleteService::SpinWheel() const {
     return result;
 }
 
+void AutoBattleLevelCompleteService::CompleteUnseen() {
+    const AutoBattleLevelCompleteType kind = Kind();
+    if (kind == AutoBattleLevelCompleteType::FortuneWheel)
+        Complete({SpinWheel().Reward});
+    else if (kind == AutoBattleLevelCompleteType::ChooseReward)
+        Complete({LevelRewards().front()});
+    else
+        Complete(LevelRewards());
+}
+
 void AutoBattleLevelCompleteService::Complete(const RewardsList& won) {
     AutoBattleSaveData& battle = _saveLoadService->Battle();
     battle.BagRewards.insert(battle.BagRewards.end(), won.begin(), won.end());

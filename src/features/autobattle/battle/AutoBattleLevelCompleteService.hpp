@@ -32,6 +32,8 @@ public:
 
     // They go into the bag. After the last level the battle is finished.
     void Complete(const Rewards::RewardsList& won);
+    // For a player whose battle has ended before he could choose or spin.
+    void CompleteUnseen();
 
 private:
     Rewards::RewardsList CreateRewards() const;

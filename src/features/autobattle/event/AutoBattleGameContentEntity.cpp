@@ -55,11 +55,25 @@ void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
     Markov::InstallAutoBattleRewardChain(container);
 }
 
-Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
+Task<> AutoBattleGameContentEntity::LoadRecord() {
     co_await WhenAll(
         AddSave<AutoBattleNakamaSaveLoadService, AutoBattleSaveLoadService, AutoBattleShopSave>(),
         AddSave<AutoBattle::FoldEventNakamaSaveLoadService, AutoBattle::FoldEventProgressService>());
     Container().Get<AutoBattleRewardGiver>().FinishGiveOut();
+    Container().Get<AutoBattleLevelService>().Construct(LocalWarmupEntity().Location());
+}
+
+Task<> AutoBattleGameContentEntity::PayRest() {
+    const AutoBattleSaveData& battle = Container().Get<AutoBattleSaveLoadService>().Battle();
+    if (battle.AutoBattleID != GenerateId(ContentData()))
+        return {};
+    if (battle.IsLevelWon)
+        Container().Get<AutoBattleLevelCompleteService>().CompleteUnseen();
+    Container().Get<AutoBattleRewardGiver>().GiveOutBag();
+    return {};
+}
+
+Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
     const std::string runId = GenerateId(ContentData());
     auto& save = Container().Get<AutoBattleSaveLoadService>();
     if (save.Battle().IsFinish && save.Battle().AutoBattleID == runId) {
@@ -71,7 +85,6 @@ Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
     else
         Container().Get<AutoBattleTurnService>().SettleBet();
     FoldEventProgressService().Initialize(runId, LocalWarmupEntity().DefinitionData().ReachToOpenAutoBattle);
-    Container().Get<AutoBattleLevelService>().Construct(LocalWarmupEntity().Location());
     Container().Get<Markov::AutoBattleRewardChain>().Initialize();
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("autobattle/AutoBattleFoldButton"));
@@ -97,7 +110,6 @@ Task<> AutoBattleGameContentEntity::StartAnew(std::string runId) {
 
 Task<> AutoBattleGameContentEntity::ProcessDeactivationLogic() {
     co_await Container().Get<AutoBattleExit>().Leave();
-    Container().Get<AutoBattleRewardGiver>().GiveOutBag();
     Container().Get<MiniGames::FoldEventButton>().Leave();
 }
 

@@ -4,6 +4,7 @@
 #include "features/autobattle/event/AutoBattleWarmupEntity.hpp"
 #include "features/autobattle/event/FoldEventProgressService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/IOwingRun.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
@@ -12,6 +13,7 @@ namespace Features::AutoBattle {
 // Folded hands open the card battle and pay for it. The battle lives with the run, so it goes on from visit
 // to visit, and whatever lies in its bag at the end is paid.
 class AutoBattleGameContentEntity final : public GlobalEvents::GameContentEntityOf<AutoBattleWarmupEntity>,
+                                          public GlobalEvents::IOwingRun,
                                           public IAutoBattleGameContentEntity {
 public:
     using GameContentEntityOf::GameContentEntityOf;
@@ -21,6 +23,8 @@ public:
 
 private:
     void InstallContainer(engine::Scope& container) override;
+    engine::Task<> LoadRecord() override;
+    engine::Task<> PayRest() override;
     engine::Task<> ProcessInitializationLogic() override;
     engine::Task<> ProcessDeactivationLogic() override;
 

@@ -60,8 +60,6 @@ Task<> BlackJackGameService::SpawnCardView(CardData cardData, CancellationToken 
     _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackStartMoveCard,
                               SoundType::Sound);
     co_await _cardLayoutService->UpdateLayoutStaticPositions(cardView, token);
-    _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackEndMoveCard,
-                              SoundType::Sound);
 }
 
 }

@@ -13,6 +13,19 @@ BlackJackEventButtons::BlackJackEventButtons(Scope* scope) : _scope(scope) {
         if (panelName == Global::PanelName::BlackjackGamePanel)
             SpawnAll();
     });
+    WatchForPlayer();
+}
+
+Task<> BlackJackEventButtons::WatchForPlayer() {
+    co_await NextFrame(_scope->Token());
+    co_await WaitUntilQuiet(_scope->Token());
+    _isTableKnown = true;
+}
+
+Task<> BlackJackEventButtons::ShowWhenSeen(Ref<TableButton> button) {
+    co_await WaitUntilQuiet(_scope->Token());
+    if (button)
+        co_await button->ShowAsNew();
 }
 
 Task<> BlackJackEventButtons::WaitUntilQuiet(CancellationToken token) {
@@ -36,6 +49,8 @@ EventButton BlackJackEventButtons::AddEventButton(EventButtonData data) {
     _buttons.emplace_back(button);
     if (const auto panel = _panelService->GetOpenedPanel<BlackJackGamePanel>())
         button->SpawnOn(*panel);
+    if (_isTableKnown)
+        ShowWhenSeen(Ref(*button));
     return EventButton(button);
 }
 

@@ -20,9 +20,13 @@ public:
 
 private:
     void SpawnAll();
+    engine::Task<> WatchForPlayer();
+    // A new kingdom's events, for example, come to the table behind gifts and news.
+    engine::Task<> ShowWhenSeen(engine::Ref<TableButton> button);
 
     engine::Scope* _scope;
     std::vector<engine::Ref<TableButton>> _buttons;
+    bool _isTableKnown = false; // to the player, so that what comes later is new to him
     engine::Subscriptions _subscriptions;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;

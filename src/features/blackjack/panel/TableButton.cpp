@@ -1,5 +1,6 @@
 #include "features/blackjack/panel/TableButton.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
 #include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
@@ -27,11 +28,23 @@ void TableButton::SpawnOn(BlackJackGamePanel& panel) {
         _taps = view->Button()->Clicked.Subscribe([this] { OnTapped(); });
     }
     panel.SortButton(_data.Location, _data.ContentType, _actor->Holder());
-    if (!std::exchange(_hasAppeared, true))
-        if (const auto animation = _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>())
-            animation->PlaySpawnButtonAnimation();
     if (_data.Spawned)
         _data.Spawned(*_actor);
+}
+
+Task<> TableButton::ShowAsNew() {
+    constexpr double secondsOfSparkles = 0.8;
+    const auto animation =
+        _actor ? _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>() : nullptr;
+    const auto sparkles = _effects->GetEffect(Presentation::EffectName::EventButtonCompleteCircleEffect);
+    if (!animation || !sparkles)
+        co_return;
+    animation->PlaySpawnButtonAnimation();
+    sparkles->GetTransform().SetPosition(_actor->GetTransform().Position());
+    sparkles->Play();
+    co_await Pause(secondsOfSparkles);
+    if (sparkles)
+        sparkles->StopPlay();
 }
 
 Task<> TableButton::PopAway() {

@@ -5,6 +5,7 @@
 #include "features/blackjack/EventButtonData.hpp"
 #include "features/blackjack/panel/BlackJackGamePanel.hpp"
 #include "features/blackjack/panel/EventButtonView.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 #include "ui/scenarios/IPanelTapGuard.hpp"
 
 namespace Features::BlackJack {
@@ -14,8 +15,9 @@ class TableButton final : public engine::Object, public IEventButton {
 public:
     explicit TableButton(EventButtonData data);
 
-    // Its first appearance pops.
     void SpawnOn(BlackJackGamePanel& panel);
+    // Pops up with sparkles.
+    engine::Task<> ShowAsNew();
     // Takes no more taps, pops away and ends.
     engine::Task<> PopAway();
 
@@ -31,11 +33,11 @@ private:
 
     EventButtonData _data;
     std::string _mark;
-    bool _hasAppeared = false;
     bool _hasEnded = false;
     engine::Share<Foundation::DateTimeCounter> _countdown;
     engine::Ref<Foundation::Actor> _actor;
     engine::Subscription _taps;
+    engine::Inject<Presentation::IEffectsService> _effects;
     engine::Inject<Ui::IPanelTapGuard> _tapGuard;
 };
 

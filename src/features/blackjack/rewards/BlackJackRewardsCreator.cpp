@@ -70,13 +70,14 @@ Task<> BlackJackRewardsCreator::Show(std::shared_ptr<MoneyReward> reward, std::i
     else
         _disappearingTextService->ShowMessage(amount, position, textScale);
     co_await Pause(secondsToRead);
+    _coinSounds->Play(coins);
     co_await FlyCoins(score, reward, flyingCoins);
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayMoveCollectCoins,
+                              SoundType::Sound);
 }
 
 Task<> BlackJackRewardsCreator::FlyCoins(Ref<Transform> from, SharedReward reward, int count) {
     const SpriteHandle coin = co_await _iconService->Get(reward, {});
-    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCollectCoins,
-                              SoundType::Sound);
     co_await _flyingEffectsService->PlayBoilingFlyingElements(from, _counters->PlaceFor(reward), coin, count);
 }
 

@@ -11,6 +11,7 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"
+#include "rewards/items/CoinSounds.hpp"
 #include "rewards/items/RewardCounters.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -39,6 +40,7 @@ private:
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::IIconService> _iconService;
     engine::Inject<Rewards::RewardCounters> _counters;
+    engine::Inject<Rewards::CoinSounds> _coinSounds;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 

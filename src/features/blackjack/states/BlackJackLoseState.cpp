@@ -7,6 +7,7 @@ using namespace Presentation;
 using namespace Rewards;
 
 Task<> BlackJackLoseState::Enter(CancellationToken token) {
+    PlaySound(AudioClipName::BlackJackBust);
     ResetRewardViews();
     co_await Tolerate(_cardViewService->TremblingCards(token));
     co_await FadeAllCards(token);

@@ -11,6 +11,7 @@ void FoldEventButton::Add(TemplateHandle buttonTemplate) {
         BlackJack::EventButtonData{.Location = BlackJack::ButtonLocation::Fold,
                                    .Template = std::move(buttonTemplate),
                                    .Spawned = [this](Foundation::Actor& button) { Become(button); }});
+    _use = _wallet->BeginFoldEvent();
     _balance = _wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) { Show(); });
 }
 
@@ -35,6 +36,7 @@ void FoldEventButton::Show() {
 }
 
 void FoldEventButton::Leave() {
+    _use = nullptr;
     const auto& table = _gameModesService->BlackJack();
     auto* screen = table ? table->Resolve<BlackJack::IBlackJackRuntimeService>() : nullptr;
     if (screen && screen->FoldButton() == _button)

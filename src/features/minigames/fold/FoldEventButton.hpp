@@ -23,6 +23,7 @@ private:
     engine::Ref<Foundation::Actor> _button;
     bool _isShown = false;
     engine::Subscription _balance;
+    std::shared_ptr<void> _use; // of the swords
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Rewards::Wallet> _wallet;

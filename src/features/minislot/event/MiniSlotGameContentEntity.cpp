@@ -19,15 +19,24 @@ void MiniSlotGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<MiniGames::FoldEventButton>();
 }
 
-Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
+Task<> MiniSlotGameContentEntity::LoadRecord() {
     co_await AddSave<MiniSlotNakamaSaveLoadService, MiniSlotRuntimeDataService>();
     auto& data = Container().Get<MiniSlotRuntimeDataService>();
     data.Initialize(LocalWarmupEntity().Tables());
     data.FinishGiveout();
+}
+
+Task<> MiniSlotGameContentEntity::PayRest() {
+    Container().Get<MiniSlotRuntimeDataService>().GiveOutAll();
+    return {};
+}
+
+Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
+    auto& data = Container().Get<MiniSlotRuntimeDataService>();
     if (data.SaveData().ID == GenerateId(ContentData()))
         Container().Get<MiniSlotSpinService>().SettleBet();
     else
-        PayWhatIsLeft();
+        data.GiveOutAll(); // of a run that nobody has settled
     co_await data.StartRun(ContentData(), {.Currency = _wallet->FoldCurrency, .ResetReason = "Reset wallet"});
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));
@@ -36,15 +45,7 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
 
 Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
     co_await While([this] { return bool(_gameModesService->MiniSlot()); });
-    PayWhatIsLeft();
     Container().Get<MiniGames::FoldEventButton>().Leave();
-}
-
-void MiniSlotGameContentEntity::PayWhatIsLeft() {
-    Container().Get<MiniSlotRuntimeDataService>().GiveOutAll();
-    if (_giveoutRewardsService->RewardsExist())
-        _globalEventsRewardsService->ApplyGiveoutLogic(
-            [&giveout = *_giveoutRewardsService] { return giveout.PlayRewardsGiveout(); });
 }
 
 void AddMiniSlot() {

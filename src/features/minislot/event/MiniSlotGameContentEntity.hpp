@@ -2,6 +2,7 @@
 
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IGlobalEventsRewardsService.hpp"
+#include "features/globalevents/IOwingRun.hpp"
 #include "features/minislot/event/MiniSlotWarmupEntity.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -10,21 +11,19 @@ namespace Features::MiniSlot {
 
 // Folded hands pay for the slot machine. A player who is at it when its time is over may stay until he
 // leaves.
-class MiniSlotGameContentEntity final : public GlobalEvents::GameContentEntityOf<MiniSlotWarmupEntity> {
+class MiniSlotGameContentEntity final : public GlobalEvents::GameContentEntityOf<MiniSlotWarmupEntity>,
+                                        public GlobalEvents::IOwingRun {
 public:
     using GameContentEntityOf::GameContentEntityOf;
 
 private:
     void InstallContainer(engine::Scope& container) override;
+    engine::Task<> LoadRecord() override;
+    engine::Task<> PayRest() override;
     engine::Task<> ProcessInitializationLogic() override;
     engine::Task<> ProcessDeactivationLogic() override;
 
-    // All that was won in a run that is over, as soon as the table is quiet.
-    void PayWhatIsLeft();
-
     engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::Wallet> _wallet;
 };
 

@@ -12,8 +12,8 @@ void MiniSlotViewMonoComponent::Show(std::vector<MiniSlotRewardType> reel) {
     if (reel.size() != 3)
         reel = {Joker, Coin, Energy};
     _strip.assign(reel.rbegin(), reel.rend());
-    _isBlurred = false;
-    SetPosition(1);
+    _position = 1;
+    SetBlurred(false);
     Mark(true);
 }
 
@@ -28,6 +28,11 @@ Image& MiniSlotViewMonoComponent::Middle() const {
 
 // One unit is one symbol, so the strip's n-th symbol stands in the middle at n.
 void MiniSlotViewMonoComponent::SetPosition(float position) {
+    const float symbolsOfTick = _isBlurred ? 2 : 1; // more ticks than that would be a rattle
+    if (std::floor(position / symbolsOfTick) > std::floor(_position / symbolsOfTick))
+        _soundsService->PlayAudio(Presentation::SoundsGroupName::MiniSlotGameMode,
+                                  Presentation::AudioClipName::MiniSlotReelTick,
+                                  Presentation::SoundType::Sound);
     _position = position;
     const int middle = int(std::lround(position));
     constexpr float push = 22; // degrees, just before it snaps back

@@ -3,9 +3,11 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/drawing/Image.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/minislot/panel/MiniSlotReelConfig.hpp"
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::MiniSlot {
 
@@ -41,6 +43,7 @@ private:
     float _position = 0; // of the window's middle on the strip
     bool _isBlurred = false;
     engine::Config<MiniSlotReelConfig> _config;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
     BOOST_DESCRIBE_CLASS(MiniSlotViewMonoComponent, (), (), (), (_symbols, _band, _flash, _pointers))
 };
 

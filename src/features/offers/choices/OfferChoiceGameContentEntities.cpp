@@ -39,6 +39,18 @@ void OfferOnePlusTwoGameContentEntity::InstallContainer(engine::Scope& container
     container.Bind<OfferOnePlusTwoService>();
 }
 
+engine::Task<> OfferOnePlusTwoGameContentEntity::PayRest() {
+    auto& service = Container().Get<OfferOnePlusTwoService>();
+    const auto& sales = Container().Get<OfferSales>();
+    const auto bundles = service.Definition().Bundles();
+    for (std::size_t index = 0; service.IsOfferWasBought() && index < bundles.size(); ++index)
+        if (!service.IsOfferWasClaimed(index)) {
+            const std::string slot = std::to_string(index);
+            _giveoutRewardsService->AddReward(sales.RewardOf(bundles[index]), sales.ReasonOf(slot, slot));
+            co_await service.ClaimOffer(index);
+        }
+}
+
 void AddOfferChoices() {
     GameContentKinds::Add<OfferPickOneGameContentEntity>(ContentType::OfferPickOne);
     GameContentKinds::Add<OfferOnePlusTwoGameContentEntity>(ContentType::OfferOnePlusTwo);

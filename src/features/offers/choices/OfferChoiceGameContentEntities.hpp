@@ -3,6 +3,7 @@
 #include "features/offers/OfferGameContentEntity.hpp"
 #include "features/offers/choices/OfferOnePlusTwoService.hpp"
 #include "features/offers/choices/OfferPickOneService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 
 namespace Features::Offers {
 
@@ -24,6 +25,10 @@ public:
 
 private:
     void InstallContainer(engine::Scope& container) override;
+    // The free gifts belong to the one that was paid for.
+    engine::Task<> PayRest() override;
+
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
 };
 
 // Makes both kinds and their windows known.

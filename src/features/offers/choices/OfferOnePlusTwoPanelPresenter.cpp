@@ -36,6 +36,23 @@ Task<> OfferOnePlusTwoPanelPresenter::ShowStates() {
     return {};
 }
 
+std::vector<OfferOnePlusTwoPanelPresenter::Gift> OfferOnePlusTwoPanelPresenter::FreeGifts() const {
+    std::vector<Gift> gifts;
+    const auto bundles = _offerService->Definition().Bundles();
+    for (std::size_t index = 1; index < bundles.size(); ++index) {
+        const std::string slot = std::to_string(index);
+        gifts.push_back({_sales->RewardOf(bundles[index]), _sales->ReasonOf(slot, slot)});
+    }
+    return gifts;
+}
+
+Task<> OfferOnePlusTwoPanelPresenter::ConfirmBuy(std::vector<Gift> gifts, CancellationToken run) {
+    if (!run.IsCancelled())
+        co_return co_await _offerService->ConfirmBuy();
+    for (const Gift& gift : gifts) // the store has answered after the end: nobody can take them any more
+        _giveoutRewardsService->AddReward(gift.Reward, gift.Reason);
+}
+
 Task<> OfferOnePlusTwoPanelPresenter::Take(std::size_t index) {
     const bool isPaid = !_offerService->IsOfferWasBought();
     if (_offerService->IsOfferWasClaimed(index) || (isPaid && index > 0))
@@ -45,10 +62,11 @@ Task<> OfferOnePlusTwoPanelPresenter::Take(std::size_t index) {
         {.ProductId = isPaid ? _offerService->Definition().ProductId : "",
          .Rewards = {_sales->RewardOf(_offerService->Definition().Bundles()[index])},
          .Reason = _sales->ReasonOf(slot, slot),
-         .Record =
-             [self = Share(this), index, isPaid] {
-                 return isPaid ? self->_offerService->ConfirmBuy() : self->_offerService->ClaimOffer(index);
-             },
+         .Record = isPaid ? std::function(
+                                [self = Share(this), gifts = FreeGifts(), run = _run->ContentAliveToken()] {
+                                    return self->ConfirmBuy(gifts, run);
+                                })
+                          : [self = Share(this), index] { return self->_offerService->ClaimOffer(index); },
          .ShowSold = [self = Share(this)] { return self->ShowStates(); },
          .Panel = Panel(),
          .Button = Panel()->ShopButtons[index]->Button()});

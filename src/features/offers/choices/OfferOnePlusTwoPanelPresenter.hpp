@@ -3,6 +3,7 @@
 #include "features/offers/OfferSales.hpp"
 #include "features/offers/choices/OfferChoicePanel.hpp"
 #include "features/offers/choices/OfferOnePlusTwoService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Offers {
@@ -16,7 +17,16 @@ private:
     // Buys the first bundle, or takes one that is free.
     engine::Task<> Take(std::size_t index);
 
+    struct Gift {
+        Rewards::SharedReward Reward;
+        Foundation::MetaData Reason;
+    };
+    std::vector<Gift> FreeGifts() const;
+    engine::Task<> ConfirmBuy(std::vector<Gift> gifts, engine::CancellationToken run);
+
     engine::Inject<OfferOnePlusTwoService> _offerService;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<OfferSales> _sales;
 };
 

@@ -67,7 +67,7 @@ Task<> BiomeAttackGameLoopState::Bomb(Target target, CancellationToken token) {
         co_await Pause(0.1, token);
     } else {
         _kingdom->Destroy(*target.Building, position);
-        PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCollectCoins);
+        PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCoinRain);
     }
     ShakeCamEffect();
     co_await Pause(1, token); // for the smoke

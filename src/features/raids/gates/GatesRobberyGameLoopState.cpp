@@ -64,8 +64,7 @@ Task<> GatesRobberyGameLoopState::ShowCoins(Ref<GateView> gate, GatesRobberyData
     co_await _textService->ShowMessageWithMovingToTarget(
         Foundation::TextToLettersConverter::FormatWithSpace(reward.CountReward), place,
         panel->Counter().Position(), 1.5f, token);
-    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCollectCoins,
-                              Presentation::SoundType::Sound);
+    _coinSounds->Play(reward.CountReward);
     co_await panel->AddMoney(reward.CountReward);
 }
 

@@ -10,6 +10,7 @@
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
+#include "rewards/items/CoinSounds.hpp"
 #include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Raids {
@@ -41,6 +42,7 @@ private:
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Rewards::CoinSounds> _coinSounds;
     engine::Inject<Presentation::IDisappearingTextService> _textService;
 };
 

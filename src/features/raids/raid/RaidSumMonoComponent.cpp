@@ -28,6 +28,9 @@ Task<> RaidSumMonoComponent::Count(std::int64_t won, std::int64_t bet, std::int6
 Task<> RaidSumMonoComponent::SetMoneyDelayed(std::int64_t from, std::int64_t to) {
     if (from == to)
         return {};
+    _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
+                              Presentation::AudioClipName::MainGamePlayMoveCollectCoins,
+                              Presentation::SoundType::Sound);
     return CountTo(from, to, _seconds, [this](std::int64_t money) { SetMoneyText(money); })
         .LinkTo(*this)
         .Wait();

@@ -19,6 +19,7 @@ private:
     engine::Ref<Ui::MultiplierFromDeckLevelAnimationMonoComponent> _multiplier;
     engine::Ref<Boosters::GoldenMadnessGameModeMultiplierView> _goldenMadness;
     float _seconds = 0.6f; // of each count
+    engine::Inject<Presentation::ISoundsService> _soundsService;
     BOOST_DESCRIBE_CLASS(RaidSumMonoComponent, (), (), (), (_text, _multiplier, _goldenMadness, _seconds))
 };
 

@@ -5,10 +5,11 @@ namespace Features::Shop {
 using namespace Presentation;
 
 engine::Task<> InAppResultPanelPresenter::Initialize() {
-    if (_inAppDone)
-        Panel()->SetDone();
-    else
+    if (!_inAppDone) {
         Panel()->SetFailed();
+        return {};
+    }
+    Panel()->SetDone();
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayShopPurchaseNotify,
                               SoundType::Sound);
     return {};

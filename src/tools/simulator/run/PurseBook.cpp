@@ -1,16 +1,6 @@
 #include "tools/simulator/run/PurseBook.hpp"
 
-#include <algorithm>
-
 namespace Tools {
-
-namespace {
-
-bool IsFor(const std::pair<std::string, std::string>& key, const std::string& currency) {
-    return key.first == currency && key.second != "Game Simulator Set";
-}
-
-}
 
 bool PurseBook::IsNew(const std::string& call) {
     constexpr std::size_t kept = 500; // as many as the server keeps
@@ -32,20 +22,15 @@ std::int64_t PurseBook::Sum(const std::string& currency) const {
     return sum;
 }
 
-std::int64_t PurseBook::Won(const std::string& currency) const {
-    std::int64_t won = 0;
-    for (const auto& [key, entry] : Entries)
-        if (IsFor(key, currency))
-            won += std::max<std::int64_t>(entry.Amount, 0);
-    return won;
-}
-
-std::int64_t PurseBook::Spent(const std::string& currency) const {
-    std::int64_t spent = 0;
-    for (const auto& [key, entry] : Entries)
-        if (IsFor(key, currency))
-            spent -= std::min<std::int64_t>(entry.Amount, 0);
-    return spent;
+std::map<std::string, std::map<std::string, std::int64_t>> PurseBook::Since(const PurseBook& earlier) const {
+    std::map<std::string, std::map<std::string, std::int64_t>> changes;
+    for (const auto& [key, entry] : Entries) {
+        const auto before = earlier.Entries.find(key);
+        const auto& [currency, reason] = key;
+        changes[currency][reason.substr(0, reason.find(':'))] +=
+            entry.Amount - (before == earlier.Entries.end() ? 0 : before->second.Amount);
+    }
+    return changes;
 }
 
 }

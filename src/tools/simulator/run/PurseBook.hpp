@@ -21,9 +21,8 @@ struct PurseBook {
     bool IsNew(const std::string& call);
 
     std::int64_t Sum(const std::string& currency) const;
-    // Of all reasons that brought some, or that took some. What a simulation begins with counts as neither.
-    std::int64_t Won(const std::string& currency) const;
-    std::int64_t Spent(const std::string& currency) const;
+    // What has changed since an earlier page, by currency and then by its source: all chests are one.
+    std::map<std::string, std::map<std::string, std::int64_t>> Since(const PurseBook& earlier) const;
 
 private:
     std::unordered_set<std::string> _latest;

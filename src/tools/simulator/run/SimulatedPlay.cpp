@@ -6,6 +6,7 @@
 #include "engine/reflection/Json.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
@@ -13,6 +14,7 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/simulator/GameSimulatorConfig.hpp"
+#include "tools/simulator/run/PlayerChoices.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
@@ -28,18 +30,29 @@ using Features::Progression::QuestType;
 namespace {
 
 constexpr double longestStandstill = 120; // seconds without a hand
+constexpr double longestLook = 5;         // seconds at a window that nobody has opened
+constexpr double secondsOfAHand = 4;
+
+bool HasOneButton(Global::PanelName window) {
+    using enum Global::PanelName;
+    return window == ChestGiverPanel || window == CollectableCompleteSetPanel ||
+           window == CollectableCompleteBookPanel;
+}
 
 }
 
 SimulatedPlay::SimulatedPlay(SimulatedPlaySettings settings) : _settings(settings), _chance(settings.Seed) {
     Config<GameSimulatorConfig>::Change([this](auto& config) {
-        config.StartEnergy = _energy;
-        if (_settings.Days > 0) {
-            config.MiniSlotStrategyType = MiniSlotStrategyType::PlayWhenPointsExist;
-            config.PlinkoStrategyType = PlinkoStrategyType::PlayWhenPointsExist;
-            config.AchievementsStrategyType = AchievementsStrategyType::PlayWhenPointsExist;
-        }
+        config.StartEnergy = _settings.StartEnergy;
+        if (_settings.Days == 0)
+            return;
+        config.KeepsProgress = true;
+        config.MiniSlotStrategyType = MiniSlotStrategyType::PlayWhenPointsExist;
+        config.PlinkoStrategyType = PlinkoStrategyType::PlayWhenPointsExist;
+        config.AchievementsStrategyType = AchievementsStrategyType::PlayWhenPointsExist;
     });
+    if (_settings.Days > 0)
+        _server.PassTime(_settings.From + std::chrono::hours(8) - _server.Now());
     Config<Publisher::PublisherConfig>::Change(
         [](auto& config) { config.RemoteValues["debug_enabled"] = 1; });
     Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
@@ -56,40 +69,61 @@ SimulatedPlay::~SimulatedPlay() {
 }
 
 void SimulatedPlay::Run() {
-    for (int day = 0; day < std::max(_settings.Days, 1); ++day) {
-        if (day > 0) {
-            Config<GameSimulatorConfig>::Change([](auto& config) { config.KeepsProgress = true; });
-            _game->Restart(false);
-        }
-        const PurseBook morning = _purse;
-        PlayDay();
-        NoteDay(morning);
-    }
+    ComeToTheTable();
+    if (_settings.Days > 0)
+        PlayDays();
+    else
+        PlayVisit();
     CheckPurse();
     CheckHands();
     CheckRewards();
 }
 
-void SimulatedPlay::PlayDay() {
-    ComeToTheTable();
-    _handsToday = _handsSeen = 0;
+void SimulatedPlay::PlayDays() {
+    PurseBook evening;
+    while (_days.size() < std::size_t(_settings.Days)) {
+        const int hands = _hands;
+        BuyEnergy(_game->Running().GetScope(), _settings.Dollars);
+        for (int visit = 0; visit < _settings.Visits; ++visit) {
+            ChooseBet(_game->Running().GetScope(), _settings.Bet);
+            PlayVisit();
+            if (visit + 1 == _settings.Visits)
+                NoteDay(std::exchange(evening, _purse), _hands - hands);
+            ComeBackAfter(24.0 / _settings.Visits);
+        }
+    }
+}
+
+void SimulatedPlay::PlayVisit() {
+    _handsThisVisit = _handsSeen = 0;
     _handListener =
         Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe([this](QuestType type, int) {
             _hands += type == QuestType::BlackJackCard;
-            _handsToday += type == QuestType::BlackJackCard;
+            _handsThisVisit += type == QuestType::BlackJackCard;
         });
-    PlayUntil(Get<IGameSimulator>().Simulate());
+    if (Get<Rewards::Wallet>().Energy.Balance > 0) // unless the server has just refused the refill
+        PlayUntil(Get<IGameSimulator>().Simulate());
 }
 
-void SimulatedPlay::NoteDay(const PurseBook& morning) {
+void SimulatedPlay::ComeBackAfter(double hours) {
+    _game->Close();
+    _server.PassTime(
+        std::chrono::duration_cast<TimeSpan>(std::chrono::duration<double, std::ratio<3600>>(hours)));
+    _game->Restart(false);
+    ComeToTheTable();
+}
+
+void SimulatedPlay::NoteDay(const PurseBook& yesterday, int hands) {
     const auto& wallet = Get<Rewards::Wallet>();
-    _days.push_back({.Hands = _handsToday,
-                     .CoinsWon = _purse.Won("money") - morning.Won("money"),
-                     .CoinsSpent = _purse.Spent("money") - morning.Spent("money"),
-                     .EnergyWon = _purse.Won("energy") - morning.Won("energy"),
-                     .Coins = wallet.Money.Balance.Value(),
+    const auto& buildings = Get<Features::Kingdom::IUpgradeStorage>();
+    auto& kingdoms = Get<Features::Kingdom::IBiomeService>();
+    _days.push_back({.Hands = hands,
+                     .Kingdom = kingdoms.GetCurrentKingdomLevel(),
+                     .IsAllBuilt = kingdoms.OnLastBiome() && buildings.AllMaxLevel(),
                      .Crowns = wallet.Crown.Balance.Value(),
-                     .Kingdom = Get<Features::Kingdom::IBiomeService>().GetCurrentKingdomLevel()});
+                     .Coins = wallet.Money.Balance.Value(),
+                     .Energy = wallet.Energy.Balance.Value(),
+                     .Changes = _purse.Since(yesterday)});
 }
 
 void SimulatedPlay::ComeToTheTable() {
@@ -111,9 +145,10 @@ bool SimulatedPlay::CloseWindows() {
     for (const Ref<Ui::PanelBase>& panel : Get<Ui::IPanelService>().GetOpenedPanels()) {
         if (!panel)
             continue;
-        if (const auto closing = panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>())
+        const auto closing = panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>();
+        if (closing && !closing->CloseButtons().empty())
             closing->CloseButtons().front()->Click();
-        else if (panel->PanelName() == Global::PanelName::ChestGiverPanel)
+        else if (HasOneButton(panel->PanelName()))
             panel->Holder().GetInChildren<Button>()->Click();
         else
             continue;
@@ -135,10 +170,14 @@ void SimulatedPlay::PlayUntil(const Task<>& simulation) {
     double lastHandTime = loop.Time();
     while (!simulation.IsFinished()) {
         RunFrame();
+        if (_settings.Hands > 0 && _handsThisVisit >= _settings.Hands)
+            Get<IGameSimulator>().ForceEndSimulation();
         if (std::exchange(lastHands, _hands) != _hands)
             lastHandTime = loop.Time();
         else if (loop.Time() - lastHandTime > longestStandstill)
             ReportStandstill();
+        else if (loop.Time() - lastHandTime > longestLook)
+            CloseWindows();
     }
     simulation.Result();
     _line.IsDown = false;
@@ -155,14 +194,13 @@ void SimulatedPlay::RunFrame() {
             TroubleTheLine();
         TapReconnectButton();
     }
-    _game->Running().Loop().RunFrame(FrameLoop::UsualFrame, FrameLoop::UsualFrame + SecondsAway());
+    _game->Running().Loop().RunFrame(FrameLoop::UsualFrame + SecondsOfNewHands());
     _line.ForgetCalls(); // nobody reads them
 }
 
-double SimulatedPlay::SecondsAway() {
-    const int hands = std::min(_handsToday, _energy);
-    const int passed = hands - std::exchange(_handsSeen, hands);
-    return _settings.Days > 0 ? 24.0 * 60 * 60 * passed / _energy : 0;
+double SimulatedPlay::SecondsOfNewHands() {
+    const int hands = _handsThisVisit - std::exchange(_handsSeen, _handsThisVisit);
+    return _settings.Days > 0 ? hands * secondsOfAHand : 0;
 }
 
 // One thing at a time: no server refuses a call that it has made already.
@@ -226,7 +264,8 @@ void SimulatedPlay::CheckHands() {
     if (bets.Count != _hands)
         throw SimulationError(fmt::format("{} hands were dealt, {} were paid", _hands, bets.Count));
     const PurseBook::Entry coins = _purse.Entries[{"money", "BlackJack"}];
-    if (coins.Amount != CoinsInLog())
+    const bool isCutShort = _settings.Hands > 0; // perhaps before a bonus was noted
+    if (!isCutShort && coins.Amount != CoinsInLog())
         throw SimulationError(
             fmt::format("The hands won {} coins, {} were paid", CoinsInLog(), coins.Amount));
 }

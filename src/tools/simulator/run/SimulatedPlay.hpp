@@ -4,28 +4,10 @@
 #include "engine/storage/Files.hpp"
 #include "game/DrivenServer.hpp"
 #include "tools/simulator/run/BookkeepingTransport.hpp"
+#include "tools/simulator/run/SimulatedDay.hpp"
+#include "tools/simulator/run/SimulatedPlaySettings.hpp"
 
 namespace Tools {
-
-struct SimulatedPlaySettings {
-    // The run ends when it is gone; a hand costs one.
-    int StartEnergy = 100'000;
-    std::uint64_t Seed = 1;
-    // Each has its share of the energy, goes on with what the last one left, and brings the events of its
-    // date; the player also visits the modes that they open. Without any the game is played in one go, and
-    // nothing is planned.
-    int Days = 0;
-    // Outages, lost answers and refusals on the line to the server.
-    bool HasTroubles = true;
-};
-
-// The pace of the game: what a day has brought, and what the player had in its evening.
-struct SimulatedDay {
-    int Hands = 0;
-    std::int64_t CoinsWon = 0, CoinsSpent = 0, EnergyWon = 0;
-    std::int64_t Coins = 0, Crowns = 0;
-    int Kingdom = 0;
-};
 
 // Something did not go on, or did not add up.
 class SimulationError : public std::runtime_error {
@@ -53,16 +35,19 @@ private:
     Service& Get() {
         return _game->Running().GetScope().Get<Service>();
     }
-    void PlayDay();
-    void NoteDay(const PurseBook& morning);
+    void PlayDays();
+    void PlayVisit();
+    // The game is closed meanwhile.
+    void ComeBackAfter(double hours);
+    void NoteDay(const PurseBook& yesterday, int hands);
     void ComeToTheTable();
     // Such as gifts, which greet the player before the game plays by itself.
     // True when there was one.
     bool CloseWindows();
     void PlayUntil(const engine::Task<>& simulation);
     void RunFrame();
-    // For a player who puts the game away after each hand, so that his day passes with the energy.
-    double SecondsAway();
+    // Nobody plays as fast as the machine: clocks, boosters and raids get the time of each hand.
+    double SecondsOfNewHands();
     void TroubleTheLine();
     void TapReconnectButton();
     [[noreturn]] void ReportStandstill();
@@ -83,10 +68,9 @@ private:
     PurseBook _purse;
     std::optional<Cardkeep::Game> _game;
     engine::Subscription _handListener;
-    const int _energy = _settings.StartEnergy / std::max(_settings.Days, 1); // at each start
     std::vector<SimulatedDay> _days;
     int _hands = 0;
-    int _handsToday = 0;
+    int _handsThisVisit = 0;
     int _handsSeen = 0;
     int _troubles = 0;
     int _framesUntilTrouble = FramesOfPeace;

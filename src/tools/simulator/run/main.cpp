@@ -27,25 +27,15 @@ private:
         });
 };
 
-void PrintDays(const std::vector<Tools::SimulatedDay>& days) {
-    fmt::print("{:>4}{:>7}{:>14}{:>14}{:>14}{:>12}{:>8}{:>9}\n", "day", "hands", "coins won", "coins spent",
-               "coins", "energy won", "crowns", "kingdom");
-    int number = 0;
-    for (const Tools::SimulatedDay& day : days)
-        fmt::print("{:>4}{:>7}{:>14}{:>14}{:>14}{:>12}{:>8}{:>9}\n", ++number, day.Hands, day.CoinsWon,
-                   day.CoinsSpent, day.Coins, day.EnergyWon, day.Crowns, day.Kingdom);
-}
-
 }
 
 // Plays a new player's game by itself, with troubles on the line to the server, and checks that everything
 // adds up.
-//     simulate [ENERGY] [SEED] [DAYS]     100000, 1 and no time for events, when left out
+//     simulate StartEnergy=100000 Seed=1     in one go
+//     simulate Days=30 Visits=3 Bet=100      as a kind of player, day after day: see SimulatedPlaySettings
 // The simulator's log stays in the folder "simulation"; a failure ends with the game's last lines.
 int main(int count, char** arguments) {
-    const auto number = [&](int place, int usual) {
-        return place < count ? std::atoi(arguments[place]) : usual;
-    };
+    const std::span words(arguments + 1, arguments + count);
     const std::filesystem::path folder = std::filesystem::absolute("simulation");
     std::filesystem::remove_all(folder);
     engine::SetDataFolder(folder);
@@ -53,12 +43,12 @@ int main(int count, char** arguments) {
     const LastLines lastLines;
     Cardkeep::AddGameContent();
     try {
-        Tools::SimulatedPlay play(
-            {.StartEnergy = number(1, 100'000), .Seed = std::uint64_t(number(2, 1)), .Days = number(3, 0)});
+        Tools::SimulatedPlay play(Tools::ReadSettings(words));
         play.Run();
         fmt::print("{} hands with {} troubles on the line; everything adds up\n", play.Hands(),
                    play.Troubles());
-        PrintDays(play.Days());
+        if (!play.Days().empty())
+            fmt::print("{}", Tools::CurveText(play.Days()));
         for (const auto& [key, entry] : play.Purse().Entries)
             fmt::print("{:<14}{:<24}{:>12} in {:>7} changes, {} refused\n", key.first, key.second,
                        entry.Amount, entry.Count, entry.Refused);

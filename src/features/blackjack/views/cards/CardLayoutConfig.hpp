@@ -16,8 +16,9 @@ BOOST_DESCRIBE_STRUCT(PositionsData, (), (Row))
 // How a dealt card gets to its place.
 struct AnimationDrawData {
     engine::Curve MoveCurve, ScaleCurve;
+    float LandingShare = 1;
 };
-BOOST_DESCRIBE_STRUCT(AnimationDrawData, (), (MoveCurve, ScaleCurve))
+BOOST_DESCRIBE_STRUCT(AnimationDrawData, (), (MoveCurve, ScaleCurve, LandingShare))
 
 // The places of a hand's cards, in the order in which they are dealt.
 struct CardLayoutConfig {

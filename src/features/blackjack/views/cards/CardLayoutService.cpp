@@ -14,10 +14,7 @@ namespace {
 // arc.
 Motion<Vector2> MoveUpAndNear(Transform& card, Vector2 target, double seconds) {
     return ChangeOf<Vector2, Transform>(
-        card,
-        [](const Transform& at) {
-            return Vector2{at.LocalPosition().y, at.LocalPosition().z};
-        },
+        card, [](const Transform& at) { return Vector2{at.LocalPosition().y, at.LocalPosition().z}; },
         [](Transform& at, const Vector2& place) {
             at.SetLocalPosition({at.LocalPosition().x, place.x, place.y});
         },
@@ -33,12 +30,18 @@ Task<> CardLayoutService::UpdateLayoutStaticPositions(Ref<Foundation::Actor> car
     root.SetLocalScale(_sceneService->GameSceneComponentsProvider().DeckRoot->GetTransform().LocalScale());
     const float clipLength = PlayDrawClip(cardView, target.x), duration = clipLength * 1.4f;
     const AnimationDrawData& draw = _config->AnimationDrawData;
+    const auto land = [this] {
+        _soundsService->PlayAudio(Presentation::SoundsGroupName::BlackJack,
+                                  Presentation::AudioClipName::BlackJackEndMoveCard,
+                                  Presentation::SoundType::Sound);
+    };
     constexpr double lag = 0.07;
 
     _moveSequence = Sequence();
     _moveSequence.Append(MoveUpAndNear(root, {target.y, target.z}, duration).SetEase(draw.MoveCurve))
         .Insert(lag, MoveLocalXTo(root, target.x, duration - lag).SetEase(draw.MoveCurve))
         .Insert(0, ScaleTo(root, CardScale, clipLength).SetEase(draw.ScaleCurve))
+        .InsertCallback(duration * draw.LandingShare, land)
         .SetId("MoveSequence CardLayoutService")
         .LinkTo(cardView->Holder());
     _moveSequence.Wait(token);

@@ -6,6 +6,7 @@
 #include "features/blackjack/ICardLayoutService.hpp"
 #include "features/blackjack/views/cards/CardLayoutConfig.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::BlackJack {
 
@@ -29,6 +30,7 @@ private:
     std::vector<engine::Ref<Foundation::Actor>> _cardViews;
     engine::Sequence _moveSequence;
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 
 }
