@@ -1,5 +1,6 @@
 #include "balance/BalanceParser.hpp"
 
+#include "balance/TableLinks.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
 #include "logging/Log.hpp"
@@ -20,17 +21,17 @@ std::string TextOf(const Json& cell) {
     return cell.is_string() ? cell.get<std::string>() : cell.dump();
 }
 
-TableCells CellsOf(const Json& row) {
+TableCells CellsOf(const Json& row, std::string place) {
     std::vector<TableCells::Cell> cells;
     for (const auto& [column, cell] : row.items())
         cells.emplace_back(column, TextOf(cell));
-    return TableCells(std::move(cells));
+    return TableCells(std::move(cells), std::move(place));
 }
 
-std::vector<TableCells> RowsOf(const Json& table) {
+std::vector<TableCells> RowsOf(std::string_view name, const Json& table) {
     std::vector<TableCells> rows;
     for (const Json& row : table)
-        rows.push_back(CellsOf(row));
+        rows.push_back(CellsOf(row, fmt::format("{}, row {}", name, rows.size() + 1)));
     return rows;
 }
 
@@ -53,13 +54,23 @@ void BalanceParser::Initialize(std::string_view payload) {
     _tables = std::make_shared<const Json>(std::move(document["resultData"]));
     _cachedContainers.clear();
     ReadVersions();
+    CheckLinks();
+}
+
+void BalanceParser::CheckLinks() const {
+    for (const TableLink& link : TableLinks::All()) {
+        const Json* table = FindTable(link.Table);
+        const Json* named = FindTable(link.Names);
+        if (table && named)
+            TableLinks::TellUnknownNames(link, RowsOf(link.Table, *table), RowsOf(link.Names, *named));
+    }
 }
 
 void BalanceParser::ReadVersions() {
     _replacements.clear();
     const Json* versions = FindTable(VERSIONS);
     for (const Json& row : versions ? *versions : Json::array()) {
-        const auto version = VersionOf(CellsOf(row));
+        const auto version = VersionOf(CellsOf(row, VERSIONS));
         if (!version)
             DebugLog::Error("Could not parse VersionNumber");
         if (version != _version)
@@ -82,7 +93,7 @@ const BalanceParser::Container* BalanceParser::Get(std::string_view key, IsWante
             const Json* table = FindTable(wanted);
             if (!table)
                 throw std::out_of_range("the document doesn't hold it");
-            cached = _cachedContainers.emplace(wanted, Process(key, *table)).first;
+            cached = _cachedContainers.emplace(wanted, Process(key, wanted, *table)).first;
         }
         const Container* container = cached->second.get();
         if (container && !isWanted(*container))
@@ -116,9 +127,10 @@ const Json* BalanceParser::FindTable(std::string_view name) const {
     return nullptr;
 }
 
-BalanceTables::Container BalanceParser::Process(std::string_view key, const Json& table) const {
+BalanceTables::Container BalanceParser::Process(std::string_view key, std::string_view name,
+                                                const Json& table) const {
     if (const auto read = BalanceTables::Find(key))
-        return read(RowsOf(table));
+        return read(RowsOf(name, table));
     DebugLog::Error(fmt::format("Cant parse {} with {}", key, table.dump()));
     return nullptr;
 }

@@ -24,9 +24,11 @@ public:
 
 private:
     void ReadVersions();
+    void CheckLinks() const;
     std::string_view WantedName(std::string_view key) const;
     const engine::Json* FindTable(std::string_view name) const;
-    BalanceTables::Container Process(std::string_view key, const engine::Json& table) const;
+    BalanceTables::Container Process(std::string_view key, std::string_view name,
+                                     const engine::Json& table) const;
 
     const int _version;
     std::shared_ptr<const engine::Json> _tables;

@@ -2,12 +2,9 @@
 
 #include "logging/Log.hpp"
 
-#include <algorithm>
 #include <map>
 
 namespace Balance {
-
-using engine::Type;
 
 namespace {
 
@@ -16,20 +13,11 @@ std::map<std::string, BalanceTables::Read, std::less<>>& Tables() {
     return *tables;
 }
 
-const Type* EnumerationIn(const Type& type) {
-    if (type.Kind == Type::Kinds::Enumeration)
-        return &type;
-    return type.Kind == Type::Kinds::List ? EnumerationIn(*type.Element()) : nullptr;
 }
 
-bool IsNumber(const std::string& text) {
-    return text.find_first_not_of("0123456789", text.starts_with('-')) == std::string::npos;
-}
-
-}
-
-void TellRepeatedRow(std::string_view table, std::size_t index) {
-    Log::Balance::Error("Row {} of {} repeats an earlier one and is left out", index + 1, table);
+void TellRepeatedRow(std::string_view table, std::size_t index, std::string_view column) {
+    Log::Balance::Error("{}, row {}, {}: an earlier row has the same, this one is left out", table, index + 1,
+                        column);
 }
 
 void BalanceTables::Add(std::string_view name, Read read) {
@@ -46,25 +34,6 @@ std::vector<std::string> BalanceTables::Names() {
     for (const auto& [name, read] : Tables())
         names.push_back(name);
     return names;
-}
-
-void BalanceTables::ThrowInRow(std::size_t index, const std::exception& error) {
-    throw Foundation::CellFormatError("row " + std::to_string(index + 1) + ", " + error.what());
-}
-
-void BalanceTables::WarnOfUnknownNames(const TableCells& cells, const Type& row,
-                                       std::span<const Foundation::ColumnName> names) {
-    for (const engine::Member& member : row.Members) {
-        const Type* enumeration = EnumerationIn(*member.OfType());
-        if (!enumeration)
-            continue;
-        const auto renamed = std::ranges::find(names, member.Name, &Foundation::ColumnName::Member);
-        const std::string_view column = renamed == names.end() ? member.Name : renamed->Column;
-        for (const std::string& name : Foundation::ParseExtension::TryParseToStringArray(cells.Text(column)))
-            if (!enumeration->ValueOf(name) && !IsNumber(name))
-                Log::Balance::Warn("{} has no value \"{}\", the cell in column {} reads as none",
-                                   enumeration->Name, name, column);
-    }
 }
 
 }

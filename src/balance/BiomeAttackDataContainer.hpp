@@ -15,7 +15,8 @@ BOOST_DESCRIBE_STRUCT(BiomeAttackRewardData, (), (CardLevel, Win, Lose))
 class BiomeAttackDataContainer final : public LevelContainer<BiomeAttackRewardData> {
 public:
     static constexpr const char* TableName = "Attack.AttackBalance";
-    using LevelContainer::LevelContainer;
+    explicit BiomeAttackDataContainer(std::vector<BiomeAttackRewardData> rows)
+        : LevelContainer(TableName, std::move(rows)) {}
     const BiomeAttackRewardData& GetRewardByCardLevel(int cardLevel) const { return RowOf(cardLevel); }
 };
 

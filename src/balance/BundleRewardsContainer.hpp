@@ -21,6 +21,7 @@ BOOST_DESCRIBE_STRUCT(RewardData, (), (RewardType, RewardValue))
 struct BundleRewardsData {
     std::string ID;
     std::vector<RewardData> Rewards;
+    std::string Place = {}; // in its table, for the log
 
     static BundleRewardsData FromCells(const TableCells& cells);
 };
@@ -29,7 +30,7 @@ class BundleRewardsContainer : public Foundation::GoogleSheetsDataContainer {
 public:
     using Row = BundleRewardsData;
 
-    // Two bundles of one name, or one without a name, are an error.
+    // A second bundle of one name, or one without a name, is told and left out.
     explicit BundleRewardsContainer(std::vector<BundleRewardsData> rows);
 
     // None when there is no such bundle.

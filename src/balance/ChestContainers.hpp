@@ -3,8 +3,6 @@
 #include "balance/TableContainer.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 
-#include <stdexcept>
-
 namespace Balance {
 
 // The amounts of one currency that a chest can hold. The same place in the chest's other currencies belongs
@@ -19,14 +17,8 @@ BOOST_DESCRIBE_STRUCT(ChestRewardsSimplifiedData, (), (ChestType, RewardType, Va
 class ChestRewardsSimplifiedContainer final : public TableContainer<ChestRewardsSimplifiedData> {
 public:
     static constexpr const char* TableName = "Chest.Chest_Values";
-    explicit ChestRewardsSimplifiedContainer(std::vector<ChestRewardsSimplifiedData> rows)
-        : TableContainer(std::move(rows)) {
-        for (const ChestRewardsSimplifiedData& row : Rows())
-            if (GetChestRewardData(row.ChestType, row.RewardType) != &row)
-                throw std::invalid_argument("two rows are for " + engine::NameOf(row.RewardType) + " of " +
-                                            engine::NameOf(row.ChestType));
-    }
-    // None when the chest doesn't hold this currency.
+    using TableContainer::TableContainer;
+    // The first one. None when the chest doesn't hold this currency.
     const ChestRewardsSimplifiedData* GetChestRewardData(Rewards::MainRewardType chestType,
                                                          Rewards::MainRewardType rewardType) const {
         for (const ChestRewardsSimplifiedData& row : Rows())

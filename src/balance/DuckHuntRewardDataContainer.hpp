@@ -14,7 +14,8 @@ BOOST_DESCRIBE_STRUCT(DuckHuntRewardData, (), (CardLevel, Rewards))
 class DuckHuntRewardDataContainer final : public LevelContainer<DuckHuntRewardData> {
 public:
     static constexpr const char* TableName = "RoyalHunt.RoyalHuntBalance";
-    using LevelContainer::LevelContainer;
+    explicit DuckHuntRewardDataContainer(std::vector<DuckHuntRewardData> rows)
+        : LevelContainer(TableName, std::move(rows)) {}
     const DuckHuntRewardData& GetReward(int cardLevel) const { return RowOf(cardLevel); }
 };
 

@@ -24,7 +24,8 @@ BOOST_DESCRIBE_STRUCT(GatesRobberyRewardData, (), (CardLevel, PercentsRewards, M
 class GatesRobberyRewardsDataContainer final : public LevelContainer<GatesRobberyRewardData> {
 public:
     static constexpr const char* TableName = "Steal.StealBalance";
-    using LevelContainer::LevelContainer;
+    explicit GatesRobberyRewardsDataContainer(std::vector<GatesRobberyRewardData> rows)
+        : LevelContainer(TableName, std::move(rows)) {}
     const GatesRobberyRewardData& GetRewardByCardLevel(int cardLevel) const { return RowOf(cardLevel); }
 };
 

@@ -10,11 +10,8 @@ namespace Balance {
 template <class RowRecord>
 class LevelContainer : public TableContainer<RowRecord> {
 public:
-    explicit LevelContainer(std::vector<RowRecord> rows) : TableContainer<RowRecord>(std::move(rows)) {
-        for (const RowRecord& row : this->Rows())
-            if (this->FindBy(&RowRecord::CardLevel, row.CardLevel) != &row)
-                throw std::invalid_argument("two rows are for level " + std::to_string(row.CardLevel));
-    }
+    LevelContainer(std::string_view table, std::vector<RowRecord> rows)
+        : TableContainer<RowRecord>(this->OneOfEach(table, &RowRecord::CardLevel, std::move(rows))) {}
 
 protected:
     // An error when the level has no row.

@@ -20,6 +20,12 @@ const std::string* TableCells::Find(std::string_view column) const {
     return cell == _cells.end() ? nullptr : &cell->second;
 }
 
+void TableCells::Clear(std::string_view column) {
+    for (auto& [name, text] : _cells)
+        if (IsSameName(name, column))
+            text.clear();
+}
+
 std::string_view TableCells::Text(std::string_view column) const {
     const std::string* text = Find(column);
     return text ? std::string_view(*text) : std::string_view();

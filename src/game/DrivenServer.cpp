@@ -96,7 +96,7 @@ std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
     const std::string text = Driving::Joined(words.subspan(1));
     if (text.empty())
         return _server.TableText(words[0]);
-    if (text.ends_with(".csv")) {
+    if (text.ends_with(".csv") || text.starts_with('/')) {
         const auto table = ReadFile(text);
         if (!table)
             throw Driving::DriveError("there is no file " + text);

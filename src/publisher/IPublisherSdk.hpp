@@ -27,7 +27,8 @@ public:
     virtual void TrackPurchase(const std::string& productId) = 0;
 
     virtual bool WasRatePopupShown() const = 0;
-    virtual void ShowRatePopup() = 0;
+    // With the stars that the player has given; 0 when he gave none.
+    virtual void ShowRatePopup(int stars) = 0;
     virtual void OpenSupportPage(const std::string& placement) = 0;
     // Unknown until the services have found out.
     virtual std::optional<bool> IsConsentRequired() const = 0;

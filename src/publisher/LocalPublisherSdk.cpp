@@ -44,7 +44,8 @@ void LocalPublisherSdk::TrackTutorialStep(const std::string& tutorial, const std
 
 LocalPublisherSdk::LocalPublisherSdk() : _wasRatePopupShown(Preferences::Has(ratePopupShown)) {}
 
-void LocalPublisherSdk::ShowRatePopup() {
+void LocalPublisherSdk::ShowRatePopup(int stars) {
+    TrackEvent("rating", std::to_string(stars));
     _wasRatePopupShown = true;
     Preferences::Set(ratePopupShown, "1");
 }

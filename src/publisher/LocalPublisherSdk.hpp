@@ -41,7 +41,7 @@ public:
     void TrackPurchase(const std::string& productId) override { TrackEvent("purchase", productId); }
 
     bool WasRatePopupShown() const override { return _wasRatePopupShown; }
-    void ShowRatePopup() override;
+    void ShowRatePopup(int stars) override;
     void OpenSupportPage(const std::string& placement) override;
     std::optional<bool> IsConsentRequired() const override { return _config->IsConsentRequired; }
     void RevokeConsent() override { TrackEvent("consent_revoked", ""); }

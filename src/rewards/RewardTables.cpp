@@ -20,10 +20,11 @@ void RewardTables::Add() {
 }
 
 BiomeMultiplierData BiomeMultiplierData::FromCells(const Balance::TableCells& cells) {
-    const std::string_view energy = cells.Text("Energy");
-    return {.KingdomsLevel = ParseExtension::TryParseToInt(cells.Text("Kingdoms")),
-            .Money = ParseExtension::TryParseToFloat(cells.Text("Money")),
-            .Energy = ParseExtension::IsFieldEmpty(energy) ? 1 : ParseExtension::TryParseToInt(energy)};
+    return {.KingdomsLevel = cells.Read("Kingdoms", &ParseExtension::TryParseToInt),
+            .Money = cells.Read("Money", &ParseExtension::TryParseToFloat),
+            .Energy = ParseExtension::IsFieldEmpty(cells.Text("Energy"))
+                          ? 1
+                          : cells.Read("Energy", &ParseExtension::TryParseToInt)};
 }
 
 int InAppLuckyNetworkContainer::GetInAppLuckyCount(const std::string& luckyPlace, float price) const {

@@ -9,8 +9,9 @@ namespace SaveSystem {
 
 struct BiomeServiceSelectionData {
     int CurrentBiomeNumber = 1; // kingdoms count from 1
+    int Moves = 0;              // by testers, who can finish a kingdom again
 };
-BOOST_DESCRIBE_STRUCT(BiomeServiceSelectionData, (), (CurrentBiomeNumber))
+BOOST_DESCRIBE_STRUCT(BiomeServiceSelectionData, (), (CurrentBiomeNumber, Moves))
 
 struct TutorialStageSaveData {
     int Id = 0; // the number of the StageId

@@ -18,8 +18,10 @@ namespace {
 struct GiftData {
     int Day = 0;
     MainRewardType Type = MainRewardType::None;
+    std::string Value;
+    engine::DateTime From;
 };
-BOOST_DESCRIBE_STRUCT(GiftData, (), (Day, Type))
+BOOST_DESCRIBE_STRUCT(GiftData, (), (Day, Type, Value, From))
 
 class GiftContainer final : public TableContainer<GiftData> {
 public:
@@ -66,27 +68,52 @@ TEST_F(BalanceDocument, GivesTheTableThatTheVersionNames) {
 }
 
 TEST_F(BalanceDocument, GoesOnWithoutATableThatItCannotRead) {
-    Read(7, R"("Versions.Versions2": [{"VersionNumber":"x"}],
-               "Gifts.Main": [{"Day":"1"}, {"Day":"one"}],
-               "Gifts.Bundles": [{"ID":"a"}, {"ID":"a"}])");
+    Read(7, R"("Versions.Versions2": [{"VersionNumber":"x"}])");
     EXPECT_THAT(_log.Errors, ElementsAre("Could not parse VersionNumber"));
     EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr("no row for version 7")));
+    _log.Errors.clear();
+    EXPECT_EQ(Get<Foundation::GoogleSheetsDataContainer>("Gifts.Lost"), nullptr);
+    EXPECT_THAT(_log.Errors,
+                ElementsAre(AllOf(HasSubstr("Gifts.Lost"), HasSubstr("the document doesn't hold it"))));
+}
+
+// Each costs its cell alone, and is told with its place.
+TEST_F(BalanceDocument, ReadsATableWithABadCell) {
     const std::vector<std::pair<const char*, const char*>> cases{
-        {"Gifts.Main", "row 2, Day: \"one\" is no whole number"},
-        {"Gifts.Bundles", "two bundles are called a"},
-        {"Gifts.Lost", "the document doesn't hold it"},
+        {R"({"Day":"one","Type":"Money"})", "Gifts.Main, row 2, Day: \"one\" is no whole number"},
+        {R"({"Day":"99999999999999999999","Type":"Money"})", "Gifts.Main, row 2, Day: \"9"},
+        {R"({"Day":"","Type":"Money"})", "Gifts.Main, row 2, Day: it is the only empty cell"},
+        {R"({"Day":"2","Type":"Mony"})", "Gifts.Main, row 2, Type: MainRewardType has no value \"Mony\""},
+        {R"({"Day":"2","Type":"Money","Value":"5O"})", "Gifts.Main, row 2, Value: \"5O\" is no whole number"},
+        {R"({"Day":"2","Type":"Money","From":"2030-13-01"})", "Gifts.Main, row 2, From: \"2030-13-01\""},
     };
-    for (const auto& [table, reason] : cases) {
+    for (const auto& [row, told] : cases) {
         _log.Errors.clear();
-        EXPECT_EQ(Get<Foundation::GoogleSheetsDataContainer>(table), nullptr);
-        EXPECT_THAT(_log.Errors, ElementsAre(AllOf(HasSubstr(table), HasSubstr(reason))));
+        _log.Warnings.clear();
+        Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
+                   "Gifts.Main": [{"Day":"1","Type":"Energy","Value":"5"}, )" +
+                    std::string(row) + R"(, {"Day":"3"}])");
+        const auto* gifts = Get<GiftContainer>("Gifts.Main");
+        ASSERT_TRUE(gifts) << row;
+        EXPECT_EQ(gifts->Rows().size(), 3u);
+        EXPECT_EQ(gifts->Get(1)->Value, "5");
+        auto lines = _log.Errors;
+        lines.insert(lines.end(), _log.Warnings.begin(), _log.Warnings.end());
+        EXPECT_THAT(lines, ElementsAre(HasSubstr(told)));
     }
 }
 
-TEST_F(BalanceDocument, TellsOfAMisspeltNameOnce) {
-    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Main": [{"Day":"1","Type":"Mony"}])");
-    EXPECT_EQ(Get<GiftContainer>("Gifts.Main")->Get(1)->Type, MainRewardType::None);
-    EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr("no value \"Mony\"")));
+TEST_F(BalanceDocument, KeepsTheOtherBundlesWhenOneIsWrong) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Bundles": [
+        {"ID":"a","RewardType_0":"Mony","RewardValue_0":"5","RewardType_1":"Energy","RewardValue_1":"x"},
+        {"ID":"a"}, {"ID":""}])");
+    const auto* bundles = Get<BundleRewardsContainer>("Gifts.Bundles");
+    ASSERT_TRUE(bundles);
+    EXPECT_THAT(bundles->Get("a")->Rewards, ElementsAre(RewardData{MainRewardType::Energy, ""}));
+    EXPECT_THAT(_log.Errors,
+                ElementsAre(HasSubstr("Gifts.Bundles, row 1, RewardType_0"), HasSubstr("RewardValue_1"),
+                            HasSubstr("Gifts.Bundles, row 2, ID: an earlier row has the same"),
+                            HasSubstr("Gifts.Bundles, row 3, ID: it is empty")));
 }
 
 struct LateGiftData : GiftData {};
@@ -104,7 +131,7 @@ TEST_F(BalanceDocument, TellsOfARowThatComesTwice) {
     Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
                "Gifts.Late": [{"Day":"1","Type":"Money"}, {"Day":"2"}, {"Day":"1","Type":"Energy"}])");
     EXPECT_EQ(Get<LateGiftContainer>("Gifts.Late")->Get(1)->Type, MainRewardType::Money);
-    EXPECT_THAT(_log.Errors, ElementsAre(HasSubstr("Row 3 of Gifts.Late repeats an earlier one")));
+    EXPECT_THAT(_log.Errors, ElementsAre(HasSubstr("Gifts.Late, row 3, Day: an earlier row has the same")));
 }
 
 TEST_F(BalanceDocument, RefusesAContainerOfAnotherKindThanTheTableYields) {

@@ -147,6 +147,30 @@ TEST_F(HandTests, PaysAPairWithAGameWhenItIsDrawn) {
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance, money + 12'000);
 }
 
+TEST_F(HandTests, PaysAPlainTotalWhenTheGamesTableIsBroken) {
+    Server.Line().Server.SetTable("Attack.AttackBalance", "CardLevel,Win,Loss\n7,12000,4000");
+    Start();
+    Table<Markov::BlackJackMarkovProcessData>().Result = UniqueResultType::Jacks;
+    Table<CardsToDraw>().Cards = {{.CardId = 111, .CardValue = {10, 0}},
+                                  {.CardId = 211, .CardValue = {10, 0}}};
+    const std::int64_t money = Stored("money");
+    PlayHand();
+    EXPECT_EQ(Stored("money"), money + 1500);
+    EXPECT_TRUE(Log.Has("The game of Jacks can't be paid"));
+}
+
+TEST_F(HandTests, FoldsForTheEventThatIsLeftWhenAnotherEnds) {
+    Start();
+    auto& table = Table<IBlackJackRuntimeService>();
+    const auto screen = Get<Ui::IPanelService>().GetPanel(Global::PanelName::BlackjackGamePanel);
+    const auto menu = Get<Ui::IPanelService>().GetPanel(Global::PanelName::CommonPanel);
+    const auto first = table.AddFoldButton(screen);
+    auto second = table.AddFoldButton(menu);
+    EXPECT_EQ(table.FoldButton(), menu);
+    second = {};
+    EXPECT_EQ(table.FoldButton(), screen);
+}
+
 TEST_F(HandTests, PaysTheHandOfAPlayerWhoLeavesBeforeTheCards) {
     Start();
     const std::int64_t energy = Stored("energy"), money = Stored("money");
@@ -204,8 +228,8 @@ TEST_F(HandTests, DrawsByItselfAfterAHoldUntilTheEnergyIsGone) {
 
 TEST_F(HandTests, FoldsALostHandWhileAnEventCollectsThem) {
     Start();
-    Table<IBlackJackRuntimeService>().FoldButton() =
-        Get<Ui::IPanelService>().GetPanel(Global::PanelName::BlackjackGamePanel);
+    const auto button = Table<IBlackJackRuntimeService>().AddFoldButton(
+        Get<Ui::IPanelService>().GetPanel(Global::PanelName::BlackjackGamePanel));
     Table<CardsToDraw>().Cards = {{.CardValue = {10, 0}}, {.CardValue = {9, 0}}, {.CardValue = {5, 0}}};
     PlayHand();
     EXPECT_EQ(Stored("fold_currency"), 1);

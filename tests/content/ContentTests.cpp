@@ -1,6 +1,7 @@
 #include "support/LogCapture.hpp"
 
 #include "backend/ServerConnection.hpp"
+#include "balance/TableLinks.hpp"
 #include "builds/BuildEnvironmentConfig.hpp"
 #include "builds/BuildInfoConfig.hpp"
 #include "builds/CdnConfig.hpp"
@@ -47,6 +48,7 @@ protected:
     // Records that several files fill, and those of other programs.
     const std::map<std::string, std::vector<std::string> (*)(const std::string& address)> SharedRecords{
         {"backend/ConnectionSettings", &MistakesIn<BackEnd::ConnectionSettings>},
+        {"balance/links/", &MistakesIn<Balance::TableLinksConfig>},
         {"blackjack/Borders", &MistakesIn<Markov::BalanceBlackJackBorderConfiguration>},
         {"builds/BuildEnvironmentConfig", &MistakesIn<Builds::BuildEnvironmentConfig>},
         {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},

@@ -135,8 +135,9 @@ TEST_F(RewardChains, HideRoundSumsButKeepSmallOnes) {
         std::shared_ptr<Rewards::RewardBase> Reward;
     };
     const Case cases[]{
-        {0.1, 0.1, 0.74, std::make_shared<Rewards::MoneyReward>(20000)}, // 24 800 of 10 000 to 30 000
-        {0.1, 0.1, 0.77, std::make_shared<Rewards::MoneyReward>(30000)},
+        {0.1, 0.1, 0.9, std::make_shared<Rewards::MoneyReward>(10000)},
+        {0.1, 0.9, 0.4, std::make_shared<Rewards::MoneyReward>(10000)}, // 14 000 of 10 000 to 20 000
+        {0.1, 0.9, 0.6, std::make_shared<Rewards::MoneyReward>(20000)},
         {0.8, 0.1, 0.55, std::make_shared<Rewards::EnergyReward>(10)},
         {0.8, 0.9, 0, std::make_shared<Rewards::EnergyReward>(25)},
     };

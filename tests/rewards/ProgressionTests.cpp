@@ -94,6 +94,8 @@ TEST_F(KingdomOfAPlayer, ShowsEachKindOfQuestByItsOwnIcon) {
 TEST_F(KingdomOfAPlayer, PutsOnlyTheGoalIntoAQuestsText) {
     Start();
     EXPECT_EQ(Get<IQuestService>().GetQuestDescription(QuestType::OpenChest, 3), "Open 3 of {1} chests");
+    EXPECT_EQ(Get<IQuestService>().GetQuestDescription(QuestType::OpenDoor, 1), "Open a gate");
+    EXPECT_EQ(Get<IQuestService>().GetQuestDescription(QuestType::OpenDoor, 2), "Open 2 gates");
 }
 
 }

@@ -72,7 +72,8 @@ protected:
         {"KingdomAdvancement.EnergyCapacityAdvancement",
          "Level_card,EnergyForTimer,Capacity\n1,5,30\n2,8,40"},
         {"KingdomAdvancement.ShieldCardAdvancement", "Level_card,Count\n1,3\n2,4"},
-        {"Main.QuestsDefinition", "Quest,Description\nOpenChest,Open {0} of {1} chests"},
+        {"Main.QuestsDefinition", "Quest,Description\nOpenChest,Open {0} of {1} chests\n"
+                                  "OpenDoor,Open a gate|Open {0} gates"},
     };
 
     // Until it goes, swords are worth something.

@@ -14,7 +14,12 @@ Vector3 GetLocalPosition(const Transform& transform) { return transform.LocalPos
 void SetLocalPosition(Transform& transform, const Vector3& value) { transform.SetLocalPosition(value); }
 Vector3 GetScale(const Transform& transform) { return transform.LocalScale(); }
 void SetScale(Transform& transform, const Vector3& value) { transform.SetLocalScale(value); }
-Vector3 GetAngles(const Transform& transform) { return transform.LocalAngles(); }
+// From -180 to 180, so that a slight lean to either side is also left on the short way.
+Vector3 GetAngles(const Transform& transform) {
+    const auto nearest = [](float angle) { return std::remainder(angle, 360.f); };
+    const Vector3 angles = transform.LocalAngles();
+    return {nearest(angles.x), nearest(angles.y), nearest(angles.z)};
+}
 void SetAngles(Transform& transform, const Vector3& value) { transform.SetLocalAngles(value); }
 Vector3 GetPosition(const Transform& transform) { return transform.Position(); }
 void SetPosition(Transform& transform, const Vector3& value) { transform.SetPosition(value); }

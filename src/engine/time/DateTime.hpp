@@ -49,7 +49,12 @@ private:
 
 template <>
 struct TextForm<DateTime> {
-    static std::string ToText(const DateTime& value) { return value.Text(); }
+    // "2026-12-23T18:30:00", as stored data has it everywhere.
+    static std::string ToText(const DateTime& value) {
+        std::string text = value.Text();
+        text[text.find(' ')] = 'T';
+        return text;
+    }
     static bool FromText(DateTime& value, std::string_view text) {
         const auto parsed = DateTime::Read(text);
         if (parsed)

@@ -19,7 +19,8 @@ Task<> WaitForClick(std::vector<Ref<Button>> buttons, CancellationToken token) {
 
 void SetInput(const std::vector<Ref<Button>>& buttons, bool isOn) {
     for (const auto& button : buttons)
-        button->SetInteractable(isOn);
+        if (button)
+            button->SetInteractable(isOn);
 }
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/base/Ref.hpp"
 #include "rewards/reveal/RewardAnimationConfig.hpp"
 
@@ -20,7 +21,9 @@ public:
     virtual const RevealConfig& MiniSlotRewardsAnimationConfig() const = 0;
     virtual engine::Ref<Foundation::Actor>& ScoreBar() = 0;
     virtual engine::Ref<Foundation::Actor>& GameScoreView() = 0;
-    virtual engine::Ref<Foundation::Actor>& FoldButton() = 0;
+    // Of an event that folded hands pay for: when several are on, the one that came last.
+    virtual engine::Ref<Foundation::Actor> FoldButton() const = 0;
+    [[nodiscard]] virtual engine::Subscription AddFoldButton(engine::Ref<Foundation::Actor> button) = 0;
     virtual engine::Ref<Foundation::Actor>& EventBar() = 0;
 };
 

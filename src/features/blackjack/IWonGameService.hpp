@@ -25,6 +25,8 @@ public:
     virtual ~IWonGameService() = default;
     // Once for each game; none on a visit to which no hand has led.
     virtual std::optional<WonGame> Take() = 0;
+    // The bet for which the player is in the mode, however the table's bet changes meanwhile. From Take on.
+    virtual std::int64_t VisitBet() const = 0;
     // What a visit has paid in the end, for the odds of the next hands and for the simulator.
     virtual void Report(Rewards::GameModeType mode, std::int64_t bet, std::int64_t payout) = 0;
 };

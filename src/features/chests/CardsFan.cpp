@@ -21,9 +21,8 @@ void AddRow(std::vector<CardPlace>& places, std::size_t count, float height, flo
 }
 
 std::vector<CardPlace> InRows(std::size_t count, const RowShape& shape) {
-    constexpr std::size_t mostInOneRow = 3;
     std::vector<CardPlace> places;
-    if (count <= mostInOneRow) {
+    if (count <= MostCardsInOneRow) {
         AddRow(places, count, 0, 1, shape);
     } else {
         constexpr float half = 160, small = 0.78f;

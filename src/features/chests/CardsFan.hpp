@@ -6,6 +6,9 @@
 
 namespace Features::Collections {
 
+// More lie in two rows, the larger half below.
+inline constexpr std::size_t MostCardsInOneRow = 3;
+
 // Where the cards of a chest lie: up to three in a fan, more in two.
 struct CardPlace {
     engine::Vector2 Position; // from the middle of all

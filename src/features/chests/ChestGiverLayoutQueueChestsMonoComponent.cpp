@@ -19,6 +19,7 @@ void ChestGiverLayoutQueueChestsMonoComponent::Show(const std::vector<Rewards::M
     }
     _countMaxChests = int(chests.size());
     LayoutGroup::RebuildBelow(_containerRoot->Holder());
+    _containerRoot->SetAnchoredPosition({PlaceOfRow(), _containerRoot->AnchoredPosition().y});
     UpdateCountView();
 }
 
@@ -28,11 +29,19 @@ Vector3 ChestGiverLayoutQueueChestsMonoComponent::MoveQueue() {
     _layoutChestsQueue.pop_front();
     UpdateCountView();
     chest.Get<Image>()->SetEnabled(false);
-    MoveAnchoredXTo(*_containerRoot, -chest.Rect()->Size().x, seconds).SetRelative().SetDelay(untilMove);
+    MoveAnchoredXTo(*_containerRoot, PlaceOfRow(), seconds).SetDelay(untilMove);
     return chest.GetTransform().Position();
 }
 
+float ChestGiverLayoutQueueChestsMonoComponent::PlaceOfRow() const {
+    const float all = _containerRoot->Size().x;
+    const float waiting = all / float(_countMaxChests) * float(_layoutChestsQueue.size());
+    const float room = _containerRoot->Holder().Parent()->Rect()->Size().x;
+    return std::max(-room, -waiting) / 2 - (all / 2 - waiting);
+}
+
 void ChestGiverLayoutQueueChestsMonoComponent::UpdateCountView() {
+    _countText->Holder().Parent()->SetActive(!_layoutChestsQueue.empty());
     _countText->SetText(fmt::format("CHESTS {}/{}", _layoutChestsQueue.size(), _countMaxChests));
 }
 

@@ -17,6 +17,8 @@ public:
 
 private:
     void UpdateCountView();
+    // In the middle of the strip; a row that is too long for it begins at the edge.
+    float PlaceOfRow() const;
 
     engine::TemplateHandle _chestQueue;
     engine::Ref<engine::RectTransform> _containerRoot;

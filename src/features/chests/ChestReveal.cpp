@@ -1,8 +1,10 @@
 #include "features/chests/ChestReveal.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/chests/ChestView.hpp"
 #include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
 #include "rewards/boxes/ChestGiverCardMoveMonoComponent.hpp"
@@ -18,15 +20,30 @@ using namespace engine;
 using namespace Rewards;
 using Presentation::AudioClipName;
 
+namespace {
+
+// The best card lies where everybody looks: in the middle, of the lower row where there are two.
+ChestCards GoldenInTheMiddle(ChestCards cards) {
+    const auto golden = std::ranges::find(cards, true, &CollectableCardModel::IsGolden);
+    if (golden == cards.end())
+        return cards;
+    const std::size_t row = cards.size() <= MostCardsInOneRow ? 0 : cards.size() / 2;
+    std::swap(*golden, cards[row + (cards.size() - row) / 2]);
+    return cards;
+}
+
+}
+
 ChestReveal::ChestReveal(Ref<ChestGiverPanel> panel, std::shared_ptr<const ChestReward> chest,
                          ChestCards cards)
     : _panel(std::move(panel)),
       _token(_panel->DestroyToken()),
       _chest(std::move(chest)),
-      _cards(std::move(cards)),
+      _cards(GoldenInTheMiddle(std::move(cards))),
       _cardPlaces(IsFestival() ? CardsGrid(_cards.size()) : CardsFan(_cards.size())),
       _itemViewsFactory(_container->Create<GameRewardItemViewsFactory>()) {
-    _itemViewsFactory->Construct(Config<GameRewardItemViewConfig>("rewards/items/ChestGiver"));
+    const auto& table = *_gameModesService->BlackJack()->Resolve<BlackJack::IBlackJackRuntimeService>();
+    _itemViewsFactory->Construct(table.GameEventRewardsAnimationConfig()->ItemViewsConfig);
 }
 
 Task<> ChestReveal::Play(bool isLast) {
@@ -94,7 +111,15 @@ Task<> ChestReveal::DeliverCards(bool isLast) {
             _panel->CardsRoot->GetTransform().ToWorld().Point(Vector3(_cardPlaces[card].Position)));
         RotateLocalTo(*cards[card], {0, 0, _cardPlaces[card].Angle}, 0.5);
     }
-    co_await _chestActor->Get<ChestGiverCardMoveMonoComponent>()->MoveCardFromChest(cards, places, _token);
+    const Task<> flight =
+        _chestActor->Get<ChestGiverCardMoveMonoComponent>()->MoveCardFromChest(cards, places, _token);
+    for (std::size_t card = 0; card < cards.size(); ++card)
+        if (_cards[card].IsGolden)
+            cards[card]->Holder().SetAsLastSibling(); // over its neighbours
+    co_await flight;
+    for (std::size_t card = 0; card < cards.size(); ++card)
+        if (_cards[card].IsNew)
+            cards[card]->Holder().GetInChildren<CollectionCardViewMonoComponent>()->PopNew();
     if (isLast)
         co_await WaitForTap();
     else
@@ -109,7 +134,6 @@ ChestReveal::Items ChestReveal::CreateCards() {
     for (const CollectableCardModel& model : _cards) {
         auto& view = _panel->Card.Instantiate<CollectionCardViewMonoComponent>(*_panel->CardsRoot);
         view.Initialize(model);
-        view.ShowNew(model.IsNew);
         SceneObject& card = *view.Holder().Parent();
         card.SetActive(false);
         card.GetTransform().SetLocalScale(Vector3::All(_cardPlaces[cards.size()].Scale *

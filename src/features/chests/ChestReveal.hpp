@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/chests/CardsFan.hpp"
 #include "features/chests/ChestGiverPanel.hpp"
@@ -43,6 +44,7 @@ private:
     std::shared_ptr<void> _haste;
     engine::Inject<engine::Scope> _container;
     const engine::Share<Rewards::GameRewardItemViewsFactory> _itemViewsFactory;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Rewards::RewardsHaste> _rewardsHaste;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };

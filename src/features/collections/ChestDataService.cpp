@@ -64,6 +64,11 @@ ChestDataService::GetChestMinMaxValues(MainRewardType chestType, MainRewardType 
     return {lowest, highest};
 }
 
+bool ChestDataService::ChestHasReward(MainRewardType chestType, MainRewardType rewardType) const {
+    const auto* row = FindValues(chestType, rewardType);
+    return row && std::ranges::any_of(row->Values, [](std::int64_t amount) { return amount > 0; });
+}
+
 const Balance::ChestRewardsSimplifiedData* ChestDataService::FindValues(MainRewardType chestType,
                                                                         MainRewardType rewardType) const {
     const auto* table = _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>();

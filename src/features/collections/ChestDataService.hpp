@@ -22,10 +22,7 @@ public:
     std::pair<std::int64_t, std::int64_t>
     GetChestMinMaxValues(Rewards::MainRewardType chestType,
                          Rewards::MainRewardType rewardType) const override;
-    bool ChestHasReward(Rewards::MainRewardType chestType,
-                        Rewards::MainRewardType rewardType) const override {
-        return FindValues(chestType, rewardType) != nullptr;
-    }
+    bool ChestHasReward(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType) const override;
 
 private:
     const Balance::ChestRewardsSimplifiedData* FindValues(Rewards::MainRewardType chestType,

@@ -12,7 +12,7 @@ RewardsList CollectableNetworkRewardSpawner::GetBookReward() const {
     RewardsList rewards;
     for (const auto& row :
          Balance::TableOf<CollectableBookRewardsContainer>(*_globalBalanceService, table).GetFirst())
-        rewards.push_back(_rewardFactory->CreateReward(row.RewardType, row.AmountReward));
+        Add(row.RewardType, row.AmountReward, rewards);
     return rewards;
 }
 
@@ -23,8 +23,15 @@ RewardsList CollectableNetworkRewardSpawner::GetCollectionReward(int indexSet) c
     for (const auto& row :
          Balance::TableOf<CollectableCollectionRewardsContainer>(*_globalBalanceService, table).GetFirst())
         if (row.CollectionIndex == indexSet)
-            rewards.push_back(_rewardFactory->CreateReward(row.RewardType, row.AmountReward));
+            Add(row.RewardType, row.AmountReward, rewards);
     return rewards;
+}
+
+// A misspelt kind makes none.
+void CollectableNetworkRewardSpawner::Add(Rewards::MainRewardType type, const std::string& amount,
+                                          RewardsList& rewards) const {
+    if (auto reward = _rewardFactory->CreateReward(type, amount))
+        rewards.push_back(std::move(reward));
 }
 
 }

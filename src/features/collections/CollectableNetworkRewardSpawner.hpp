@@ -12,6 +12,8 @@ public:
     Rewards::RewardsList GetCollectionReward(int indexSet) const;
 
 private:
+    void Add(Rewards::MainRewardType type, const std::string& amount, Rewards::RewardsList& rewards) const;
+
     engine::Inject<CollectableRuntimeDataService> _runtimeData;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardFactory;

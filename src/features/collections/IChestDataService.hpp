@@ -21,6 +21,7 @@ public:
     // The smallest and the largest amount of a currency, before the kingdom's growth. The chest must have it.
     virtual std::pair<std::int64_t, std::int64_t>
     GetChestMinMaxValues(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType) const = 0;
+    // Whether the chest can hold some of it.
     virtual bool ChestHasReward(Rewards::MainRewardType chestType,
                                 Rewards::MainRewardType rewardType) const = 0;
 };

@@ -51,12 +51,14 @@ struct TournamentSaveData {
     // The player may come back when no calendar knows the run any more.
     engine::DateTime EndDate;
     std::string Context;
+    // Names its claims. A run that begins anew, as testers can let it, pays anew.
+    engine::DateTime Created;
 };
 BOOST_DESCRIBE_STRUCT(TournamentSaveData, (),
                       (TournamentMembersData, TournamentProgressRewards, PairRewards, TournamentBattleRewards,
                        EnterTournamentDate, ScoreNeedToStart, AllProgressScoreCount,
                        NeedToShowWindowFirstTime, IsFirstTakeScore, IndexTargetsPreset,
-                       GameContentEntityNotifyData, EndDate, Context))
+                       GameContentEntityNotifyData, EndDate, Context, Created))
 
 // The player's tournaments, by the identity of their runs.
 struct TournamentStorageData {

@@ -68,10 +68,14 @@ Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
     } catch (const std::exception& error) {
         TellBroken(entity->ContentData(), error.what());
     }
-    if (entity->_isDefined)
+    if (entity->_isDefined) {
         _open.push_back(entity);
-    else
-        co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
+        co_return;
+    }
+    Log::GlobalEvent::Error("No table defines \"{}\", which the calendar has for {}",
+                            entity->ContentData().GameContentID,
+                            NameOf(entity->ContentData().GameContentType));
+    co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::WarmupExistEvents() {

@@ -20,6 +20,7 @@ public:
     // Each KingdomAdvancement task is kept: one for each card that was claimed, all before the kingdom ends.
     // Of the other kinds one waits at a time.
     virtual void AddForcedTask(Scenario scenario, ForcedTaskType taskType) = 0;
+    virtual bool HasForcedTask(ForcedTaskType taskType) const = 0;
     // Forgets what has not begun.
     virtual void Stop() = 0;
     virtual bool IsWorking() const = 0;

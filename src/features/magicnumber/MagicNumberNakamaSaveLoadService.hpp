@@ -10,12 +10,13 @@ struct MagicNumberSaveData {
     std::string MagicNumberSaveID;
     int CurrentCountPoints = 0;
     bool IsFinish = false;
+    bool IsFirstOpen = false; // kept as it was stored: nothing here asks for it
     int MaxPoints = 0;
     // Stays from run to run: who knows the event needs no mark on its button.
     GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
 };
 BOOST_DESCRIBE_STRUCT(MagicNumberSaveData, (),
-                      (MagicNumberSaveID, CurrentCountPoints, IsFinish, MaxPoints,
+                      (MagicNumberSaveID, CurrentCountPoints, IsFinish, IsFirstOpen, MaxPoints,
                        GameContentEntityNotifyData))
 
 struct MagicNumberStorageData {

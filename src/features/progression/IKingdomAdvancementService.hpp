@@ -1,8 +1,11 @@
 #pragma once
 
+#include "engine/math/Vector.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
 #include "features/progression/KingdomAdvancementCardData.hpp"
+
+#include <optional>
 
 namespace Features::Progression {
 
@@ -11,9 +14,10 @@ class IKingdomAdvancementService {
 public:
     virtual ~IKingdomAdvancementService() = default;
     virtual engine::Task<> LoadAssets(engine::CancellationToken cts) = 0;
-    // Pays the card's bonus and shows the card; ends when the player has seen it. For each card that is
-    // claimed on the building site.
-    virtual engine::Task<> CardReceived(KingdomAdvancementCardData cardData) = 0;
+    // Shows the card and pays its bonus; ends when the player has seen it. For each card that is claimed on
+    // the building site. The crown that has won it flies from there, or out of the middle.
+    virtual engine::Task<> CardReceived(KingdomAdvancementCardData cardData,
+                                        std::optional<engine::Vector3> crownFrom = std::nullopt) = 0;
     virtual void Initialize() = 0;
 };
 

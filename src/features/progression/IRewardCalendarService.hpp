@@ -20,6 +20,8 @@ public:
     virtual void SkipDayForce() = 0;
     virtual bool AnyRewardExist() const = 0;
     virtual bool MonthRewardReadyToClaim() const = 0;
+    // The CallId under which today's monthly reward is queued.
+    virtual std::string MonthlyClaim() const = 0;
     virtual engine::Task<> AddScenarioToBlackJack() = 0;
 };
 

@@ -42,11 +42,16 @@ void KingdomAdvancementService::QueueBonus(const KingdomAdvancementCardData& car
         _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward)), reason);
 }
 
-Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardData) {
-    _giveoutRewardsService->GiveRewardsWithoutWindow(BonusOf(cardData));
+Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardData,
+                                               std::optional<Vector3> crownFrom) {
+    const auto payBonus = [this, callId = BonusOf(cardData)] {
+        return _giveoutRewardsService->GiveRewardsWithoutWindow(callId);
+    };
     constexpr PanelName reveal = PanelName::KingdomAdvancementCardRewardPanel;
-    _panelService->GetPanelPresenter<KingdomAdvancementCardRewardPanelPresenter>(reveal).Construct(cardData);
+    _panelService->GetPanelPresenter<KingdomAdvancementCardRewardPanelPresenter>(reveal).Construct(
+        cardData, crownFrom, payBonus);
     co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(reveal);
+    co_await payBonus(); // of a window that went without a tap
 }
 
 }

@@ -20,7 +20,8 @@ class KingdomAdvancementService final : public engine::Object,
                                         public engine::IDisposable {
 public:
     engine::Task<> LoadAssets(engine::CancellationToken cts) override;
-    engine::Task<> CardReceived(KingdomAdvancementCardData cardData) override;
+    engine::Task<> CardReceived(KingdomAdvancementCardData cardData,
+                                std::optional<engine::Vector3> crownFrom) override;
     void Initialize() override;
     void Dispose() override { _subscriptions.Clear(); }
 

@@ -7,7 +7,8 @@ namespace Features::Progression {
 
 struct QuestDefinitionData {
     QuestType Quest{};
-    std::string Description; // {0} stands for the quest's goal
+    // {0} stands for the quest's goal. Before a "|" stands the text for the goal 1.
+    std::string Description;
 };
 BOOST_DESCRIBE_STRUCT(QuestDefinitionData, (), (Quest, Description))
 

@@ -15,7 +15,10 @@ std::string QuestService::GetQuestDescription(QuestType questType, int goal) con
     // The text comes from the server, so it is no format text.
     constexpr std::string_view placeholder = "{0}";
     const std::string number = std::to_string(goal);
-    std::string text = row->Description;
+    const std::size_t divider = row->Description.find('|');
+    std::string text = divider == std::string::npos ? row->Description
+                       : goal == 1                  ? row->Description.substr(0, divider)
+                                                    : row->Description.substr(divider + 1);
     for (auto place = text.find(placeholder); place != std::string::npos;
          place = text.find(placeholder, place + number.size()))
         text.replace(place, placeholder.size(), number);

@@ -21,10 +21,7 @@ bool RateUsService::NeedToShowRateUs() const {
     return !_publisherSdk->WasRatePopupShown() && _biomeService->GetCurrentKingdomLevel() > 1;
 }
 
-void RateUsService::ConfirmShowRateUs(int stars) {
-    _publisherSdk->TrackEvent("rating", std::to_string(stars));
-    _publisherSdk->ShowRatePopup();
-}
+void RateUsService::ConfirmShowRateUs(int stars) { _publisherSdk->ShowRatePopup(stars); }
 
 Task<> RateUsService::AddScenarioToBlackJack(CancellationToken token) {
     if (_publisherSdk->WasRatePopupShown())

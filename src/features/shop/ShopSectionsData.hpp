@@ -10,9 +10,9 @@ namespace Features::Shop {
 // A card in one of the shop's sections.
 struct ShopSectionsData {
     std::string ID;
-    Rewards::MainRewardType RewardType{};
     std::string ProductId;
     std::string LayoutType;
+    Rewards::MainRewardType RewardType{};
     bool Popular = false;
     bool BestOffer = false;
     std::string IconPath;
@@ -20,7 +20,7 @@ struct ShopSectionsData {
     float ScaleCoefficent = 0;
 };
 BOOST_DESCRIBE_STRUCT(ShopSectionsData, (),
-                      (ID, RewardType, ProductId, LayoutType, Popular, BestOffer, IconPath, AdditionalText,
+                      (ID, ProductId, LayoutType, RewardType, Popular, BestOffer, IconPath, AdditionalText,
                        ScaleCoefficent))
 
 }

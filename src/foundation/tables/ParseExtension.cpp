@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cctype>
 #include <charconv>
+#include <cmath>
 
 namespace Foundation {
 
@@ -33,6 +34,8 @@ std::optional<Number> ReadNumber(std::string_view text) {
         return std::nullopt;
     return number;
 }
+
+bool IsShare(float number) { return std::abs(number) <= 1'000'000'000; } // and no "nan"
 
 template <class Number>
 Number ParseInteger(std::string_view field) {
@@ -72,6 +75,21 @@ std::int64_t ParseExtension::TryParseToLong(std::string_view field) {
     return IsFieldEmpty(field) ? 0 : ParseInteger<std::int64_t>(field);
 }
 
+std::int64_t ParseExtension::TryParseToAmount(std::string_view field) {
+    constexpr std::int64_t largest = 1'000'000'000'000;
+    const std::int64_t amount = TryParseToLong(field);
+    if (amount < -largest || amount > largest)
+        throw CellFormatError("\"" + std::string(field) + "\" is too large");
+    return amount;
+}
+
+float ParseExtension::TryParseToShare(std::string_view field) {
+    const float share = TryParseToFloat(field);
+    if (!IsShare(share))
+        throw CellFormatError("\"" + std::string(field) + "\" is too large");
+    return share;
+}
+
 bool ParseExtension::TryParseToBool(std::string_view field) {
     if (IsFieldEmpty(field))
         return false;
@@ -90,9 +108,10 @@ float ParseExtension::TryParseToFloat(std::string_view field) {
     std::ranges::replace(text, ',', '.');
     text.erase(0, text.find_first_not_of(' '));
     text.erase(text.find_last_not_of(' ') + 1);
-    if (const auto number = ReadNumber<float>(text))
-        return *number;
-    throw CellFormatError("\"" + std::string(field) + "\" is no number");
+    const auto number = ReadNumber<float>(text);
+    if (!number)
+        throw CellFormatError("\"" + std::string(field) + "\" is no number");
+    return *number;
 }
 
 std::int64_t ParseExtension::ParseEnum(std::string_view field, const engine::Type& type) {
@@ -121,8 +140,10 @@ std::vector<std::int64_t> ParseExtension::TryParseToLongArray(std::string_view f
 }
 
 std::vector<float> ParseExtension::TryParseToFloatArray(std::string_view field) {
-    return ParseArray<float>(field,
-                             [](const std::string& part) { return ReadNumber<float>(part).value_or(0); });
+    return ParseArray<float>(field, [](const std::string& part) {
+        const float share = ReadNumber<float>(part).value_or(0);
+        return IsShare(share) ? share : 0;
+    });
 }
 
 }

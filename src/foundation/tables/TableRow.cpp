@@ -15,7 +15,7 @@ void ReadCell(std::string_view cell, void* value, const Type& type) {
         *static_cast<bool*>(value) = ParseExtension::TryParseToBool(cell);
         break;
     case Kinds::Integer: {
-        const std::int64_t number = ParseExtension::TryParseToLong(cell);
+        const std::int64_t number = ParseExtension::TryParseToAmount(cell);
         if (number < type.Lowest || number > type.Highest)
             throw CellFormatError("\"" + std::string(cell) + "\" is too large");
         type.SetInteger(value, number);
@@ -25,7 +25,7 @@ void ReadCell(std::string_view cell, void* value, const Type& type) {
         type.SetInteger(value, ParseExtension::ParseEnum(cell, type));
         break;
     case Kinds::Real:
-        type.SetReal(value, double(ParseExtension::TryParseToFloat(cell)));
+        type.SetReal(value, double(ParseExtension::TryParseToShare(cell)));
         break;
     case Kinds::Text:
         *static_cast<std::string*>(value) = cell;
@@ -69,7 +69,7 @@ void ReadRow(const Cells& cells, void* row, const Type& type, std::span<const Co
         try {
             ReadCell(cell, member.In(row), *member.OfType());
         } catch (const CellFormatError& error) {
-            throw CellFormatError(std::string(column) + ": " + error.what());
+            throw CellFormatError(column, error);
         }
     }
 }

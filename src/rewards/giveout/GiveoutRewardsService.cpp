@@ -14,17 +14,17 @@ bool GiveoutRewardsService::IsSimulation() const {
     return simulator && simulator->IsSimulation().Value();
 }
 
-Task<> GiveoutRewardsService::PlayRewardsGiveout() {
+Task<> GiveoutRewardsService::PlayRewardsGiveout(std::string callId) {
     if (IsSimulation())
-        co_return co_await GiveRewardsWithoutWindow();
+        co_return co_await GiveSilently(Take(callId));
     while (_isInProgress) // what was queued since it began comes next
         co_await NextFrame();
     _isInProgress = true;
     const AtEnd ended([this] { _isInProgress = false; });
     if (IGiveoutWindow* window = _window.Find())
-        co_await window->Play();
+        co_await window->Play(callId);
     else
-        co_await _payment->Pay(_rewardsStorage->TakeRewards());
+        co_await _payment->Pay(Take(callId));
 }
 
 Task<> GiveoutRewardsService::GiveSilently(RewardsGroup taken) {

@@ -12,7 +12,8 @@ namespace Rewards {
 
 class GiveoutRewardsService final : public engine::Object, public IGiveoutRewardsService {
 public:
-    engine::Task<> PlayRewardsGiveout() override;
+    engine::Task<> PlayRewardsGiveout() override { return PlayRewardsGiveout(""); }
+    engine::Task<> PlayRewardsGiveout(std::string callId) override;
     engine::Task<> GiveRewardsWithoutWindow() override {
         return GiveSilently(_rewardsStorage->TakeRewards());
     }
@@ -31,6 +32,10 @@ public:
 
 private:
     bool IsSimulation() const;
+    // Of all calls for an empty text.
+    RewardsGroup Take(const std::string& callId) {
+        return callId.empty() ? _rewardsStorage->TakeRewards() : _rewardsStorage->TakeRewards(callId);
+    }
     engine::Task<> GiveSilently(RewardsGroup taken);
 
     bool _isInProgress = false;

@@ -15,6 +15,7 @@ public:
     virtual engine::Task<> PlayRewardsGiveout() = 0;
     virtual engine::Task<> GiveRewardsWithoutWindow() = 0;
     // Only those that were queued with this CallId; the others wait for their own give-out.
+    virtual engine::Task<> PlayRewardsGiveout(std::string callId) = 0;
     virtual engine::Task<> GiveRewardsWithoutWindow(std::string callId) = 0;
     // The reward is saved before whatever the caller saves after this call, such as his claim. If the game
     // ends between the two he will claim again: a reason with a CallId of the claim's own, such as "calendar

@@ -15,8 +15,9 @@ public:
     virtual void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) = 0;
     virtual void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) = 0;
 
-    // Moves the queue into groups of so many rewards. What is queued from now on waits for the next give-out.
-    virtual void GroupRewardsBy(std::size_t count) = 0;
+    // Moves the queue into groups of so many rewards, or what was queued with this CallId when one is named.
+    // What is queued from now on waits for the next give-out.
+    virtual void GroupRewardsBy(std::size_t count, const std::string& callId) = 0;
     virtual const std::deque<RewardsGroup>& Groups() const = 0;
     virtual void RemoveGroup() = 0;
     // Moves out of the first group what is to be paid now. What is still in the group has not been paid.

@@ -75,8 +75,8 @@ void RewardsStorage::Refresh(SharedReward& reward) {
         reward = std::move(fresh);
 }
 
-void RewardsStorage::GroupRewardsBy(std::size_t count) {
-    for (StorageRewardData& entry : TakeRewards()) {
+void RewardsStorage::GroupRewardsBy(std::size_t count, const std::string& callId) {
+    for (StorageRewardData& entry : callId.empty() ? TakeRewards() : TakeRewards(callId)) {
         if (_groups.empty() || _groups.back().size() >= count)
             _groups.emplace_back();
         _groups.back().push_back(std::move(entry));

@@ -13,7 +13,7 @@ class RewardsStorage final : public engine::Object,
 public:
     void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) override;
     void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) override;
-    void GroupRewardsBy(std::size_t count) override;
+    void GroupRewardsBy(std::size_t count, const std::string& callId) override;
     const std::deque<RewardsGroup>& Groups() const override { return _groups; }
     void RemoveGroup() override { _groups.pop_front(); }
     RewardsGroup TakeFromGroup(IsWanted isWanted) override;

@@ -44,5 +44,11 @@ BOOST_DESCRIBE_ENUM(MainRewardType, None, Champion_chest, Blue_chest, Red_chest,
 constexpr bool IsChest(MainRewardType type) {
     return type >= MainRewardType::Champion_chest && type <= MainRewardType::Building_chest;
 }
+// Whether the cell beside it says how much; others have none there, or a name.
+constexpr bool IsCounted(MainRewardType type) {
+    using enum MainRewardType;
+    return type == Money || type == Energy || type == EventCurrency || type == HunterLeaguePoint ||
+           type == FoldCurrency;
+}
 
 }

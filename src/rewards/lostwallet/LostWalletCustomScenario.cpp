@@ -1,8 +1,10 @@
 #include "rewards/lostwallet/LostWalletCustomScenario.hpp"
 
 #include "balance/EqualityContainer.hpp"
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "logging/Log.hpp"
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
 
@@ -39,7 +41,11 @@ Task<> LostWalletCustomScenario::Show(std::shared_ptr<MoneyReward> reward, std::
     _panelService->GetPanelPresenter<LostWalletPanelPresenter>(PanelName::LostWalletPanel)
         .Construct(reward, _contentType, balance);
     co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::LostWalletPanel);
-    co_await _player.Play(
+    const auto& table =
+        *_gameModesService->BlackJack()->Resolve<Features::BlackJack::IBlackJackRuntimeService>();
+    const auto player =
+        _container->Create<GameRewardsAnimationsPlayer>(table.StorageRewardsAnimationConfig());
+    co_await player->Play(
         {.Rewards = {reward}, .RewardsIncrementationCallback = [this] { _wallet->Money.ShowWinnings(); }},
         token);
 }

@@ -29,7 +29,8 @@ private:
     const Features::GlobalEvents::ContentType _contentType;
     const engine::Share<Account> _account;
     bool _wasPlayed = false;
-    GameRewardsAnimationsPlayer _player{engine::Config<RewardAnimationConfig>("rewards/reveals/Storage")};
+    engine::Inject<engine::Scope> _container;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Wallet> _wallet;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Ui::IPanelService> _panelService;

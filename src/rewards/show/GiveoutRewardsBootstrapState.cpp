@@ -3,6 +3,7 @@
 #include "rewards/reveal/HurryOnTap.hpp"
 #include "rewards/show/GiveoutRewardsCompleteState.hpp"
 #include "rewards/show/GiveoutRewardsShowExistRewardsState.hpp"
+#include "rewards/show/GiveoutRewardsStateMachine.hpp"
 #include "ui/loading/InputLockPanel.hpp"
 
 namespace Rewards {
@@ -18,7 +19,8 @@ constexpr std::size_t rewardsShownTogether = 16;
 }
 
 Task<> GiveoutRewardsBootstrapState::Apply(CancellationToken) {
-    _rewardsStorage->GroupRewardsBy(rewardsShownTogether);
+    _rewardsStorage->GroupRewardsBy(rewardsShownTogether,
+                                    dynamic_cast<GiveoutRewardsStateMachine&>(StateMachine()).CallId());
     if (_rewardsStorage->Groups().empty())
         co_return;
     const auto lock = co_await _panelService->OpenPanelWithPresenter<Ui::InputLockPanelPresenter>(

@@ -21,8 +21,9 @@ GiveoutRewardsStateMachine::GiveoutRewardsStateMachine(engine::Scope* container)
     Add<GiveoutRewardsCompleteState>();
 }
 
-engine::Task<> GiveoutRewardsStateMachine::Play() {
+engine::Task<> GiveoutRewardsStateMachine::Play(std::string callId) {
     const std::shared_ptr<void> haste = _haste->Allow();
+    _callId = std::move(callId);
     _isPlaying = true;
     EnterState<GiveoutRewardsBootstrapState>();
     if (_isPlaying)

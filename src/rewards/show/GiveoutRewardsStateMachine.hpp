@@ -13,12 +13,15 @@ namespace Rewards {
 class GiveoutRewardsStateMachine final : public Foundation::InjectedStateMachine, public IGiveoutWindow {
 public:
     explicit GiveoutRewardsStateMachine(engine::Scope* container);
-    engine::Task<> Play() override;
+    engine::Task<> Play(std::string callId) override;
+    // Whose rewards are shown; empty for all.
+    const std::string& CallId() const { return _callId; }
     // By the last state.
     void End() { _isPlaying = false; }
 
 private:
     bool _isPlaying = false;
+    std::string _callId;
     engine::Inject<RewardsHaste> _haste;
 };
 

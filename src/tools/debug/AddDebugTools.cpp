@@ -12,6 +12,7 @@
 #include "tools/debug/screens/DebugPanelResetProgressBySupportButtonMonoComponent.hpp"
 #include "tools/debug/screens/MagicNumberFinishDebug.hpp"
 #include "tools/debug/screens/RewardCalendarPanelDebugMonoComponent.hpp"
+#include "tools/logsharing/SharedLog.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Tools {
@@ -27,10 +28,13 @@ public:
         SceneObject& tools = _world->Create("DebugTools", _world->Root(), &*_scope);
         tools.AddComponent<DebugKeys>();
         tools.AddComponent<DebugViews>();
+        if (Publisher::GameDebugService::DebugEnabled(*_publisherSdk))
+            _scope->Get<SharedLog>(); // which keeps the lines from now on
     }
 
 private:
     Inject<World> _world;
+    Inject<Publisher::IPublisherSdk> _publisherSdk;
     Inject<Scope> _scope;
 };
 
@@ -38,6 +42,7 @@ private:
 
 void InstallDebugTools(Scope& scope) {
     scope.Bind<ProgressReset>();
+    scope.Bind<SharedLog>();
     scope.Bind<AlwaysOnTools>();
     scope.Get<Boot::StartPlan>().At(Boot::StartMoment::Screen, &AlwaysOnTools::Start);
 }

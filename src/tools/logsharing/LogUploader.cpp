@@ -1,5 +1,6 @@
 #include "tools/logsharing/LogUploader.hpp"
 
+#include "backend/CurlTransport.hpp"
 #include "builds/BuildInfoConfig.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
@@ -48,6 +49,10 @@ std::string Comment(const std::string& fileName) {
                        device.nodename);
 }
 
+}
+
+Share<BackEnd::IHttpTransport> LogUploader::OverTheNetwork(const std::string& address) {
+    return Make<BackEnd::CurlTransport>(address);
 }
 
 bool LogUploader::ReadToken() {

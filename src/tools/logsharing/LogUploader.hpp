@@ -24,11 +24,12 @@ class LogUploader final : public engine::Object {
 public:
     using Connect = std::function<engine::Share<BackEnd::IHttpTransport>(const std::string& address)>;
 
-    explicit LogUploader(Connect connect) : _connect(std::move(connect)) {}
+    explicit LogUploader(Connect connect = &OverTheNetwork) : _connect(std::move(connect)) {}
     engine::Task<> PostFile(std::filesystem::path file);
     engine::Task<> PostMessage(std::string text);
 
 private:
+    static engine::Share<BackEnd::IHttpTransport> OverTheNetwork(const std::string& address);
     struct Place {
         std::string Address, FileId;
     };

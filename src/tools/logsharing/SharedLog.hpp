@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/DebugLog.hpp"
+#include "engine/base/Object.hpp"
 
 #include <deque>
 #include <filesystem>
@@ -10,7 +11,7 @@ namespace Tools {
 
 // Keeps the latest lines of the log for testers who share it. Their files hold no secret and no player's
 // data: what was said to the server and what it answered is left out.
-class SharedLog {
+class SharedLog final : public engine::Object {
 public:
     // A new file in the data folder, named by the time.
     std::filesystem::path Save();

@@ -49,7 +49,15 @@ Task<> GameSimulatorService::Simulate() {
     _simulation.Result();
 }
 
+// Hands are dealt there alone; a new player begins on his building site.
+Task<> GameSimulatorService::ComeToTheTable() {
+    using Boot::GlobalState;
+    if (_gameStateMachine->CurrentState() != GlobalState::LoadBlackJackState)
+        co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
+}
+
 Task<> GameSimulatorService::PlayRuns() {
+    co_await ComeToTheTable();
     for (int run = 0; run < _config->SimulationsCount && !_cts.IsCancelled(); ++run)
         co_await PlayRun(run);
 }

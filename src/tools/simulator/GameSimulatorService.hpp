@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/IGameModesService.hpp"
+#include "boot/IGameStateMachine.hpp"
 #include "engine/config/Config.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
@@ -47,6 +48,7 @@ public:
     SetupTournamentService(Features::Competitions::ITournamentService* tournamentService) override;
 
 private:
+    engine::Task<> ComeToTheTable();
     engine::Task<> PlayRuns();
     engine::Task<> PlayRun(int run);
     void BeginLog();
@@ -85,6 +87,7 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Features::BlackJack::IEnergyService> _energyService;
     engine::Inject<Features::BlackJack::INextDeckStorage> _nextDeckStorage;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;

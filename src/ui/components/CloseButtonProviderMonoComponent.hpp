@@ -10,7 +10,7 @@ public:
     const std::vector<engine::Ref<engine::Button>>& CloseButtons() const { return _closeButtons; }
     void SetInteractable(bool isInteractable) {
         for (const auto& button : _closeButtons)
-            if (button) // some go before others while the panel is destroyed
+            if (button) // none any more while the panel is destroyed
                 button->SetInteractable(isInteractable);
     }
 

@@ -1,8 +1,7 @@
 #include "ui/hud/MultiplierFromDeckLevelViewMonoComponent.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
-#include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "features/blackjack/IWonGameService.hpp"
 
 #include <fmt/core.h>
 
@@ -12,22 +11,12 @@ using namespace engine;
 using namespace Features::BlackJack;
 
 void MultiplierFromDeckLevelViewMonoComponent::OnStarted() {
-    if (const auto& table = _gameModesService->BlackJack())
-        if (auto* nextDeckStorage = table->Resolve<INextDeckStorage>())
-            _changes =
-                nextDeckStorage->OnDeckMultiplierChanged().Subscribe([this] { OnMultiplierChanged(); });
-    OnMultiplierChanged();
-}
-
-void MultiplierFromDeckLevelViewMonoComponent::OnMultiplierChanged() {
     const auto& table = _gameModesService->BlackJack();
-    const auto* deckLevels = table ? table->Resolve<IDeckLevelsService>() : nullptr;
-    if (!deckLevels)
-        return;
-    if (deckLevels->IsDefaultMultiplier())
+    const auto* visit = table ? table->Resolve<IWonGameService>() : nullptr;
+    if (!visit || visit->VisitBet() == 1)
         Holder().SetActive(false);
     else
-        SetMultiplier(float(deckLevels->GetMultiplier()));
+        SetMultiplier(float(visit->VisitBet()));
 }
 
 void MultiplierFromDeckLevelViewMonoComponent::SetMultiplier(float multiplier) {

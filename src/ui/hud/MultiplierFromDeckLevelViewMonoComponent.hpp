@@ -10,15 +10,11 @@ namespace Ui {
 class MultiplierFromDeckLevelViewMonoComponent final : public engine::Component {
 public:
     void OnStarted() override;
-    void OnDestroyed() override { _changes = {}; }
     void SetMultiplier(float multiplier);
 
 private:
-    void OnMultiplierChanged();
-
     engine::Ref<engine::Text> _text;
     engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Subscription _changes;
 
     BOOST_DESCRIBE_CLASS(MultiplierFromDeckLevelViewMonoComponent, (), (), (), (_text))
 };

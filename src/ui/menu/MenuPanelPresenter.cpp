@@ -28,6 +28,13 @@ void MenuPanelPresenter::SpawnButtons() {
     }
 }
 
+Button& MenuPanelPresenter::KeepOnly(MenuPanelButtonType type) const {
+    Button& kept = GetButton(type);
+    for (Button* button : Panel()->Holder().GetAllInChildren<Button>())
+        button->SetInteractable(button == &kept);
+    return kept;
+}
+
 bool MenuPanelPresenter::NeedToSpawnButton(MenuPanelButtonType type) const {
     using enum MenuPanelButtonType;
     switch (type) {

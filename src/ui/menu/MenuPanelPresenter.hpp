@@ -21,6 +21,8 @@ public:
     engine::Task<> Initialize() override;
     // Raises std::out_of_range for a button that the menu doesn't show.
     engine::Button& GetButton(MenuPanelButtonType type) const { return *_buttons.at(type); }
+    // For a lesson: nothing else of the menu takes taps.
+    engine::Button& KeepOnly(MenuPanelButtonType type) const;
 
 private:
     void SpawnButtons();

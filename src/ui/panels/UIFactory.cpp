@@ -34,8 +34,10 @@ Task<Ref<PanelBase>> UIFactory::CreatePanel(Global::PanelName panelName) {
     const StoragePanelData entry = co_await _panelStorage->Get(panelName, {});
     const TemplateHandle panelTemplate =
         Boot::AddressableLoadContainer<TemplateHandle>(entry.PanelData.AssetReference).Get();
-    co_return &panelTemplate.Instantiate<PanelBase>(GetRootFor(entry.PanelData.PanelLocation),
-                                                    &*entry.Container);
+    auto& panel =
+        panelTemplate.Instantiate<PanelBase>(GetRootFor(entry.PanelData.PanelLocation), &*entry.Container);
+    panel.Holder().SetName(NameOf(panelName)); // by which it is closed, however its template is called
+    co_return &panel;
 }
 
 void UIFactory::ClosePanel(PanelBase& panel) {

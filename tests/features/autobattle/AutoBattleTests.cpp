@@ -110,6 +110,23 @@ protected:
     }
 };
 
+TEST_F(AutoBattleTests, ShowsTheWayToItsOpeningOnItsButton) {
+    Play("table Battler.Battler Battle_Mountain,1,1,Mountain,10");
+    GoToTheTable();
+    const auto width = [this] {
+        return Event()->Button()->Actor()->Holder().Find("Body/Progress/Fill")->Rect()->SizeDelta().x;
+    };
+    EXPECT_EQ(width(), 0);
+    Event()->FoldEventProgressService().IncreaseProgress(7);
+    Run(1);
+    EXPECT_NEAR(width(), 0.7f * 152, 0.1f);
+    Event()->FoldEventNakamaSaveLoadService().Save();
+    Run(1);
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_NEAR(width(), 0.7f * 152, 0.1f);
+}
+
 TEST_F(AutoBattleTests, SharesDamageAmongThoseWhoStandInFront) {
     DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 100);
     Start(100);
@@ -417,6 +434,7 @@ TEST_F(AutoBattleTests, EndsWithItsLastLevel) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(3);
     EXPECT_FALSE(Event()) << "it was won already";
+    EXPECT_FALSE(Log.Has("Panel presenter not found")) << "a panel was closed under a wrong name";
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

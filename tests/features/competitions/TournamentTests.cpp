@@ -1,3 +1,4 @@
+#include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/competitions/ITournamentService.hpp"
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
@@ -207,12 +208,16 @@ TEST_F(TournamentTests, CountsARaidForItsBet) {
     Start();
     Play("jacks");
     TapThrough(4);
+    Get<Rewards::Wallet>().Energy.Add(100, {"test"});
+    auto& bet = *Get<Boot::IGameModesService>().BlackJack()->Resolve<Features::BlackJack::INextDeckStorage>();
+    bet.SetBetForSimulator(3);
     Play("tap DeckView");
     Run(10);
+    bet.SetBetForSimulator(1); // as when a booster ends meanwhile
     const auto raid = Get<Boot::IGameModesService>().BiomeAttack();
     ASSERT_TRUE(raid);
     raid->EnterState(raid->FindStateType<Features::Raids::IRaidPointsStep>().value()); // when it is decided
-    EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 25);
+    EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 3 * 25);
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

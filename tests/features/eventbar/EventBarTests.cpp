@@ -78,8 +78,8 @@ TEST_F(EventBarTests, MarksLowCardsAndHangsItsBarOnTheTable) {
 TEST_F(EventBarTests, HangsTheBarOfEachKingdom) {
     Play("table Main.KingdomsQueue 3,Desert Bazaar,kingdom/Kingdom3,kingdom/MapTile3,eventbar/Kingdom2");
     GoToTheTable();
-    Get<Publisher::IPublisherSdk>().ShowRatePopup(); // or the second kingdom would ask for stars
-    for (const int kingdom : {2, 3}) {               // these two have the same
+    Get<Publisher::IPublisherSdk>().ShowRatePopup(5); // or the second kingdom would ask for stars
+    for (const int kingdom : {2, 3}) {                // these two have the same
         Get<Kingdom::IBiomeService>().SetupNewBiome(kingdom, {});
         Run(1);
         Play("mode BuildMeta");

@@ -235,6 +235,7 @@ TEST_F(GlobalEventsTests, StartAlthoughOthersAreBroken) {
     EXPECT_TRUE(Log.Has("no such save"));
     EXPECT_TRUE(Log.Has("its warm-up doesn't end"));
     EXPECT_TRUE(Log.Has("GoogleSheet Content Invalid: TimeOffer ID: NoTable"));
+    EXPECT_TRUE(Log.Has("No table defines \"Undefined\""));
     Loop.Run(30);
     EXPECT_THAT(Live(), ElementsAre("StartsLate", "BreaksAtEnd", "Sound"));
     SetClock({2030, 5, 5, 12, 0, 1});

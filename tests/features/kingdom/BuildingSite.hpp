@@ -11,8 +11,8 @@
 class BuildingSite : public WholeGame {
 protected:
     void Start(std::int64_t money) {
-        Play("clock 2031-05-06 12:00:00");               // a day without gifts
-        Get<Publisher::IPublisherSdk>().ShowRatePopup(); // he has given his stars
+        Play("clock 2031-05-06 12:00:00");                // a day without gifts
+        Get<Publisher::IPublisherSdk>().ShowRatePopup(5); // he has given his stars
         GameServers::GameServer& server = Server.Line().Server;
         server.SetTable("Balance.Game", "StartEnergy,StartMoney\n50," + std::to_string(money) + "\n");
         // Crowns bring no coins here.

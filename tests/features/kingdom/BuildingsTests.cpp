@@ -127,7 +127,7 @@ TEST_F(BuildingsOfAPlayer, AreMadeAnewWhenTheGameEndedOnTheWayToTheNextKingdom) 
 TEST_F(BuildingsOfAPlayer, LeadOnToTheNextKingdomAtTheStartAndPayOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(1);
-    Get<Publisher::IPublisherSdk>().ShowRatePopup(); // he has given his stars
+    Get<Publisher::IPublisherSdk>().ShowRatePopup(5); // he has given his stars
     const std::int64_t money = Get<Rewards::Wallet>().Money.Balance;
     FinishKingdom();
     for (const double moment : {0.05, 0.1, 0.15, 0.2, 0.3}) {

@@ -102,7 +102,11 @@ TEST_F(MiniSlotRulesTests, LowersABetThatTheSwordsDontPay) {
     Run(1);
     EXPECT_FALSE(bet.CanRotate());
     Record().IsBonusGame = true; // which a golden joker ends
+    Record().CurrentEnergyPlayer = 3;
     Of<MiniSlotRuntimeDataService>().TakeCoins();
+    EXPECT_TRUE(Record().IsBetFixed) << "the energy still grows with it";
+    Of<MiniSlotRuntimeDataService>().TakeWin();
+    EXPECT_FALSE(Record().IsBetFixed);
     bet.UpdateValue();
     EXPECT_EQ(bet.CurrentValue(), 1);
     EXPECT_TRUE(bet.CanRotate());

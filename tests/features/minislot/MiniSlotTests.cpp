@@ -95,6 +95,20 @@ TEST_F(MiniSlotTests, PlaysTheBonusGameWithoutSwords) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(MiniSlotTests, PaysFreeSpinsForTheBetThatBeganThem) {
+    SetSymbols("false,Coin,100\n", "1,Coin,100\n");
+    Start(50);
+    auto& bet = Of<MiniSlotMultiplySpinService>();
+    bet.IncrementValue();
+    bet.IncrementValue();
+    Record().IsBonusGame = true;
+    Of<MiniSlotRuntimeDataService>().Save();
+    Get<Rewards::Wallet>().FoldCurrency.Sub(50, {"test"});
+    Run(1);
+    EnterSlot();
+    EXPECT_EQ(bet.CurrentValue(), 5);
+}
+
 TEST_F(MiniSlotTests, SpinsByItselfUntilTheSwordsAreGone) {
     SetSymbols("false,Energy,100\n", "1,Energy,1\n");
     Start(3);

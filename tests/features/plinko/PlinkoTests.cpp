@@ -77,6 +77,24 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, BeginsTheSecondStageAlsoForAPlayerWithoutBalls) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,5,Money,1000\n"
+             "Usual,NG1,Plinko_Weekend,100000,Money,8000\n");
+    GoToTheBoard();
+    Record().AmountTickets = 7;
+    PlinkoLadder::Claim(Record()); // and closed while that is shown
+    Event()->Container().Get<PlinkoDataService>().Save();
+    Get<Rewards::Wallet>().EventAccount()->Sub(Balls(), {"Test"});
+    Run(1);
+    Game->Restart(true);
+    GoToTheBoard();
+    Run(10);
+    EXPECT_EQ(Record().IndexBalance, 1);
+    EXPECT_EQ(Record().AmountTickets, 2);
+}
+
 TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
@@ -114,6 +132,8 @@ TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt
     const std::int64_t coins = Coins();
     for (int moment = 0; moment < 10; ++moment) {
         GoToTheBoard();
+        ASSERT_TRUE(RunUntilPaid()); // what the finished stage still owed
+        Run(3);
         if (Balls() > 0 && Mode() == GlobalState::LoadPlinkoState && !Record().Drop.Balls)
             Play("tap Target#2");
         ASSERT_TRUE(RunUntilLanded());
@@ -174,7 +194,11 @@ TEST_F(PlinkoTests, GivesTheBagOutOnceAfterTheEndOfTheEvent) {
     const char* days[]{"04", "11", "18"};
     for (std::size_t week = 0; week < ends.size(); ++week) {
         Play(std::string("table EventsCalendar.MainVersion Plinko,Plinko_Weekend,2030-05-") + days[week] +
-             " 00:00:00,2030-05-" + (week == 0 ? "05" : week == 1 ? "12" : "19") + " 23:59:59,");
+             " 00:00:00,2030-05-" +
+             (week == 0   ? "05"
+              : week == 1 ? "12"
+                          : "19") +
+             " 23:59:59,");
         Play(std::string("clock 2030-05-") + days[week] + " 12:00:00");
         Game->Restart(false);
         GoToTheBoard();

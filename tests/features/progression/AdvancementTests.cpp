@@ -50,7 +50,7 @@ TEST_F(Advancement, PaysAndShowsEachCardThatIsReached) {
          {std::tuple(WinCombo, 100, "X1.3"), std::tuple(Shield_capacity, 1100, "x4")}) {
         const auto visit = Get<IKingdomAdvancementService>().CardReceived(*Card(type, 2));
         Run(0.5);
-        EXPECT_EQ(Coins(), before + coins);
+        EXPECT_EQ(Coins(), before + coins - (type == WinCombo ? 100 : 1000)) << "they wait for the tap";
         EXPECT_TRUE(IsOpen(reveal));
         Play("until Exit/CloseButton 10");
         Run(0.6);
@@ -58,6 +58,7 @@ TEST_F(Advancement, PaysAndShowsEachCardThatIsReached) {
         Play("tap Exit/CloseButton");
         Run(4);
         EXPECT_TRUE(visit.IsFinished());
+        EXPECT_EQ(Coins(), before + coins);
         EXPECT_FALSE(IsOpen(reveal));
     }
     EXPECT_THAT(Log.Errors, IsEmpty());

@@ -144,6 +144,7 @@ TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     Play("tap MenuButton");
     Play("until CalendarButton 5");
     Run(1);
+    EXPECT_THROW(Play("tap SettingsButton"), std::exception) << "nothing leads away from the lesson";
     Play("tap CalendarButton");
     Claim();
     EXPECT_FALSE(isLesson());

@@ -77,7 +77,13 @@ TEST_F(Raider, BombsABuildingOrAShield) {
     Run(8);
     GoOn("Next");
     EXPECT_EQ(Money(), before + 16'000);
-    EXPECT_EQ(Get<Features::Player::IPlayerService>().AttacksCount(), 2);
+    Run(3);
+    Play("armageddon"); // which no shield stops
+    Draw("jacks shield", GlobalState::LoadBiomeAttack);
+    Run(12);
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 28'000);
+    EXPECT_EQ(Get<Features::Player::IPlayerService>().AttacksCount(), 3);
 }
 
 TEST_F(Raider, CanChooseAnotherOpponentBeforeHeFires) {

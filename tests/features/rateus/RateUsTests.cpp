@@ -45,6 +45,8 @@ TEST_F(RateUsTests, LeadsHappyPlayersToTheStoreByTheirFirstTap) {
     Run(3);
     EXPECT_FALSE(IsAsking());
     EXPECT_TRUE(WasAsked());
+    EXPECT_THAT(engine::ReadFile(engine::DataFolder() / "events.log").value(),
+                testing::HasSubstr("rating\t4"));
     EXPECT_TRUE(Log.Has("Opened: https://store.example/store/apps/details?id="));
     EXPECT_FALSE(IsOpen(PanelName::RateUsPanel) || IsOpen(PanelName::RateusSorryPanel));
     EXPECT_THAT(Log.Errors, IsEmpty());
@@ -56,8 +58,8 @@ TEST_F(RateUsTests, AsksUnhappyPlayersWhatIsWrong) {
     Run(3);
     EXPECT_TRUE(IsOpen(PanelName::RateusSorryPanel));
     EXPECT_FALSE(Log.Has("Opened: "));
-    Play("tap RateUsSorryPanel/Window/SupportButton");
-    Play("tap RateUsSorryPanel/Window/CloseButton");
+    Play("tap RateusSorryPanel/Window/SupportButton");
+    Play("tap RateusSorryPanel/Window/CloseButton");
     Run(1);
     EXPECT_FALSE(IsAsking());
     EXPECT_THAT(Log.Errors, IsEmpty());

@@ -24,6 +24,14 @@ protected:
                                       "Shield_capacity,1,0,None,0\nAttack,1,900,None,0\nBet,1,0,None,0\n"
                                       "Auto_play,1,900,None,0\nDaily_tasks,1,900,None,0");
     }
+    void Start() {
+        GiveoutGame::Start();
+        _foldEvent = Get<Wallet>().BeginFoldEvent();
+    }
+    void Kill() {
+        Game->Restart(true);
+        _foldEvent = Get<Wallet>().BeginFoldEvent();
+    }
     void Await(const Task<>& task, double seconds = 60) {
         ASSERT_TRUE(Loop().RunUntil([&task] { return task.IsFinished(); }, seconds));
     }
@@ -45,6 +53,9 @@ protected:
             .SetupGiveout(SpawnType::Chest, GiftType::RedBlueGiftBox, RewardsPanelCurrencyViewType::Show);
     }
     static Foundation::MetaData Why() { return Foundation::MetaDataCreator::Create("Test"); }
+
+private:
+    std::shared_ptr<void> _foldEvent; // swords are worth something
 };
 
 // STEP=1 kills it in each single frame.
@@ -63,7 +74,7 @@ TEST_F(GiveoutWindow, PaysAllKindsOnceWheneverTheGameIsKilled) {
         for (int frame = 0; frame < frames; ++frame)
             Loop().RunFrame();
         wasOver = giveout.IsFinished();
-        Game->Restart(true);
+        Kill();
         WaitForTap();
         Giveout().AddReward(AllKinds(), reason); // as a feature whose claim was not saved
         Await(Giveout().PlayRewardsGiveout());
@@ -198,14 +209,14 @@ TEST_F(GiveoutWindow, KeepsChestsUntilTheyHaveBeenOpened) {
     EXPECT_EQ(Stored("money") - before, 6);
     EXPECT_TRUE(Giveout().GiveoutInProgress());
 
-    Game->Restart(true);
+    Kill();
     SlowChestGiver& next = bindGiver();
     ASSERT_TRUE(Loop().RunUntil([&next] { return !next.Opened.empty(); }));
     EXPECT_THAT(next.Opened, ElementsAre("chests-1", "chests-2"));
     next.HasEnded = true;
     WaitForTap();
     EXPECT_EQ(Stored("money") - before, 6);
-    Game->Restart(true);
+    Kill();
     WaitForTap();
     EXPECT_FALSE(Giveout().RewardsExist());
 }

@@ -125,6 +125,7 @@ TEST_F(DebugPanelTests, LeavesNoWindowOverTheNextMode) {
     Run(3);
     EXPECT_EQ(Mode(), GlobalState::LoadExcavationState);
     EXPECT_FALSE(IsOpen(PanelName::SettingsPanel));
+    EXPECT_FALSE(IsOpen(PanelName::CommonPanel)) << "the menu would lead away";
 }
 
 // In the windows of the events themselves, where nobody else sees them.

@@ -18,8 +18,10 @@ struct AutoBattleEnemySaveData {
     int DamageOfActivateAttack = 0;
 
     double DamageToAttack() const { return std::max(1, DamageOfActivateAttack); }
-    // From 0 to 1.
-    double Rage() const { return std::clamp(ReceivedDamage / DamageToAttack(), 0.0, 1.0); }
+    // From 0 to 1. Who needs no damage is full of it from the start.
+    double Rage() const {
+        return DamageOfActivateAttack < 1 ? 1 : std::clamp(ReceivedDamage / DamageToAttack(), 0.0, 1.0);
+    }
 };
 BOOST_DESCRIBE_STRUCT(AutoBattleEnemySaveData, (),
                       (Health, MaxHealth, ReceivedDamage, IsDead, MonsterName, Position, AttackTargetsCount,

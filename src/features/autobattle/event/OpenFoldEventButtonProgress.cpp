@@ -8,18 +8,16 @@ namespace Features::AutoBattle {
 using namespace engine;
 
 void OpenFoldEventButtonProgress::OnStarted() {
-    _bar = Ui::FillBarHorizontal(_fill);
-    _bar.Initialize();
     _root->SetActive(!_foldEventProgressService->IsFoldEventOpen());
-    _bar.SetBarSizeFromNormalized(std::clamp(_foldEventProgressService->CurrentProgress(), 0.f, 1.f), 0);
-    _progress = _foldEventProgressService->OnUpdateProgress().Subscribe(
-        [this](float progress) { ShowProgress(progress); });
+    ShowProgress(0);
+    _progress =
+        _foldEventProgressService->OnUpdateProgress().Subscribe([this](float) { ShowProgress(0.15f); });
 }
 
-Task<> OpenFoldEventButtonProgress::ShowProgress(float progress) {
+Task<> OpenFoldEventButtonProgress::ShowProgress(float seconds) {
     if (!_root->IsActiveItself())
         co_return;
-    co_await _bar.SetBarSizeFromNormalized(std::clamp(progress, 0.f, 1.f), 0.15f);
+    co_await _view->SetProgress(_foldEventProgressService->CurrentProgress(), seconds);
     if (!_foldEventProgressService->IsFoldEventOpen() || !_root->IsActiveItself())
         co_return;
     _root->SetActive(false);

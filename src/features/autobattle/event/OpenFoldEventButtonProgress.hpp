@@ -2,8 +2,8 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
+#include "features/blackjack/panel/EventButtonView.hpp"
 #include "presentation/effects/IEffectsService.hpp"
-#include "ui/widgets/FillBarHorizontal.hpp"
 
 namespace Features::AutoBattle {
 
@@ -13,15 +13,14 @@ public:
     void OnStarted() override;
 
 private:
-    engine::Task<> ShowProgress(float progress);
+    engine::Task<> ShowProgress(float seconds);
 
     engine::Ref<engine::SceneObject> _root;
-    engine::Ref<engine::Image> _fill;
-    Ui::FillBarHorizontal _bar;
+    engine::Ref<BlackJack::EventButtonView> _view; // which has the bar
     engine::Subscription _progress;
     engine::Inject<IFoldEventProgressService> _foldEventProgressService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
-    BOOST_DESCRIBE_CLASS(OpenFoldEventButtonProgress, (), (), (), (_root, _fill))
+    BOOST_DESCRIBE_CLASS(OpenFoldEventButtonProgress, (), (), (), (_root, _view))
 };
 
 }

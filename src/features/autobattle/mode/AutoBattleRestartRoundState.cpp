@@ -10,10 +10,8 @@ using namespace engine;
 Task<> AutoBattleRestartRoundState::Play(CancellationToken token) {
     _board->ClearCards();
     const auto& attack = _shownTurn->Turn.Attack;
-    if (attack) {
-        _autoRollService->AutoRollEnabled().SetValue(false); // the player has something to do now
+    if (attack)
         co_await _board->PlayEnemyAttack(*attack, token);
-    }
     _haste->End();
     attack ? EnterNext<AutoBattleResolveWaitForSpinState>(token)
            : EnterNext<AutoBattleUpdateMultiplierState>(token);

@@ -3,7 +3,6 @@
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/autobattle/mode/AutoBattleShownTurn.hpp"
-#include "features/blackjack/IAutoRollService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -15,7 +14,6 @@ protected:
 private:
     engine::Inject<AutoBattleShownTurn> _shownTurn;
     engine::Inject<AutoBattleHaste> _haste;
-    engine::Inject<BlackJack::IAutoRollService> _autoRollService;
 };
 
 }

@@ -4,6 +4,14 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
+void EventButtonView::OnCreated() {
+    if (!_progress)
+        return;
+    _bar = Ui::FillBarHorizontal(_progress);
+    _bar.Initialize();
+    SetProgress(0);
+}
+
 void EventButtonView::SetPicture(const SpriteHandle& picture) {
     if (_picture && picture)
         _picture->SetSprite(picture);
@@ -22,6 +30,10 @@ void EventButtonView::SetMark(const std::string& mark) {
         return;
     _mark->SetActive(!mark.empty());
     _markText->SetText(mark);
+}
+
+Task<> EventButtonView::SetProgress(float share, float seconds) {
+    return _progress ? _bar.SetBarSizeFromNormalized(std::clamp(share, 0.f, 1.f), seconds) : Task<>();
 }
 
 }

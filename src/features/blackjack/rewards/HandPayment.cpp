@@ -25,6 +25,11 @@ Task<bool> HandPayment::Pay(std::vector<CardData> cards) {
     co_return isPaid;
 }
 
+std::optional<WonGame> HandPayment::Take() {
+    _visitBet = _wonGame ? _wonGame->Bet : _deckLevelsService->GetMultiplier();
+    return std::exchange(_wonGame, std::nullopt);
+}
+
 void HandPayment::Report(Rewards::GameModeType mode, std::int64_t bet, std::int64_t payout) {
     _processData->CoinCap += payout;
     auto record = std::make_shared<Tools::SimulationGameModeData>();

@@ -19,7 +19,8 @@ public:
 
     // Before the hand leads into the mode of the game that it has won.
     void HandOver(Rewards::GameModeType mode) { _wonGame = {mode, _prize.Bet, _prize.Coins}; }
-    std::optional<WonGame> Take() override { return std::exchange(_wonGame, std::nullopt); }
+    std::optional<WonGame> Take() override;
+    std::int64_t VisitBet() const override { return _visitBet; }
     void Report(Rewards::GameModeType mode, std::int64_t bet, std::int64_t payout) override;
 
     // Shows what a hand that was left in the middle has won. The coins of a game wait for the player's
@@ -30,7 +31,9 @@ public:
 private:
     HandPrize _prize;
     std::optional<WonGame> _wonGame;
+    std::int64_t _visitBet = 1;
     const HandPrizes _prizes;
+    engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Markov::BlackJackMarkovProcessData> _processData;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;

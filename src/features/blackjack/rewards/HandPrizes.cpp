@@ -3,6 +3,7 @@
 #include "balance/GatesRobberyRewardsDataContainer.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
+#include "logging/Log.hpp"
 #include "markov/blackjack/BonusModeCoins.hpp"
 
 namespace Features::BlackJack {
@@ -70,10 +71,21 @@ void HandPrizes::Book(const Combination& pair, HandPrize& prize) const {
     } else if (typeid(reward) == typeid(ShieldsReward)) {
         prize.Outcome = HandOutcome::Shields;
         CountShields(prize);
-    } else {
-        prize.Outcome = HandOutcome::Game;
+    } else
+        BookGame(pair, prize);
+}
+
+// Whatever is wrong with the game's tables, the hand is paid.
+void HandPrizes::BookGame(const Combination& pair, HandPrize& prize) const {
+    try {
         prize.Coins = Boosters::WithGoldenMadness(_globalBoosterService.Find(),
                                                   _deckLevelsService->GetMultipliedValue(GameCoins(pair)));
+        prize.Outcome = HandOutcome::Game;
+    } catch (const std::exception& error) {
+        Log::Balance::Error("The game of {} can't be paid, the hand gets a plain total: {}",
+                            engine::NameOf(pair.Result), error.what());
+        prize.Additional = nullptr;
+        BookCoins(prize, prize.Score->Reward->MoneyRewardAmount);
     }
 }
 

@@ -26,6 +26,7 @@ private:
     void BookCoins(HandPrize& prize, std::int64_t coins) const;
     void BookTwentyOne(HandPrize& prize) const;
     void Book(const Combination& pair, HandPrize& prize) const;
+    void BookGame(const Combination& pair, HandPrize& prize) const;
     void CountShields(HandPrize& prize) const;
     // Of a game in another mode, as it was decided with the hand.
     std::int64_t GameCoins(const Combination& pair) const;

@@ -48,8 +48,9 @@ Task<> BlackJackFoldState::MoveCardsToFold() {
 
 Task<> BlackJackFoldState::PumpFoldButton(Task<> firstCard) {
     co_await firstCard;
-    if (const auto view =
-            _runtimeService->FoldButton()->ResolveMonoComponent<IResourceViewForEffectsComponent>())
+    const Ref<Foundation::Actor> button = _runtimeService->FoldButton();
+    const auto view = button ? button->ResolveMonoComponent<IResourceViewForEffectsComponent>() : nullptr;
+    if (view)
         view->ForcePlay();
 }
 

@@ -1,5 +1,7 @@
 #include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
 
+#include "engine/animation/Motions.hpp"
+
 #include <fmt/format.h>
 
 namespace Features::Collections {
@@ -26,6 +28,13 @@ void CollectionCardViewMonoComponent::ShowPicture(const CollectableCardData& dat
         if (isDeep)
             _layers[layer]->SetSprite(data.Layers[layer]);
     }
+}
+
+void CollectionCardViewMonoComponent::PopNew() {
+    ShowNew(true);
+    engine::ScaleTo(_newCardPanel->GetTransform(), 1, 0.3)
+        .SetFrom(engine::Vector3::All(0))
+        .SetEase(engine::Ease::OutBack, 3);
 }
 
 void CollectionCardViewMonoComponent::ShowDuplicates(int count) {

@@ -30,7 +30,6 @@ void InstallTournament(Scope& scope) {
     scope.Bind<TournamentRows>();
     scope.Bind<CompetitionGiveout>();
     scope.Bind<TournamentRewardsScenarioFactory, ITournamentRewardsScenarioFactory>();
-    scope.BindAs<Foundation::SoloThread>(TournamentWarmupEntity::Turns);
     scope.Get<Boot::StartPlan>().AddSave<TournamentNakamaSaveLoadService, TournamentRuns>();
 }
 

@@ -1,7 +1,6 @@
 #include "features/competitions/event/TournamentWarmupEntity.hpp"
 
 #include "balance/IGlobalBalanceService.hpp"
-#include "engine/tasks/FrameLoop.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/competitions/tournament/TournamentTables.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
@@ -10,14 +9,10 @@ namespace Features::Competitions {
 
 using namespace engine;
 
-Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken token) {
+Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken) {
     const auto* types = _globalBalanceService->Get<TournamentTypeContainer>();
     _type = types ? types->Get(DefinitionData().TournamentType) : nullptr;
-    if (!_type)
-        co_return false;
-    _turn.emplace(co_await _turns->ScheduleSolo().Under(token));
-    co_await NextFrame(token);
-    co_return true;
+    co_return _type != nullptr;
 }
 
 Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {

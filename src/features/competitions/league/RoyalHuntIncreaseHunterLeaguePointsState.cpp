@@ -1,7 +1,7 @@
 #include "features/competitions/league/RoyalHuntIncreaseHunterLeaguePointsState.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/IWonGameService.hpp"
 #include "features/hunt/IDuckHuntRuntimeService.hpp"
 #include "features/hunt/RoyalHuntResolvePointsIncrementationState.hpp"
 
@@ -11,11 +11,11 @@ using namespace engine;
 
 Task<> RoyalHuntIncreaseHunterLeaguePointsState::Enter(CancellationToken) {
     const auto& table = _gameModesService->BlackJack();
-    const auto* bet = table ? table->Resolve<BlackJack::IDeckLevelsService>() : nullptr;
+    const auto* visit = table ? table->Resolve<BlackJack::IWonGameService>() : nullptr;
     const auto* hunt = _gameModesService->DuckHunt()->Resolve<Hunt::IDuckHuntRuntimeService>();
     const HunterLeagueRoyalHuntData& row = *_warmup->RoyalHuntData;
     const std::int64_t points =
-        (hunt && hunt->HasMiss() ? row.Lose : row.Win) * (bet ? bet->GetMultiplier() : 1);
+        (hunt && hunt->HasMiss() ? row.Lose : row.Win) * (visit ? visit->VisitBet() : 1);
     _league->PointsToShow += points;
     _league->AddPoints(points);
     Foundation::StateMachine& machine = StateMachine();

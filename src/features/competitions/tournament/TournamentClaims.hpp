@@ -13,9 +13,11 @@ namespace Features::Competitions {
 class TournamentClaims final : public engine::Object {
 public:
     std::vector<ProgressStep> ClaimReached(const std::string& runId, TournamentSaveData& run);
+    // The CallId of its last reward; those on the way begin with it.
+    static std::string ClaimId(const std::string& runId, const TournamentSaveData& run);
 
 private:
-    void Queue(const std::string& runId, const TournamentProgressRewardData& claimed);
+    void Queue(const std::string& claimId, const TournamentProgressRewardData& claimed);
 
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;

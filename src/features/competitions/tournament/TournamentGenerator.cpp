@@ -27,7 +27,7 @@ TournamentSaveData TournamentGenerator::Generate(const TournamentTypeSettings& t
         TableOf<TournamentMemberRewardsDataContainer>(*_globalBalanceService, type.RewardsTable);
     for (const TournamentMemberData& member : run.TournamentMembersData)
         run.TournamentBattleRewards[member.Number] = MakePlaceReward(places.Get(member.Number));
-    run.EnterTournamentDate = Foundation::CurrentTime::Now();
+    run.EnterTournamentDate = run.Created = Foundation::CurrentTime::Now();
     run.ScoreNeedToStart = type.RequiredToStartScore;
     run.NeedToShowWindowFirstTime = true;
     run.IsFirstTakeScore = true;
@@ -48,6 +48,8 @@ TournamentGenerator::MakeTrack(const std::string& progressType) const {
 }
 
 std::vector<TournamentMemberData> TournamentGenerator::MakeRivals(int count, int highestScore) const {
+    if (count < 2)
+        throw std::out_of_range("A tournament needs rivals");
     const auto* start = TableOf<TournamentMembersStartScoreContainer>(*_globalBalanceService).Get(count);
     if (!start)
         throw std::out_of_range("A tournament has no first scores for " + std::to_string(count));

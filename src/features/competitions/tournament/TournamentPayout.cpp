@@ -39,7 +39,7 @@ TournamentResult TournamentPayout::Settle(const std::string& runId, TournamentSa
     const Rewards::RewardsList rewards = RewardsOf(saved, place);
     const std::string contentId = runId.substr(0, runId.find(' ')); // its date follows
     auto reason = Foundation::MetaDataCreator::Create("Tournament reward", contentId);
-    reason.CallId = "tournament " + runId;
+    reason.CallId = TournamentClaims::ClaimId(runId, saved);
     _giveoutRewardsService->AddReward(rewards, reason);
     _analyticService->TournamentDone(place);
     return {saved, place, rewards};

@@ -1,6 +1,7 @@
 #include "features/excavation/mode/TreasureItemMonoComponent.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "rewards/boxes/ChestActorRewardsFactoryMonoComponent.hpp"
 
 #include <fmt/format.h>
 
@@ -9,7 +10,9 @@ namespace Features::Excavation {
 using namespace engine;
 
 void TreasureItemMonoComponent::Initialize(const StageData& stage, int number) {
-    _chest->SetSprite(stage.Chest);
+    _chest->ResolveMonoComponent<Image>()->SetSprite(stage.Chest);
+    _chest->ResolveMonoComponent<Rewards::ChestActorRewardsFactoryMonoComponent>()->SpawnRewards(
+        stage.Rewards);
     _levelText->SetText(fmt::format("Level {}", number));
 }
 

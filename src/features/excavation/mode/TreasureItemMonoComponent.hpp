@@ -4,6 +4,7 @@
 #include "engine/drawing/Text.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/excavation/rules/ExcavationConfig.hpp"
+#include "foundation/scene/Actor.hpp"
 
 namespace Features::Excavation {
 
@@ -13,9 +14,12 @@ public:
     void Initialize(const StageData& stage, int number);
     void UpdateViews(bool isSelected, bool isPassed);
     engine::Ref<engine::CanvasGroup> Group;
+    // Tells what the stage brings.
+    const engine::Ref<Foundation::Actor>& Chest() const { return _chest; }
 
 private:
-    engine::Ref<engine::Image> _background, _chest;
+    engine::Ref<engine::Image> _background;
+    engine::Ref<Foundation::Actor> _chest;
     engine::Ref<engine::SceneObject> _checkMark;
     engine::Ref<engine::Text> _levelText;
     engine::SpriteHandle _usual, _selected;

@@ -7,13 +7,16 @@ namespace Features::Excavation {
 using namespace engine;
 
 void TreasureItemsMonoComponent::Initialize(const std::vector<StageData>& stages) {
+    std::vector<Ref<Foundation::Actor>> chests;
     for (std::size_t stage = 0; stage < stages.size(); ++stage) {
         const bool isLast = stage + 1 == stages.size();
         auto& item =
             _treasureItemTemplate.Instantiate<TreasureItemMonoComponent>(isLast ? *_finalRoot : *_root);
         item.Initialize(stages[stage], int(stage) + 1);
         _treasureItems.emplace_back(item);
+        chests.push_back(item.Chest());
     }
+    _oneListAtATime->Initialize(std::move(chests));
 }
 
 void TreasureItemsMonoComponent::ShowStage(int stage, double seconds) {

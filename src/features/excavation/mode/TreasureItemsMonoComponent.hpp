@@ -2,6 +2,7 @@
 
 #include "engine/templates/Templates.hpp"
 #include "features/excavation/mode/TreasureItemMonoComponent.hpp"
+#include "rewards/boxes/ButtonClicksOnGiftRewardsSelectionObserverMonoComponent.hpp"
 
 namespace Features::Excavation {
 
@@ -17,10 +18,11 @@ private:
 
     engine::TemplateHandle _treasureItemTemplate;
     engine::Ref<engine::SceneObject> _root, _finalRoot;
+    engine::Ref<Rewards::ButtonClicksOnGiftRewardsSelectionObserverMonoComponent> _oneListAtATime;
     float _offset = 170;
     std::vector<engine::Ref<TreasureItemMonoComponent>> _treasureItems;
     BOOST_DESCRIBE_CLASS(TreasureItemsMonoComponent, (), (), (),
-                         (_treasureItemTemplate, _root, _finalRoot, _offset))
+                         (_treasureItemTemplate, _root, _finalRoot, _oneListAtATime, _offset))
 };
 
 }

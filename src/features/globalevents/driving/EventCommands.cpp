@@ -1,5 +1,6 @@
 #include "features/globalevents/driving/EventCommands.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "foundation/values/CurrentTime.hpp"
@@ -30,9 +31,13 @@ std::string ListRuns(const IGlobalEventsGameContentService& events) {
 // It has the same dates, so the same saves, whenever it is started on one day.
 void Start(IGlobalEventsGameContentService& events, Driving::Driver::Words words) {
     const DateTime today = Foundation::CurrentTime::Now().Date();
-    events.Activate({KindCalled(words[0]), words[1], today,
-                     today + std::chrono::days(2) - std::chrono::seconds(1),
-                     Driving::Joined(words.subspan(2))});
+    const Task<> start = events.Activate({KindCalled(words[0]), words[1], today,
+                                          today + std::chrono::days(2) - std::chrono::seconds(1),
+                                          Driving::Joined(words.subspan(2))});
+    constexpr double longestStart = 30;
+    FrameLoop::Current().RunUntil([&start] { return start.IsFinished(); }, longestStart);
+    if (ListRuns(events).find(words[0] + " " + words[1] + " ") == std::string::npos)
+        throw DriveError("it hasn't started: the log says why, if its kingdom is reached");
 }
 
 void End(IGlobalEventsGameContentService& events, ContentType kind) {

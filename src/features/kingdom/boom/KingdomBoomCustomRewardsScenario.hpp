@@ -2,6 +2,7 @@
 
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -22,14 +23,16 @@ public:
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
-    // Nothing when the event is over already.
-    engine::Task<> PlayButton(engine::CancellationToken token);
+    // None when the event is over already.
+    engine::Ref<Foundation::Actor> Button() const;
+    engine::Task<> Celebrate(engine::Ref<Foundation::Actor> button, engine::CancellationToken token);
     engine::Task<> ConfirmClaim();
 
     const Rewards::RewardsList _rewards;
     const std::string _runId;
     engine::Ref<GlobalEvents::GameContentEntity> _run;
     bool _wasPlayed = false;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Ui::IPanelService> _panelService;

@@ -3,6 +3,7 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "features/kingdom/build/BuildMetaGamePanelPresenter.hpp"
+#include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "features/progression/IKingdomAdvancementService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -15,6 +16,7 @@ public:
     engine::Task<> Play(Progression::KingdomAdvancementCardData card);
 
 private:
+    engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;

@@ -10,6 +10,8 @@ public:
     // Both are empty while the player is elsewhere.
     engine::Ref<Foundation::Actor> ActiveBiomeActor;
     std::map<int, BuildMetaElementModel> ElementModels; // by the building's index
+    // Where the last crown was won.
+    engine::Vector3 LastCrown;
 };
 
 }

@@ -44,6 +44,11 @@ void BuildMetaScenarioPool::AddForcedTask(Scenario scenario, ForcedTaskType task
     RunForcedTasks(_work);
 }
 
+bool BuildMetaScenarioPool::HasForcedTask(ForcedTaskType taskType) const {
+    return _work &&
+           std::ranges::find(_work->ForcedTasks, taskType, &ForcedTask::Type) != _work->ForcedTasks.end();
+}
+
 Task<> BuildMetaScenarioPool::RunForcedTasks(std::shared_ptr<Work> work) {
     if (work->IsForcedTaskRunning || !work->Buildings.empty())
         co_return;

@@ -13,6 +13,7 @@ class BuildMetaScenarioPool final : public engine::Object, public IBuildMetaScen
 public:
     void Add(Scenario scenario, int id) override;
     void AddForcedTask(Scenario scenario, ForcedTaskType taskType) override;
+    bool HasForcedTask(ForcedTaskType taskType) const override;
     void Stop() override { _work = nullptr; }
     bool IsWorking() const override {
         return _work && !(_work->Buildings.empty() && _work->ForcedTasks.empty());

@@ -74,10 +74,14 @@ void BuildMetaUpgradeScenario::PlaySound(AudioClipName clip) const {
 }
 
 Task<> BuildMetaUpgradeScenario::PlayLevelStarRewardEffect(BuildMetaElementModel model) {
-    LevelFlyingEffect& crowns = _flyingEffectsService->LevelEffect();
     const auto from = model.BuildBiomeElement->ResolveMonoComponent<UITargetMonoComponent>();
-    const bool wasCancelled = co_await WasCancelled(crowns.Play(
-        from->BiomeAttackTarget().Position(), _gameModesService->BuildMeta()->CancellationToken()));
+    _runtimeService->LastCrown = from->BiomeAttackTarget().Position();
+    LevelFlyingEffect& crowns = _flyingEffectsService->LevelEffect();
+    // A crown that wins a card flies into that card's bar.
+    const bool wasCancelled =
+        _scenarioPool->HasForcedTask(ForcedTaskType::KingdomAdvancement) ||
+        co_await WasCancelled(
+            crowns.Play(_runtimeService->LastCrown, _gameModesService->BuildMeta()->CancellationToken()));
     if (wasCancelled)
         crowns.ReleaseAllObjects();
     const auto counters = _panelService->GetPanel(PanelName::CommonPanel);

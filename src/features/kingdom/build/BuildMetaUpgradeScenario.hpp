@@ -3,8 +3,10 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IAnalyticService.hpp"
 #include "boot/IGameModesService.hpp"
+#include "features/kingdom/IBuildMetaScenarioPool.hpp"
 #include "features/kingdom/build/BuildMetaGamePanelPresenter.hpp"
 #include "features/kingdom/build/BuildMetaPayment.hpp"
+#include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
 #include "features/player/IPlayerStatisticManipulateDataService.hpp"
 #include "features/progression/IQuestService.hpp"
@@ -31,6 +33,8 @@ private:
     engine::Task<> PlayLevelStarRewardEffect(BuildMetaElementModel model);
 
     engine::Inject<BuildMetaPayment> _payment;
+    engine::Inject<BuildMetaRuntimeService> _runtimeService;
+    engine::Inject<IBuildMetaScenarioPool> _scenarioPool;
     engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<BiomeAttackBuildDestroyEffect> _destroyEffect;
     engine::Inject<Boot::IGameModesService> _gameModesService;

@@ -9,6 +9,21 @@ namespace Features::Kingdom {
 using namespace engine;
 using namespace Presentation;
 
+void BuildingViewMonoComponent::SetupName(std::string name) {
+    _name = std::move(name);
+    _buildName->SetText(_name);
+}
+
+void BuildingViewMonoComponent::ShowProgress(int built, int all) {
+    if (built >= all)
+        return;
+    _icon->SetSprite(_lockedIcon);
+    _textBasic->SetSprite(_lockedTextBasic);
+    _builtIcon->SetSprite(_openedIcon);
+    _builtIcon->SetAlpha(float(built) / float(all));
+    _buildName->SetText(fmt::format("{} <color=#ffd23d>({}/{})</color>", _name, built, all));
+}
+
 void BuildingViewMonoComponent::Initialize(BuildingState state) {
     const bool isOpened = state == BuildingState::Opened;
     _icon->SetSprite(isOpened ? _openedIcon : _lockedIcon);

@@ -9,6 +9,9 @@ using Global::PanelName;
 
 Task<> ObserveMetaGameLoopState::Enter(CancellationToken token) {
     co_await ShowMap(CurrentKingdom(), token);
+    Map()
+        .GetBiome(CurrentKingdom())
+        .ShowProgress(_upgradeStorage->CurrentUpgradesCount().Value(), _upgradeStorage->GetUpgradesCount());
     co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::ObserveMetaGamePanel);
     _panel = _panelService->GetOpenedPanel<ObserveMetaGamePanel>();
     _targetHeight = HeightOfActiveBiome();

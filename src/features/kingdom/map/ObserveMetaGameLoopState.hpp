@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/map/MapState.hpp"
 #include "features/kingdom/map/ObserveMetaGamePanel.hpp"
 
@@ -21,6 +22,7 @@ private:
     float _targetHeight = 0; // of the camera
     engine::Ref<ObserveMetaGamePanel> _panel;
     engine::Subscriptions _subscriptions;
+    engine::Inject<IUpgradeStorage> _upgradeStorage;
 };
 
 }

@@ -100,8 +100,9 @@ Task<bool> BiomeService::SetupNewBiome() {
 
 void BiomeService::QueueReward() {
     auto reason = Foundation::MetaDataCreator::Create("BuildMeta", "FullBiome");
-    if (!_gameSimulator->IsSimulation()) // which finishes kingdoms again and again
-        reason.CallId = fmt::format("kingdom {}", _selection.CurrentBiomeNumber);
+    if (!_gameSimulator->IsSimulation().Value()) // which finishes kingdoms again and again
+        reason.CallId = fmt::format("kingdom {}{}", _selection.CurrentBiomeNumber,
+                                    _selection.Moves > 0 ? fmt::format(" move {}", _selection.Moves) : "");
     try {
         _giveoutRewardsService->AddReward(_balanceRewardsService->GetFullBiomeUpgradeReward(), reason);
     } catch (const std::out_of_range& error) {
@@ -113,6 +114,7 @@ Task<bool> BiomeService::SetupNewBiome(int number, CancellationToken token) {
     if (_selection.CurrentBiomeNumber == number)
         co_return false;
     const int former = std::exchange(_selection.CurrentBiomeNumber, number);
+    ++_selection.Moves;
     co_await _playerSaveLoadService->Save();
     co_await _globalEventsService->ForceCancel();
     co_await _upgradeStorage->CleanupBiomesData();

@@ -7,12 +7,12 @@ namespace Features::Kingdom {
 using Foundation::ParseExtension;
 
 BuildingRewardData BuildingRewardData::FromCells(const Balance::TableCells& cells) {
-    BuildingRewardData row{.LocationNumber = ParseExtension::TryParseToInt(cells.Text("NumberLocation")),
-                           .BuildingNumber = ParseExtension::TryParseToInt(cells.Text("Building")),
+    BuildingRewardData row{.LocationNumber = cells.Read("NumberLocation", &ParseExtension::TryParseToInt),
+                           .BuildingNumber = cells.Read("Building", &ParseExtension::TryParseToInt),
                            .Prices = {}};
     for (const char* level : {"Level_1", "Level_2", "Level_3", "Level_4", "Level_5"})
-        if (const std::string_view price = cells.Text(level); !price.empty())
-            row.Prices.push_back(ParseExtension::TryParseToInt(price));
+        if (!cells.Text(level).empty())
+            row.Prices.push_back(cells.Read(level, &ParseExtension::TryParseToInt));
     return row;
 }
 

@@ -16,9 +16,8 @@ void FoldEventButton::Add(TemplateHandle buttonTemplate) {
 }
 
 void FoldEventButton::Become(Foundation::Actor& button) {
-    _button = button;
     if (const auto& table = _gameModesService->BlackJack())
-        table->Resolve<BlackJack::IBlackJackRuntimeService>()->FoldButton() = _button;
+        _place = table->Resolve<BlackJack::IBlackJackRuntimeService>()->AddFoldButton(Ref(button));
 }
 
 void FoldEventButton::ShowCurrency(bool isShown) {
@@ -33,14 +32,6 @@ void FoldEventButton::Show() {
         _run->Button()->SetMark(!_isShown || balance < 1 ? ""
                                 : balance > mostShown    ? std::to_string(mostShown) + "+"
                                                          : std::to_string(balance));
-}
-
-void FoldEventButton::Leave() {
-    _use = nullptr;
-    const auto& table = _gameModesService->BlackJack();
-    auto* screen = table ? table->Resolve<BlackJack::IBlackJackRuntimeService>() : nullptr;
-    if (screen && screen->FoldButton() == _button)
-        screen->FoldButton() = nullptr;
 }
 
 }

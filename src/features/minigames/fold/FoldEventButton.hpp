@@ -14,13 +14,16 @@ public:
     // The balance stands on it once it is worth something.
     void ShowCurrency(bool isShown);
     // When the run ends. Another event's button stays.
-    void Leave();
+    void Leave() {
+        _use = nullptr;
+        _place = {};
+    }
 
 private:
     void Become(Foundation::Actor& button);
     void Show();
 
-    engine::Ref<Foundation::Actor> _button;
+    engine::Subscription _place;
     bool _isShown = false;
     engine::Subscription _balance;
     std::shared_ptr<void> _use; // of the swords

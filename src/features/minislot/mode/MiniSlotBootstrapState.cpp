@@ -11,7 +11,8 @@ using Global::PanelName;
 Task<> MiniSlotBootstrapState::Enter(CancellationToken token) {
     _panelService->HidePanelForce(PanelName::CommonPanel);
     _sceneService->GameSceneComponentsProvider().EnableScene();
-    _multiplySpinService->UpdateValue();
+    if (!Record().IsBonusGame) // free spins win for the bet that began them
+        _multiplySpinService->UpdateValue();
     co_await _panelService->OpenPanelWithPresenterHidden<MiniSlotGamePanelPresenter>(
         PanelName::MiniSlotGamePanel);
     token.ThrowIfCancelled();

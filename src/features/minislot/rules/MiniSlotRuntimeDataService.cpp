@@ -13,7 +13,7 @@ void MiniSlotRuntimeDataService::TakeWin() {
 void MiniSlotRuntimeDataService::TakeCoins() {
     _saveData.MoneyReward += std::exchange(_saveData.CurrentMoneyPlayer, 0);
     _saveData.MultiplierCoins = 0;
-    _saveData.IsBetFixed = false;
+    _saveData.IsBetFixed = _saveData.CurrentEnergyPlayer > 0; // which still grows
     if (std::exchange(_saveData.IsBonusGame, false))
         _saveData.MiniSlotRewardTypes.clear(); // as a new machine has them
 }

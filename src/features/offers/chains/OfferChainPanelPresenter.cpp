@@ -110,8 +110,8 @@ Task<> OfferChainPanelPresenter::ShowTaken(int step) {
 
 Task<> OfferChainPanelPresenter::MoveOn(CancellationToken token) {
     const auto steps = _offerService->GetCurrentProducts();
-    if (steps.empty())
-        co_return; // the last one stays until the offer ends
+    if (steps.empty() && !Panel()->Roof)
+        co_return; // the last one on a road stays until the offer ends; a tower's last floor goes too
     const Ref<OfferStepView> taken = _views.front();
     _views.pop_front();
     ++_firstStep;
@@ -121,10 +121,12 @@ Task<> OfferChainPanelPresenter::MoveOn(CancellationToken token) {
     std::vector<Task<>> moves{taken->Hide(), MoveUp()};
     if (steps.size() > _views.size())
         moves.push_back(AddStep(steps.back()).Show());
-    if (const auto& roof = Panel()->Roof)
+    if (const auto& roof = Panel()->Roof; roof && !_views.empty())
         moves.push_back(MoveTo(*roof, RoofPlace(), Panel()->MoveDuration).SetEase(Ease::OutQuad).Wait());
     co_await WhenAll(std::move(moves)).Under(token);
     taken->Holder().Destroy();
+    if (_views.empty())
+        co_return;
     Shop::ShopProductButtonView& next = _views.front()->Button();
     co_await (steps.front().ProductId.empty() ? next.SetFreeState() : next.SetPriceState());
     token.ThrowIfCancelled();

@@ -10,6 +10,7 @@ namespace {
 
 constexpr std::size_t rewardsInRow = 5;
 constexpr float heightOfRow = 150;
+constexpr float highest = 1450; // what the screen has room for; a fuller bag is drawn smaller
 
 }
 
@@ -29,8 +30,9 @@ void PlinkoBagMonoComponent::Show() {
     _emptyBagText->SetActive(bag.empty());
     if (!_defaultRootSize)
         _defaultRootSize = _rewardPanel->SizeDelta();
-    _rewardPanel->SetSizeDelta(*_defaultRootSize +
-                               Vector2{0, heightOfRow * float(bag.size() / rewardsInRow)});
+    const Vector2 size = *_defaultRootSize + Vector2{0, heightOfRow * float(bag.size() / rewardsInRow)};
+    _rewardPanel->SetSizeDelta(size);
+    _rewardPanel->SetLocalScale(Vector3::All(std::min(1.f, highest / size.y)));
     for (const Rewards::SharedReward& reward : bag)
         _rewardTemplate.Instantiate<Rewards::RewardViewMonoComponent>(*_rewards).InitializeWithIcon(reward);
     _panelBagButton->Holder().SetActive(true);

@@ -23,15 +23,18 @@ void AchievementQuestViewMonoComponent::Show(const AchievementQuestModel& quest)
 
 void AchievementQuestViewMonoComponent::ShowProgress(int progress, int goal) {
     constexpr float smallestShare = 0.15f; // less would be a crumb and no bar
-    const int shown = std::clamp(progress, 0, goal);
-    _bar.SetBarSizeFromNormalized(std::clamp(float(shown) / float(goal), smallestShare, 1.0f), 0);
+    const int shown = std::clamp(progress, 0, std::max(goal, 0));
+    const float share = goal > 0 ? float(shown) / float(goal) : 1;
+    _bar.SetBarSizeFromNormalized(std::clamp(share, smallestShare, 1.0f), 0);
     _fillBar->Holder().SetActive(progress != 0);
     _progress->SetText(TextToLettersConverter::FormatValue(shown) + "/" +
                        TextToLettersConverter::FormatValue(goal));
 }
 
 void AchievementQuestViewMonoComponent::ShowRewards(const Rewards::RewardsList& rewards) {
-    _medal->InitializeWithIcon(rewards.front());
+    _medal->Holder().SetActive(!rewards.empty());
+    if (!rewards.empty())
+        _medal->InitializeWithIcon(rewards.front());
     const bool hasSecond = rewards.size() > 1;
     _plus->SetActive(hasSecond);
     _reward->Holder().SetActive(hasSecond);

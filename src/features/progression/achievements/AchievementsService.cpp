@@ -92,11 +92,13 @@ std::vector<SharedQuest> AchievementsService::AllQuests() const {
     return all;
 }
 
+// Of a day to come, a tester may have had single ones.
 int AchievementsService::HighestOpenedDay() const {
     int highest = 0;
-    for (const SharedQuest& quest : AllQuests())
-        if (quest->IsOpened)
-            highest = std::max(highest, quest->Day);
+    for (const auto& [day, quests] : _runtimeService->Data.AchievementsDataByDay)
+        if (!quests.empty() &&
+            std::ranges::all_of(quests, [](const SharedQuest& quest) { return quest->IsOpened; }))
+            highest = std::max(highest, day);
     return highest;
 }
 

@@ -11,6 +11,7 @@ namespace Features::Progression {
 // What a card pays when it is reached; hidden for a card that pays nothing.
 class KingdomAdvancementBonusMonoComponent final : public engine::Component {
 public:
+    const engine::Ref<engine::Image>& Icon() const { return _icon; }
     void Show(const KingdomAdvancementCardData& card) {
         const auto icon = _configuration->BonusIcons.find(card.RewardType);
         Holder().SetActive(icon != _configuration->BonusIcons.end());

@@ -24,7 +24,9 @@ void Switch(CanvasGroup& group, bool isOn, double seconds) {
 }
 
 void KingdomAdvancementRewardAnimationMonoComponent::InitializeAnimationView(
-    const KingdomAdvancementCardData& reached) {
+    const KingdomAdvancementCardData& reached, std::optional<Vector3> crownFrom) {
+    if (crownFrom)
+        _crownStartTarget->SetPosition({crownFrom->x, crownFrom->y, _crownStartTarget->Position().z});
     _crowns = _wallet->Crown.Balance;
     _placeOnBar = _progress->Card().AnchoredPosition();
     _progress->ShowCard(reached);

@@ -13,8 +13,9 @@ namespace Features::Progression {
 // next one to reach.
 class KingdomAdvancementRewardAnimationMonoComponent final : public engine::Component {
 public:
-    // As it is just before the last crown counts.
-    void InitializeAnimationView(const KingdomAdvancementCardData& reached);
+    // As it is just before the last crown counts, which comes from there.
+    void InitializeAnimationView(const KingdomAdvancementCardData& reached,
+                                 std::optional<engine::Vector3> crownFrom);
     engine::Task<> RewardCard(engine::CancellationToken cancellation);
     engine::Task<> CollectCard(engine::CancellationToken cancellation);
 

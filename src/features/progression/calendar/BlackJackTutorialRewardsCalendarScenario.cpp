@@ -47,7 +47,7 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToCalendar(CancellationToke
     _pointer->Hide();
     const auto menu =
         co_await _panelService->OpenPanelWithPresenter<Ui::MenuPanelPresenter>(PanelName::MenuPanel);
-    Button& calendar = menu->GetButton(Ui::MenuPanelButtonType::DailyRewardsCalendar);
+    Button& calendar = menu->KeepOnly(Ui::MenuPanelButtonType::DailyRewardsCalendar);
     co_await Pause(0.5, token); // the menu slides in
     PointAt(calendar.GetTransform());
     co_await calendar.WaitForClick(token);

@@ -55,10 +55,15 @@ void RewardCalendarPanelPresenter::PrepareGift() {
             .SetupGiveout(SpawnType::Chest, gift->GiftBoxType(), RewardsPanelCurrencyViewType::Show);
 }
 
+// Both are claimed at once, so that no end of the game comes between them. The month's gift is opened first.
 Task<> RewardCalendarPanelPresenter::OnClosed() {
+    const bool isGiftDue = _rewardCalendarService->MonthRewardReadyToClaim();
+    const std::string gift = _rewardCalendarService->MonthlyClaim(); // before a new day begins
     PrepareGift();
     Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
     co_await _rewardCalendarService->ApplyCurrentDayRewards();
+    if (isGiftDue)
+        co_await _giveoutRewardsService->PlayRewardsGiveout(gift);
     if (_giveoutRewardsService->RewardsExist())
         co_await _giveoutRewardsService->PlayRewardsGiveout();
     co_await PanelPresenter::OnClosed();

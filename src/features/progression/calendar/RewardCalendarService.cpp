@@ -23,6 +23,9 @@ using Entry = std::shared_ptr<RewardCalendarInGameData>;
 
 namespace {
 
+constexpr const char* DailySource = "DailyRewardsCalendar_Daily";
+constexpr const char* MonthlySource = "DailyRewardsCalendar_Mothly";
+
 // The entry that can be claimed on this day, none when there is none or it was claimed.
 Entry DueOn(const RewardCalendarDays& set, int day) {
     const auto entry = set.find(day);
@@ -126,20 +129,26 @@ Task<> RewardCalendarService::ApplyCurrentDayRewards() {
     const Entry monthly = DueOn(_data.MonthlyRewardInGameData, _data.DaysCount);
     const Entry daily = DueOn(_data.DailyRewardInGameData, _data.DaysStreak);
     if (monthly)
-        Claim(monthly, "DailyRewardsCalendar_Mothly");
+        Claim(monthly, MonthlySource);
     if (daily)
-        Claim(daily, "DailyRewardsCalendar_Daily");
+        Claim(daily, DailySource);
     if (monthly || daily)
         co_await Save();
 }
 
 void RewardCalendarService::Claim(const Entry& entry, const char* source) {
     auto reason = Foundation::MetaDataCreator::Create(source);
-    // An entry is due on one date only, so this claim has its name for ever.
-    reason.CallId = fmt::format("{} {} {}", source, _data.LastLogin.Text(), entry->Day);
+    reason.CallId = ClaimId(source, entry->Day);
     _giveoutRewardsService->AddReward(entry->Rewards, reason);
     entry->IsClaimed = true;
 }
+
+// An entry is due on one date only, so its claim has this name for ever.
+std::string RewardCalendarService::ClaimId(const char* source, int day) const {
+    return fmt::format("{} {} {}", source, _data.LastLogin.Text(), day);
+}
+
+std::string RewardCalendarService::MonthlyClaim() const { return ClaimId(MonthlySource, _data.DaysCount); }
 
 bool RewardCalendarService::AnyRewardExist() const {
     if (const Entry daily = DueOn(_data.DailyRewardInGameData, _data.DaysStreak)) {

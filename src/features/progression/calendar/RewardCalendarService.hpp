@@ -41,6 +41,7 @@ public:
     void SkipDayForce() override;
     bool AnyRewardExist() const override;
     bool MonthRewardReadyToClaim() const override;
+    std::string MonthlyClaim() const override;
     engine::Task<> AddScenarioToBlackJack() override;
 
     void ReadSave(const RewardCalendarStorageData* data) override {
@@ -57,6 +58,7 @@ private:
     RewardCalendarDays BuildSet(const char* table);
     Rewards::RewardsList DrawRewards(int day, const std::vector<std::string>& packs) const;
     void Claim(const std::shared_ptr<RewardCalendarInGameData>& entry, const char* source);
+    std::string ClaimId(const char* source, int day) const;
     void OnNextDayStarted();
     engine::Task<> SetNextDay();
     // Each day brings the player new luck.

@@ -7,7 +7,8 @@ namespace Features::Raids {
 using namespace engine;
 
 Task<> BiomeAttackArmageddonState::Play(CancellationToken token) {
-    Outcome().IsShieldAttackScenario = false;
+    if (std::exchange(Outcome().IsShieldAttackScenario, false))
+        _raid->ForgetDecision();
     Presenter().PrepareAttack();
     PlaySound(Presentation::SoundsGroupName::BiomeAttack, Presentation::AudioClipName::AttackArmageddon);
     co_await Presenter().PlayRadioAnimationEffect();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/raids/attack/BiomeAttackGameLoopState.hpp"
+#include "features/raids/raid/Raid.hpp"
 
 namespace Features::Raids {
 
@@ -8,6 +9,7 @@ namespace Features::Raids {
 class BiomeAttackArmageddonState final : public BiomeAttackGameLoopState {
 private:
     engine::Task<> Play(engine::CancellationToken token) override;
+    engine::Inject<Raid> _raid;
 };
 
 }

@@ -15,14 +15,6 @@
 
 namespace Features::Raids {
 
-struct GatesRobberyDataConfiguration {
-    static constexpr const char* FileName = "raids/GatesRobbery";
-
-    // So many gates that pay make a robbery perfect: as many as the longest list of Steal.StealBalance.
-    int CountTaps = 4;
-};
-BOOST_DESCRIBE_STRUCT(GatesRobberyDataConfiguration, (), (CountTaps))
-
 // Puts the player before the wall of his victim.
 class GatesRobberyBootstrapState final : public RaidState {
 public:

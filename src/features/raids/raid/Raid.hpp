@@ -21,6 +21,8 @@ public:
     void Begin(Rewards::GameModeType mode);
     Rewards::GameModeType Mode() const { return _game.Mode; }
     std::int64_t Bet() const { return _game.Bet; }
+    // When a tester has changed what the hand had decided: what is won now counts.
+    void ForgetDecision() { _isWon = false; }
     // What the player gets for coins that he has won in the raid.
     std::int64_t PayoutOf(std::int64_t coins) const;
 

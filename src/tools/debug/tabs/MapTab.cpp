@@ -33,8 +33,14 @@ std::string NameOn(const Balance::QueueKingdomsData& kingdom) {
 DebugSection MapTab::Modes() {
     DebugSection section{.Title = "Game modes"};
     for (const auto& [name, state] : modes)
-        section.Actions.push_back({name, [this, state](const DebugValues&) { return Enter(state); }});
+        section.Actions.push_back({name, [this, state](const DebugValues&) { return LeadTo(state); }});
     return section;
+}
+
+// The counters and the menu belong to the table.
+Task<> MapTab::LeadTo(GlobalState mode) {
+    _panelService->HidePanelForce(Global::PanelName::CommonPanel);
+    return Enter(mode);
 }
 
 Task<> MapTab::Enter(GlobalState mode) {
@@ -65,7 +71,7 @@ Task<> MapTab::Attack(int kingdom, std::int64_t level) {
     _debugAttack->IsActiveDebug = true;
     _debugAttack->IndexBiome = kingdom;
     _debugAttack->LevelsBuildings = int(std::clamp<std::int64_t>(level, 1, 100)) - 1;
-    return Enter(GlobalState::LoadBiomeAttack);
+    return LeadTo(GlobalState::LoadBiomeAttack);
 }
 
 DebugSection MapTab::Bots() {

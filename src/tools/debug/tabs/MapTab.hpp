@@ -20,6 +20,7 @@ private:
     DebugSection Raids();
     DebugSection Bots();
     DebugSection Kingdoms();
+    engine::Task<> LeadTo(Boot::GlobalState mode);
     engine::Task<> Enter(Boot::GlobalState mode);
     engine::Task<> Attack(int kingdom, std::int64_t level);
     engine::Task<> MoveTo(int kingdom);

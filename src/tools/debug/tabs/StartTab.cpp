@@ -2,6 +2,7 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/storage/Files.hpp"
+#include "tools/logsharing/LogUploader.hpp"
 
 namespace Tools {
 
@@ -58,6 +59,18 @@ DebugSection StartTab::Tutorials() {
                              },
                          .Panel = DebugPanelAfter::Stays,
                          .IsOn = [this] { return _tutorialService->IsActiveTutorial(); }}}};
+}
+
+DebugSection StartTab::Log() {
+    return {.Title = "For the testers' channel",
+            .Actions = {{.Label = "Send the log",
+                         .Run = [this](const DebugValues&) { return SendLog(); },
+                         .Panel = DebugPanelAfter::Stays}}};
+}
+
+Task<> StartTab::SendLog() {
+    const auto uploader = Make<LogUploader>();
+    co_await uploader->PostFile(_log->Save());
 }
 
 }

@@ -1,6 +1,5 @@
 #include "tools/logsharing/driving/LogCommands.hpp"
 
-#include "backend/CurlTransport.hpp"
 #include "engine/storage/Preferences.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "tools/logsharing/LogUploader.hpp"
@@ -13,10 +12,6 @@ namespace Tools {
 using namespace engine;
 
 namespace {
-
-Share<BackEnd::IHttpTransport> OverTheNetwork(const std::string& address) {
-    return Make<BackEnd::CurlTransport>(address);
-}
 
 // The answers come in real time, while the game stands still.
 void Await(const Task<>& upload) {
@@ -32,21 +27,21 @@ void Await(const Task<>& upload) {
 void AddLogCommands(Driving::Driver& driver,
                     std::function<Scope&()>) { // NOLINT(performance-unnecessary-value-param): as all commands
     driver.Add("sharelog [TOKEN]: sends the log to the testers' channel; the token is kept on this device",
-               [log = std::make_shared<SharedLog>()](Driving::Driver::Words words) {
+               [log = Make<SharedLog>()](Driving::Driver::Words words) {
                    if (!words.empty())
                        Preferences::Set(LogSharingConfig::TokenPreference, words[0]);
-                   const auto uploader = Make<LogUploader>(&OverTheNetwork);
+                   const auto uploader = Make<LogUploader>();
                    Await(uploader->PostFile(log->Save()));
                    return std::string();
                });
     driver.Add("shareline TEXT: sends a single line of the log", [](Driving::Driver::Words words) {
-        const auto uploader = Make<LogUploader>(&OverTheNetwork);
+        const auto uploader = Make<LogUploader>();
         if (!words.empty())
             Await(uploader->PostFile(SharedLog::Save(Driving::Joined(words))));
         return std::string();
     });
     driver.Add("say TEXT: writes to the testers' channel", [](Driving::Driver::Words words) {
-        const auto uploader = Make<LogUploader>(&OverTheNetwork);
+        const auto uploader = Make<LogUploader>();
         Await(uploader->PostMessage(Driving::Joined(words)));
         return std::string();
     });

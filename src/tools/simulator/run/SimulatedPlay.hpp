@@ -22,7 +22,7 @@ public:
     explicit SimulatedPlay(SimulatedPlaySettings settings);
     ~SimulatedPlay();
 
-    // Until the energy is gone. Raises SimulationError.
+    // Until the energy is gone, or the days have passed. Raises SimulationError.
     void Run();
 
     int Hands() const { return _hands; }
@@ -41,7 +41,7 @@ private:
     void ComeBackAfter(double hours);
     void NoteDay(const PurseBook& yesterday, int hands);
     void ComeToTheTable();
-    // Such as gifts, which greet the player before the game plays by itself.
+    // Such as gifts, which greet the player.
     // True when there was one.
     bool CloseWindows();
     void PlayUntil(const engine::Task<>& simulation);

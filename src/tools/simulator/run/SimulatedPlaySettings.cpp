@@ -5,7 +5,7 @@
 namespace Tools {
 
 SimulatedPlaySettings ReadSettings(std::span<char*> words) {
-    engine::Json settings;
+    engine::Json settings = engine::Json::object();
     for (const std::string_view word : words) {
         const std::size_t sign = word.find('=');
         const std::string value(sign == word.npos ? "" : word.substr(sign + 1));
