@@ -2,7 +2,7 @@
 # output to the program.
 
 packages=(
-  clang-19 clang-tidy-19 libclang-rt-19-dev mold ccache cmake ninja-build pkg-config
+  clang-19 clang-tidy-19 libclang-rt-19-dev llvm-19 mold ccache cmake ninja-build pkg-config
   libboost1.81-dev nlohmann-json3-dev libfmt-dev libgtest-dev libgmock-dev libbenchmark-dev
   libsdl2-dev libsdl2-image-dev libvorbis-dev libepoxy-dev libfreetype-dev
   libbox2d-dev libcurl4-openssl-dev libcpp-httplib-dev libssl-dev libsqlite3-dev

@@ -6,6 +6,7 @@ logs=$(mktemp -d)
 trap 'rm -rf "$logs"' EXIT
 export logs filter
 export SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=dummy
+export PATH=/usr/lib/llvm-19/bin:$PATH # llvm-symbolizer, which gives the sanitizers' reports their names
 
 run() {
   local name

@@ -5,7 +5,7 @@ from math import cos, pi, sin
 
 from PIL import Image, ImageOps
 
-from draw import COLOURS, PACKAGES, emoji, gradient, href, picture, rect, sprite, square_button, svg
+from draw import COLOURS, CONTENT, PACKAGES, emoji, gradient, href, picture, rect, sprite, square_button, svg
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 
@@ -64,15 +64,25 @@ BUTTONS = {  # address: (sign, colours of face and edge)
 }
 
 
-BOOSTERS = {  # what each one speeds up, before a disc of its colour
-    'stamps_festival': ('1f3f7', 'blue'),
-    'golden_madness': ('1f451', 'violet'),
-    'builders_rush': ('1f528', 'orange'),
-    'big_deal': ('1f4b0', 'green'),
+BOOSTERS = {  # what its window shows, small before a disc of its colour
+    'stamps_festival': ('icons/album_card', 'blue'),
+    'golden_madness': ('things/deck_gold', 'violet'),
+    'builders_rush': ('kingdom_1/castle_5', 'orange'),
+    'big_deal': ('things/trove', 'green'),
 }
 
 
-def booster(code, colour):
+def hero(address):
+    """A finished picture, as large as the disc has room for, in the middle of a square."""
+    image = Image.open(os.path.join(CONTENT, address + '.webp')).convert('RGBA')
+    image = image.crop(image.getbbox())
+    image.thumbnail((176, 176), Image.LANCZOS)
+    square = Image.new('RGBA', (176, 176))
+    square.alpha_composite(image, ((176 - image.width) // 2, (176 - image.height) // 2))
+    return square
+
+
+def booster(address, colour):
     """A thing on a shining disc, with an hourglass, since it runs for a time."""
     light, middle, dark, edge = COLOURS[colour]
     beams = ''.join(
@@ -85,7 +95,7 @@ def booster(code, colour):
             232,
             f'<circle cx="112" cy="112" r="106" fill="#{edge}"/><circle cx="112" cy="112" r="97" fill="url(#f)"/>'
             f'<g clip-path="url(#c)" fill="#fff" opacity=".22">{beams}</g><circle cx="112" cy="112" r="93" fill="none" stroke="#fff" stroke-opacity=".4" stroke-width="6"/>'
-            f'<image x="34" y="30" width="156" height="156" xlink:href="{href(emoji(code))}"/><image x="140" y="136" width="92" height="92" xlink:href="{href(emoji("23f3"))}"/>',
+            f'<image x="24" y="20" width="176" height="176" xlink:href="{href(hero(address))}"/><image x="146" y="142" width="84" height="84" xlink:href="{href(hero("icons/time"))}"/>',
             gradient('f', light, middle) + '<clipPath id="c"><circle cx="112" cy="112" r="90"/></clipPath>',
         )
     )
@@ -137,8 +147,8 @@ def main():
     empty.putalpha(shield.getchannel('A').point(lambda alpha: int(alpha * 0.62)))
     sprite('icons/shield_empty', empty)
 
-    for name, (code, colour) in BOOSTERS.items():
-        sprite('icons/booster_' + name, booster(code, colour))
+    for name, (address, colour) in BOOSTERS.items():
+        sprite('icons/booster_' + name, booster(address, colour))
     sprite('icons/album_card', album_card())
 
     for name in SIGNS:

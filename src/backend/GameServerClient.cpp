@@ -17,6 +17,15 @@ std::optional<std::string> MessageIn(const HttpReply& reply) {
     return isServers ? std::optional(json["message"].get<std::string>()) : std::nullopt;
 }
 
+// A function's answer is JSON in a text of its own. What the line has cut or changed is no answer.
+bool IsWhole(const std::string& body) {
+    const Json json = Json::parse(body, nullptr, false);
+    if (!json.is_object())
+        return false;
+    const auto payload = json.find("payload");
+    return payload == json.end() || (payload->is_string() && Json::accept(payload->get<std::string>()));
+}
+
 }
 
 bool ServerError::CanSucceedLater() const {
@@ -39,8 +48,11 @@ Task<std::string> GameServerClient::Call(HttpRequest request) {
 }
 
 std::string GameServerClient::Checked(const HttpReply& reply) {
-    if (reply.Status == 200)
+    if (reply.Status == 200) {
+        if (!IsWhole(reply.Body))
+            throw TransportError("The server's answer can't be read");
         return reply.Body;
+    }
     if (const auto message = MessageIn(reply))
         throw ServerError(reply.Status, *message);
     throw TransportError("Something else than the server answered with status " +
@@ -48,7 +60,7 @@ std::string GameServerClient::Checked(const HttpReply& reply) {
 }
 
 Task<std::string> GameServerClient::CallLoggedIn(Session session, std::string method, std::string path,
-                                                 std::string body, std::string callId) {
+                                                 std::string body, CallName call) {
     if (!_latest.Token.empty())
         session = _latest; // the caller may have kept his from before a renewal
     for (bool isRenewed = false;; isRenewed = true) {
@@ -56,8 +68,10 @@ Task<std::string> GameServerClient::CallLoggedIn(Session session, std::string me
                             .Path = path,
                             .Headers = {{"authorization", "Bearer " + session.Token}},
                             .Body = body};
-        if (!callId.empty())
-            request.Headers["x-call-id"] = callId;
+        if (!call.Id.empty())
+            request.Headers["x-call-id"] = call.Id;
+        if (call.IsClaim)
+            request.Headers["x-call-is-claim"] = "true";
         try {
             co_return co_await Call(std::move(request));
         } catch (const ServerError& error) {
@@ -104,10 +118,9 @@ Task<> GameServerClient::UpdateAccount(Session session, std::string userName, st
     co_await CallLoggedIn(session, "PUT", "/v2/account", changes.dump());
 }
 
-Task<std::string> GameServerClient::Rpc(Session session, std::string id, std::string payload,
-                                        std::string callId) {
+Task<std::string> GameServerClient::Rpc(Session session, std::string id, std::string payload, CallName call) {
     const std::string answer =
-        co_await CallLoggedIn(session, "POST", "/v2/rpc/" + id, Json(payload).dump(), std::move(callId));
+        co_await CallLoggedIn(session, "POST", "/v2/rpc/" + id, Json(payload).dump(), std::move(call));
     co_return ParseJson(answer).value("payload", "");
 }
 

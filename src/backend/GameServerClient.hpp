@@ -28,6 +28,14 @@ struct AccountRecord {
     std::map<std::string, std::int64_t> Wallet;
 };
 
+// Tells a call from all others: the server makes it once, however often it arrives.
+struct CallName {
+    std::string Id; // none for a call that may run again
+    // What the player is owed by this name. The game may ask for it again after months, and the server never
+    // forgets that it was paid; of the passing calls it remembers the latest.
+    bool IsClaim = false;
+};
+
 // The calls that every game server of this kind offers. A login that has expired is renewed on the way, for
 // whoever makes the call.
 class GameServerClient {
@@ -41,19 +49,18 @@ public:
     engine::Task<AccountRecord> GetAccount(Session session);
     // What is empty stays as it is.
     engine::Task<> UpdateAccount(Session session, std::string userName, std::string displayName);
-    // Runs one of the server's functions with a text and gives its answer. The server runs a call with a
-    // known id only once, however often it arrives.
-    engine::Task<std::string> Rpc(Session session, std::string id, std::string payload,
-                                  std::string callId = {});
+    // Runs one of the server's functions with a text and gives its answer.
+    engine::Task<std::string> Rpc(Session session, std::string id, std::string payload, CallName call = {});
     engine::Task<> DeleteStorageObject(Session session, std::string collection, std::string key);
 
 private:
-    // A call that got lost is sent again by itself, a few times, after growing pauses.
+    // A call that got lost, or whose answer can't be read, is sent again by itself, a few times, after
+    // growing pauses.
     static constexpr int Attempts = 3;
     static constexpr double FirstRetrySeconds = 0.5;
 
     engine::Task<std::string> CallLoggedIn(Session session, std::string method, std::string path,
-                                           std::string body = {}, std::string callId = {});
+                                           std::string body = {}, CallName call = {});
     engine::Task<Session> Renewed(Session expired);
     engine::Task<std::string> Call(GameServers::HttpRequest request);
     static std::string Checked(const GameServers::HttpReply& reply);

@@ -52,6 +52,8 @@ std::vector<std::string> ServerLine::TakeCalls() {
 
 HttpReply ServerLine::Handle(const HttpRequest& request) {
     const auto begin = std::chrono::steady_clock::now();
+    if (_requestsToDouble > 0 && _requestsToDouble--)
+        Server.Handle(request);
     HttpReply reply = Server.Handle(request);
     ServerWork += std::chrono::steady_clock::now() - begin;
     return reply;
@@ -68,6 +70,8 @@ std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
         _calls.emplace_back(request.Method + " " + request.Path, "");
         reply = Handle(request);
     }
+    if (_answersToGarble > 0 && _answersToGarble--)
+        reply.Body = _noise(reply.Body);
     return _answersToLose > 0 && _answersToLose-- ? std::nullopt : std::optional(std::move(reply));
 }
 

@@ -6,6 +6,7 @@
 #include "gameserver/GameServer.hpp"
 
 #include <chrono>
+#include <functional>
 #include <map>
 #include <vector>
 
@@ -27,6 +28,14 @@ public:
 
     // The server does what the next so many requests ask, but the game never hears of it.
     void LoseAnswers(int count) { _answersToLose = count; }
+    // The next so many answers arrive as something else.
+    using Noise = std::function<std::string(const std::string& answer)>;
+    void Garble(int count, Noise noise) {
+        _answersToGarble = count;
+        _noise = std::move(noise);
+    }
+    // The next so many requests arrive twice.
+    void Double(int count) { _requestsToDouble = count; }
     // The next calls of this function are answered with a failure instead of being run: in the function's own
     // words, or with an HTTP status such as 400.
     void Refuse(const std::string& function, int count, int status = 200) {
@@ -49,6 +58,9 @@ private:
     std::optional<GameServers::HttpReply> RefusalOf(const std::string& function);
 
     int _answersToLose = 0;
+    int _answersToGarble = 0;
+    int _requestsToDouble = 0;
+    Noise _noise;
     std::map<std::string, Refusal> _refusals;
     std::vector<std::pair<std::string, std::string>> _calls; // with the bodies of those that name a function
 };

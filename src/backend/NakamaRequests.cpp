@@ -17,14 +17,17 @@ namespace {
 // How the server describes that nothing is stored; anything else is a failure of its own.
 constexpr const char* absentObject = "absent";
 
+constexpr int writeAttempts = 5;
+constexpr double secondsBetweenAttempts = 0.2;
+
 // Tells one queued call from all others, on this device and on those before it.
-std::string NewCallId() {
+CallName NewCallName() {
     static const std::string run = [] {
         std::random_device device;
         return fmt::format("{:08x}{:08x}", device(), device());
     }();
     static std::uint64_t count = 0;
-    return run + "-" + std::to_string(++count);
+    return {run + "-" + std::to_string(++count)};
 }
 
 }
@@ -36,31 +39,48 @@ const NakamaProfile& NakamaRequests::Profile() const {
     return profile;
 }
 
-Task<std::string> NakamaRequests::CallNow(std::string function, std::string payload, std::string callId) {
+Task<std::string> NakamaRequests::CallNow(std::string function, std::string payload, CallName call) {
     const NakamaProfile& profile = Profile();
-    co_return co_await profile.Client->Rpc(profile.Session, function, payload, callId);
+    const std::string answer =
+        co_await profile.Client->Rpc(profile.Session, function, payload, std::move(call));
+    if (answer.empty())
+        throw TransportError("The server's answer to " + function + " is empty");
+    co_return answer;
 }
 
-Task<std::string> NakamaRequests::Queue(std::string function, std::string payload, std::string description,
-                                        std::string callId) {
-    if (callId.empty())
-        callId = NewCallId();
-    // The payload is made when the call is made; the login is the one at hand when it is sent.
-    const auto send = [this, function, payload, callId] { return CallNow(function, payload, callId); };
+// What a call sends is made when the call is made; the login is the one at hand when it is sent.
+Task<std::string> NakamaRequests::Queue(NakamaPoolRequests::Call send, std::string description) {
     _nextReads = nullptr; // what is read after this call may depend on it
-    return _poolRequests->Add(send, std::move(description));
+    return _poolRequests->Add(std::move(send), std::move(description));
 }
 
-Task<bool> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key) {
+Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key) {
     // The value is JSON already, and may be large.
     const std::string payload = fmt::format(R"({{"collection": {}, "key": {}, "value": {}}})",
                                             Json(collection).dump(), Json(key).dump(), value);
-    const auto reply = FromJsonText<StorageSingleWriteCallback>(
-        co_await Queue("storage_single_write", payload, collection + " _ " + key + " _ " + payload));
-    if (!reply.isSucceeded)
-        Log::Network::Error("Attempt to write {}. Collection: {} Key: {} failed. \nResult: {}", payload,
-                            collection, key, reply.resultDescription);
-    co_return reply.isSucceeded;
+    const std::string object = fmt::format("Collection: {} Key: {}", collection, key);
+    co_await Queue([this, object, payload, call = NewCallName()] { return WriteNow(object, payload, call); },
+                   collection + " _ " + key + " _ " + payload);
+}
+
+Task<std::string> NakamaRequests::WriteNow(std::string object, std::string payload, CallName call) {
+    for (int attempt = 1; attempt <= writeAttempts; ++attempt) {
+        std::string refusal;
+        try {
+            const auto reply = FromJsonText<StorageSingleWriteCallback>(
+                co_await CallNow("storage_single_write", payload, call));
+            if (reply.isSucceeded)
+                co_return "";
+            refusal = reply.resultDescription;
+        } catch (const ServerError& error) {
+            if (error.CanSucceedLater())
+                throw;
+            refusal = error.what();
+        }
+        Log::Network::Error("Attempt to write {}. {} failed. \nResult: {}", payload, object, refusal);
+        co_await Seconds(secondsBetweenAttempts * attempt);
+    }
+    throw TransportError("The server doesn't take the save. " + object);
 }
 
 Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string collection, std::string key) {
@@ -128,7 +148,10 @@ Task<std::string> NakamaRequests::DeleteNow(std::string collection, std::string 
     co_return "";
 }
 
-Task<> NakamaRequests::DeleteAccount() { co_await CallNow("delete_account", "", {}); }
+Task<> NakamaRequests::DeleteAccount() {
+    const NakamaProfile& profile = Profile();
+    co_await profile.Client->Rpc(profile.Session, "delete_account", "");
+}
 
 Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string, std::int64_t> changes,
                                                             Foundation::MetaData metaData,
@@ -140,11 +163,13 @@ Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string
         description += fmt::format(" {} {}", key, count);
     }
     description += fmt::format(" [{}, {}]", metaData.Source, metaData.Detail);
+    const std::string claim = callId.empty() ? metaData.CallId : std::move(callId);
+    const CallName call = claim.empty() ? NewCallName() : CallName{claim, true};
     UpdateWalletDataCallback reply;
     try {
-        reply = FromJsonText<UpdateWalletDataCallback>(
-            co_await Queue("update_wallet", data.ToJson(), description,
-                           callId.empty() ? metaData.CallId : std::move(callId)));
+        reply = FromJsonText<UpdateWalletDataCallback>(co_await Queue(
+            [this, payload = data.ToJson(), call] { return CallNow("update_wallet", payload, call); },
+            description));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }
@@ -172,7 +197,8 @@ Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
     Log::Network::Debug("Batch is ready to send : {}", json);
     BatchUpdateResult reply;
     try {
-        reply = FromJsonText<BatchUpdateResult>(co_await Queue("batch_update", json, "Batch"));
+        reply = FromJsonText<BatchUpdateResult>(co_await Queue(
+            [this, json, call = NewCallName()] { return CallNow("batch_update", json, call); }, "Batch"));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }

@@ -8,8 +8,7 @@ namespace BackEnd {
 // Turns each wish of the game into one call of a server's function.
 class NakamaRequests final : public engine::Object, public INakamaRequests {
 public:
-    engine::Task<bool> WriteStorageObjects(std::string value, std::string collection,
-                                           std::string key) override;
+    engine::Task<> WriteStorageObjects(std::string value, std::string collection, std::string key) override;
     engine::Task<std::optional<std::string>> ReadStorageObjects(std::string collection,
                                                                 std::string key) override;
     engine::Task<> DeleteStorageObjects(std::string collection, std::string key) override;
@@ -43,13 +42,12 @@ private:
     };
 
     const NakamaProfile& Profile() const;
-    engine::Task<std::string> CallNow(std::string function, std::string payload, std::string callId);
+    engine::Task<std::string> CallNow(std::string function, std::string payload, CallName call);
+    engine::Task<std::string> WriteNow(std::string object, std::string payload, CallName call);
     engine::Task<std::string> QueueRead(Question question, std::string description);
     engine::Task<std::string> SendReads(std::shared_ptr<Reads> reads);
     engine::Task<std::string> DeleteNow(std::string collection, std::string key);
-    // A call without an id gets a new one.
-    engine::Task<std::string> Queue(std::string function, std::string payload, std::string description,
-                                    std::string callId = {});
+    engine::Task<std::string> Queue(NakamaPoolRequests::Call send, std::string description);
     void TakeBalances(const UpdateWalletDataCallback& callback);
 
     std::map<std::string, std::int64_t> _wallet;

@@ -14,7 +14,7 @@ void UpdateWalletData::Add(const std::string& key, std::int64_t count, const Fou
 std::string UpdateWalletData::ToJson() const {
     engine::Json metadata = engine::Json::object();
     for (const auto& [source, detail] : _metadata)
-        metadata[source] = engine::ParseJson(detail);
+        metadata[source] = engine::Json::accept(detail) ? engine::ParseJson(detail) : engine::Json(detail);
     return engine::Json{{"changeset", _changeset}, {"metadata", metadata}}.dump(2);
 }
 

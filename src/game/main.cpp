@@ -5,6 +5,7 @@
 #include "engine/host/Display.hpp"
 #include "engine/sound/AudioDevice.hpp"
 #include "engine/storage/Files.hpp"
+#include "engine/storage/LogFile.hpp"
 #include "engine/window/Desktop.hpp"
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
@@ -29,7 +30,10 @@ bool ReadSize(const std::string& text) {
            windowSize.x > 0 && windowSize.y > 0;
 }
 
+// The terminal is for what the player has to know; everything else stands in log.txt of the data folder.
 void Play() {
+    const LogFile log(DataFolder() / "log.txt");
+    DebugLog::SetConsole(false);
     Sprites::ExpectWindow();
     SpriteHandle firstPicture = Sprites::Get("loading/background");
     Sprites::Prepare(std::span(&firstPicture, 1)); // large, so it is read while the window opens
@@ -66,6 +70,15 @@ void Drive() {
     }
 }
 
+void Run(bool isDriven) {
+    const FolderLock folder(DataFolder());
+    KeepMemorySmall();
+    Cardkeep::AddGameContent();
+    AudioDevice::Open();
+    isDriven ? Drive() : Play();
+    AudioDevice::Close();
+}
+
 }
 
 int main(int count, char** words) {
@@ -86,21 +99,10 @@ int main(int count, char** words) {
             return 1;
         }
     }
-    std::optional<FolderLock> folder;
     try {
-        folder.emplace(DataFolder());
-    } catch (const std::runtime_error& error) {
-        std::cerr << error.what() << '\n';
+        Run(isDriven);
+    } catch (const std::exception& error) {
+        std::cerr << "The game can't go on: " << error.what() << '\n';
         return 1;
     }
-    KeepMemorySmall();
-    Cardkeep::AddGameContent();
-    AudioDevice::Open();
-    try {
-        isDriven ? Drive() : Play();
-    } catch (const NoDisplayError& error) {
-        std::cerr << error.what() << '\n';
-        return 1;
-    }
-    AudioDevice::Close();
 }

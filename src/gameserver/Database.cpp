@@ -1,7 +1,11 @@
 #include "gameserver/Database.hpp"
 
+#include "engine/storage/Checksum.hpp"
+
 #include <sqlite3.h>
 
+#include <algorithm>
+#include <array>
 #include <fcntl.h>
 #include <memory>
 #include <sys/stat.h>
@@ -16,9 +20,21 @@ void Check(sqlite3* database, int result) {
         return;
     const std::string message = std::string("The server's data can't be used: ") +
                                 (database ? sqlite3_errmsg(database) : sqlite3_errstr(result));
-    if ((result & 0xFF) == SQLITE_CORRUPT || (result & 0xFF) == SQLITE_NOTADB)
+    // SQLITE_ERROR: the tables are others than this program has made.
+    constexpr std::array damages{SQLITE_CORRUPT, SQLITE_NOTADB, SQLITE_CANTOPEN, SQLITE_IOERR, SQLITE_ERROR};
+    if (std::ranges::count(damages, result & 0xFF) > 0)
         throw DamagedError(message);
     throw std::runtime_error(message);
+}
+
+void Seal(sqlite3_context* context, int count, sqlite3_value** values) {
+    std::uint64_t seal = engine::Checksum("");
+    for (int place = 0; place < count; ++place) {
+        const auto* text = reinterpret_cast<const char*>(sqlite3_value_text(values[place]));
+        const std::string_view value(text ? text : "", std::size_t(sqlite3_value_bytes(values[place])));
+        seal = engine::Checksum(value, engine::Checksum(std::to_string(value.size()), seal));
+    }
+    sqlite3_result_int64(context, std::int64_t(seal));
 }
 
 // SQLite gives the files that it adds the rights of this one.
@@ -83,8 +99,12 @@ Database::Database(const std::filesystem::path& file) {
           sqlite3_open_v2(name.c_str(), &_database,
                           SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_FULLMUTEX, nullptr));
     sqlite3_busy_timeout(_database, 5000);
+    sqlite3_create_function_v2(_database, "seal", -1, SQLITE_UTF8 | SQLITE_DETERMINISTIC, nullptr, &Seal,
+                               nullptr, nullptr, nullptr);
     try {
-        Execute("PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL; PRAGMA foreign_keys=ON");
+        // Being the only one, it needs no file for talking with others, which could be damaged too.
+        Execute("PRAGMA locking_mode=EXCLUSIVE; PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL; "
+                "PRAGMA foreign_keys=ON");
     } catch (...) {
         Close();
         throw;
@@ -104,10 +124,12 @@ void Database::Execute(const char* sql) {
 }
 
 void Database::CheckSoundness() {
-    auto check = Prepare("PRAGMA quick_check(1)");
+    auto check = Prepare("PRAGMA integrity_check(1)");
     if (check.Next() && check.Text(0) != "ok")
         throw DamagedError("The server's data can't be used: " + check.Text(0));
 }
+
+void Database::Gather() { Execute("PRAGMA wal_checkpoint(TRUNCATE)"); }
 
 std::string Database::Content() {
     sqlite3_int64 size = 0;
@@ -116,6 +138,26 @@ std::string Database::Content() {
     if (!bytes)
         throw std::runtime_error("The server's data can't be copied");
     return std::string(reinterpret_cast<const char*>(bytes.get()), std::size_t(size));
+}
+
+int Database::Version() {
+    auto version = Prepare("PRAGMA user_version");
+    version.Run();
+    return int(version.Number(0));
+}
+
+void Database::SetVersion(int version) {
+    Execute(("PRAGMA user_version = " + std::to_string(version)).c_str());
+}
+
+std::optional<int> Database::VersionIn(std::string_view content) {
+    constexpr std::size_t place = 60, size = 4; // as SQLite lays out its files
+    if (!content.starts_with("SQLite format 3") || content.size() < place + size)
+        return std::nullopt;
+    std::uint32_t version = 0;
+    for (const char byte : content.substr(place, size))
+        version = version << 8 | static_cast<unsigned char>(byte);
+    return int(version);
 }
 
 Transaction::~Transaction() {

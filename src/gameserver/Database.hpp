@@ -19,7 +19,7 @@ class Database;
 // By their text. Compiling a statement takes longer than running it, so each waits for its next use.
 using PreparedStatements = std::multimap<std::string, sqlite3_stmt*, std::less<>>;
 
-// The file holds something else than it should.
+// The file holds something else than it should, or can't be read.
 class DamagedError : public std::runtime_error {
 public:
     using std::runtime_error::runtime_error;
@@ -55,7 +55,10 @@ private:
 };
 
 // One file that survives a kill at any moment: what was committed stays, what was not leaves no trace. Only
-// its owner can read it, since it holds logins.
+// its owner can read it, since it holds logins, and only one program at a time.
+//
+// In SQL, seal(a, b) is a checksum of the values. SQLite itself doesn't notice when a text or a number was
+// changed on the disk, so a row that must be right keeps its seal.
 class Database {
 public:
     // In memory when the path is empty.
@@ -66,10 +69,18 @@ public:
 
     Statement Prepare(std::string_view sql) { return Statement(*this, sql); }
     void Execute(const char* sql);
-    // Raises DamagedError when something in the file is broken, wherever it is.
+    // Raises DamagedError when the file's order is broken, wherever it is.
     void CheckSoundness();
+    // Moves all that was committed into the file itself, so that it can do without the one beside it.
+    void Gather();
     // The bytes of a file with all that was committed.
     std::string Content();
+
+    // A number of its owner's, which a file's Content begins with too.
+    int Version();
+    void SetVersion(int version);
+    // None for what is no such content.
+    static std::optional<int> VersionIn(std::string_view content);
 
 private:
     friend class Statement;

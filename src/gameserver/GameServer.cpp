@@ -77,6 +77,26 @@ Json Result(bool isSucceeded, std::string description) {
     return {{"isSucceeded", isSucceeded}, {"resultDescription", std::move(description)}};
 }
 
+// The functions spell it differently.
+bool IsRefusal(const std::string& result) {
+    const Json answer = Json::parse(result);
+    return !answer.value("isSucceeded", true) || !answer.value("IsSucceeded", true);
+}
+
+const Json& ChangesIn(const Json& wallet) {
+    const auto changes = wallet.find("changeset");
+    if (changes == wallet.end() || !changes->is_object())
+        throw Refusal{400, "The request lacks the object changeset"};
+    return *changes;
+}
+
+std::string WalletAnswer(const Json& updated, const Json& previous) {
+    return Json{{"IsSucceeded", true},
+                {"ResultDescription", ""},
+                {"ResultData", {{"updated", updated}, {"previous", previous}}}}
+        .dump();
+}
+
 }
 
 GameServer::GameServer(GameServerSettings settings)
@@ -112,7 +132,7 @@ HttpReply GameServer::HandleWhole(const HttpRequest& request) {
         return reply;
     };
     try {
-        _players.Tend();
+        _players.Tend(Now());
         return answer();
     } catch (const DamagedError& error) {
         DebugLog::Error(error.what());
@@ -225,14 +245,29 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
             return {200, function.OnRepetition == Repetition::GetsBalancesOfNow
                              ? WithBalancesOfNow(user, *answer)
                              : std::move(*answer)};
-    const Json payload = request.Body.empty() ? Json("") : ParseBody(request.Body);
-    if (!payload.is_string())
+    const Json body = request.Body.empty() ? Json("") : ParseBody(request.Body);
+    if (!body.is_string())
         throw Refusal{400, "The payload of a function is one text"};
-    const std::string result = (this->*function.Run)(user, payload.get<std::string>());
+    const std::string payload = body.get<std::string>();
+    const bool isClaim = !HeaderOf(request, "x-call-is-claim").empty();
+    const bool isPaid = isRemembered && isClaim && _players->IsClaimed(user, call);
+    const std::string result = isPaid ? AnswerPaidClaim(user, payload) : (this->*function.Run)(user, payload);
     HttpReply reply = Answer({{"id", name}, {"payload", result}});
-    if (isRemembered)
-        _players->RememberAnswer(user, call, reply.Body);
+    if (!isRemembered || isPaid || IsRefusal(result))
+        return reply; // a refusal has changed nothing, so the call may still be made
+    _players->RememberAnswer(user, call, reply.Body);
+    if (isClaim)
+        _players->RememberClaim(user, call);
     return reply;
+}
+
+// Long after the answer itself was forgotten.
+std::string GameServer::AnswerPaidClaim(const std::string& user, const std::string& payload) {
+    const Json body = ParseRecord(payload);
+    Json balances = Json::object();
+    for (const auto& [key, change] : ChangesIn(body).items())
+        balances[key] = _players->BalanceOf(user, key);
+    return WalletAnswer(balances, balances);
 }
 
 // A payment may be asked for again long after it was made.
@@ -271,14 +306,11 @@ std::string GameServer::UpdateWallet(const std::string& user, const std::string&
         return Json{{"IsSucceeded", false}, {"ResultDescription", why}, {"ResultData", nullptr}}.dump();
     };
     const Json body = ParseRecord(payload);
-    const auto changes = body.find("changeset");
-    if (changes == body.end() || !changes->is_object())
-        throw Refusal{400, "The request lacks the object changeset"};
     // Two games of one player may both find him without his first coins.
     const bool isFirstGrant = body.contains("metadata") && body["metadata"].contains("StartConfig");
     const auto wallet = isFirstGrant ? _players->WalletOf(user) : std::map<std::string, std::int64_t>();
     Json updated = Json::object(), previous = Json::object();
-    for (const auto& [key, change] : changes->items()) {
+    for (const auto& [key, change] : ChangesIn(body).items()) {
         if (!change.is_number_integer() || (change.is_number_unsigned() && change.get<std::int64_t>() < 0))
             return refused("The change of " + key + " is no whole number");
         const std::int64_t before = _players->BalanceOf(user, key);
@@ -292,10 +324,7 @@ std::string GameServer::UpdateWallet(const std::string& user, const std::string&
     }
     for (const auto& [key, balance] : updated.items())
         _players->SetBalance(user, key, balance.get<std::int64_t>());
-    return Json{{"IsSucceeded", true},
-                {"ResultDescription", ""},
-                {"ResultData", {{"updated", updated}, {"previous", previous}}}}
-        .dump();
+    return WalletAnswer(updated, previous);
 }
 
 std::string GameServer::UpdateBatch(const std::string& user, const std::string& payload) {

@@ -26,7 +26,8 @@ struct GameServerSettings {
 
 // A small game server for one machine. It speaks the same interface as the large one, so the game can't tell
 // them apart: device login, account, stored objects, wallet and the functions that the game calls. Each call
-// is one transaction, and a call that is sent again gets its first answer.
+// is one transaction, and a call that is sent again gets its first answer. A claim, which the game names by
+// itself, is paid once for ever.
 class GameServer {
 public:
     explicit GameServer(GameServerSettings settings);
@@ -61,6 +62,7 @@ private:
     HttpReply ChangeAccount(const std::string& user, const HttpRequest& request);
     HttpReply DeleteObjects(const std::string& user, const HttpRequest& request);
     HttpReply CallFunction(const std::string& user, const std::string& name, const HttpRequest& request);
+    std::string AnswerPaidClaim(const std::string& user, const std::string& payload);
     std::string WithBalancesOfNow(const std::string& user, const std::string& reply);
     std::string UserOfToken(const HttpRequest& request);
     std::string LatestUser();

@@ -5,6 +5,7 @@
 #include <httplib.h>
 
 #include <algorithm>
+#include <future>
 #include <limits>
 #include <stdexcept>
 #include <thread>
@@ -56,6 +57,24 @@ void OpenSocket(GameServer& server, const httplib::Request& request, httplib::Re
     });
 }
 
+// Serves each connection on a thread of its own, so that those which stay silent keep nobody waiting.
+class ThreadsOfConnections final : public httplib::TaskQueue {
+public:
+    void enqueue(std::function<void()> serve) override {
+        std::erase_if(_connections, [](const std::future<void>& connection) {
+            return connection.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+        });
+        if (_connections.size() == mostConnections)
+            _connections.front().wait();
+        _connections.push_back(std::async(std::launch::async, std::move(serve)));
+    }
+    void shutdown() override { _connections.clear(); } // which waits for them
+
+private:
+    static constexpr std::size_t mostConnections = 1000;
+    std::vector<std::future<void>> _connections;
+};
+
 }
 
 struct HttpFront::Listener {
@@ -68,9 +87,12 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     httplib::Server& http = _listener->Server;
     http.set_payload_max_length(GameServer::LargestBody);
     http.set_tcp_nodelay(true);
+    http.new_task_queue = [] { return new ThreadsOfConnections; }; // which the listener deletes
     // A port that another program serves is an error, not to be shared; one that was just left can be had
     // again.
-    http.set_socket_options([](socket_t socket) {
+    socket_t socket{};
+    http.set_socket_options([&socket](socket_t made) {
+        socket = made;
         const int yes = 1;
         setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
     });
@@ -96,6 +118,7 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     _port = port == 0 ? http.bind_to_any_port(address) : http.bind_to_port(address, port) ? port : -1;
     if (_port < 0)
         throw std::runtime_error("Port " + std::to_string(port) + " is taken");
+    listen(socket, SOMAXCONN); // by itself the listener lets only five wait
     _listener->Thread = std::thread([&http] { http.listen_after_bind(); });
     while (!http.is_running())
         std::this_thread::yield();

@@ -9,21 +9,25 @@ using engine::DebugLog;
 
 namespace {
 
-constexpr std::chrono::minutes longestCopyAge{1};
+// Even when the file and the newer copy are lost together, no more than a minute is.
+constexpr std::chrono::seconds longestCopyAge{25};
 
-bool IsEmpty(const std::filesystem::path& file) {
-    std::error_code error;
-    const auto size = std::filesystem::file_size(file, error);
-    return error || size == 0;
+std::filesystem::path Beside(std::filesystem::path file, const char* extension) {
+    return file.replace_extension(extension);
+}
+
+int GenerationOf(const std::filesystem::path& copy) {
+    return PlayerStore::GenerationOf(engine::ReadFile(copy).value_or("")).value_or(0);
 }
 
 }
 
-PlayerFile::PlayerFile(std::filesystem::path file) : _file(std::move(file)) {
-    // A file that was emptied would pass for that of a new player.
-    const bool isEmptied = !_file.empty() && IsEmpty(_file) && !IsEmpty(CopyPath());
+PlayerFile::PlayerFile(std::filesystem::path file)
+    : _file(std::move(file)),
+      _newCopy(Beside(_file, ".copy.db")),
+      _oldCopy(Beside(_file, ".older.copy.db")) {
     try {
-        isEmptied ? Restore() : Open();
+        OpenFirst();
     } catch (const DamagedError& error) {
         DebugLog::Error(error.what());
         Restore();
@@ -38,52 +42,82 @@ PlayerFile::~PlayerFile() {
     }
 }
 
-void PlayerFile::Open() {
-    _store.emplace(_file);
+void PlayerFile::OpenFirst() {
+    if (_file.empty()) {
+        _store.emplace(_file);
+        return;
+    }
+    Open();
+    // A file that was emptied, or has lost the one beside it with its latest changes, looks sound.
+    if (_store->Generation() < std::max(GenerationOf(_newCopy), GenerationOf(_oldCopy)))
+        throw DamagedError("The server's data is older than its copy");
     Copy();
 }
 
+void PlayerFile::Open() {
+    _store.emplace(_file);
+    _store->CheckSoundness();
+}
+
 void PlayerFile::Restore() {
+    if (!RestoreFrom(_newCopy) && !RestoreFrom(_oldCopy)) {
+        PutFileAside();
+        DebugLog::Error("There is no copy of the server's data, so it starts anew");
+        Open();
+    }
+    Copy();
+}
+
+bool PlayerFile::RestoreFrom(const std::filesystem::path& copy) {
+    PutFileAside();
+    const auto content = engine::ReadFile(copy);
+    if (!content || content->empty())
+        return false;
+    engine::WriteFile(_file, *content);
+    try {
+        Open();
+    } catch (const DamagedError& error) {
+        DebugLog::Error("A copy of the server's data is damaged too: " + std::string(error.what()));
+        return false;
+    }
+    DebugLog::Error("The last good copy of the server's data takes its place");
+    return true;
+}
+
+void PlayerFile::PutFileAside() {
     _store.reset();
-    const auto copy = engine::ReadFile(CopyPath());
     for (const char* part : {"", "-wal", "-shm"})
         if (const std::filesystem::path file = _file.string() + part; std::filesystem::exists(file))
             DebugLog::Error("The server's data is damaged and kept as " +
                             engine::PutAside(file).filename().string());
-    if (copy)
-        engine::WriteFile(_file, *copy);
-    DebugLog::Error(copy ? "The last good copy of the server's data takes its place"
-                         : "There is no copy of the server's data, so it starts anew");
-    try {
-        Open();
-    } catch (const DamagedError&) {
-        if (!copy)
-            throw;
-        engine::PutAside(CopyPath());
-        Restore();
-    }
 }
 
-void PlayerFile::Tend() {
-    if (std::chrono::steady_clock::now() - _copiedAt > longestCopyAge)
-        Copy();
+void PlayerFile::Tend(engine::DateTime now) {
+    if (!_copiedAt.IsSet())
+        _copiedAt = now; // it was copied when it was opened
+    if (now >= _copiedAt && now - _copiedAt <= longestCopyAge)
+        return;
+    _copiedAt = now;
+    Copy();
 }
 
 void PlayerFile::Copy() {
     if (_file.empty() || !_store)
         return;
-    _copiedAt = std::chrono::steady_clock::now();
     _store->CheckSoundness();
     try {
-        engine::WriteFile(CopyPath(), _store->Content());
+        KeepCopy(_store->NextCopy());
+    } catch (const DamagedError&) {
+        throw;
     } catch (const std::exception& error) {
         DebugLog::Error(std::string("The copy of the server's data stays as it was: ") + error.what());
     }
 }
 
-std::filesystem::path PlayerFile::CopyPath() const {
-    auto path = _file;
-    return path.replace_extension(".copy.db");
+void PlayerFile::KeepCopy(const std::string& content) {
+    if (std::filesystem::exists(_newCopy))
+        std::filesystem::rename(_newCopy, _oldCopy);
+    engine::WriteFile(_newCopy, content);
 }
 
 }

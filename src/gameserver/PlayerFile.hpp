@@ -2,12 +2,11 @@
 
 #include "gameserver/PlayerStore.hpp"
 
-#include <chrono>
-
 namespace GameServers {
 
-// Keeps the players' data alive. Beside their file lies a copy from the last minutes that was checked to be
-// sound; when the file turns out to be damaged, it is put aside and the copy takes its place.
+// Keeps the players' data alive. Beside their file lie two copies from the last minute, each made of a state
+// that was read as a whole before. When the file turns out to be damaged, or older than its copies, it is put
+// aside and the newest sound copy takes its place.
 class PlayerFile {
 public:
     // In memory when the path is empty.
@@ -19,17 +18,21 @@ public:
     PlayerStore* operator->() { return &*_store; }
     // After a DamagedError.
     void Restore();
-    // Renews the copy once it has grown old, or finds that the file is damaged.
-    void Tend();
+    // Makes the next copy when it is time to, or finds that the file is damaged.
+    void Tend(engine::DateTime now);
 
 private:
+    void OpenFirst();
     void Open();
+    bool RestoreFrom(const std::filesystem::path& copy);
     void Copy();
-    std::filesystem::path CopyPath() const;
+    void KeepCopy(const std::string& content);
+    void PutFileAside();
 
     const std::filesystem::path _file;
+    const std::filesystem::path _newCopy, _oldCopy;
     std::optional<PlayerStore> _store;
-    std::chrono::steady_clock::time_point _copiedAt;
+    engine::DateTime _copiedAt;
 };
 
 }

@@ -1,5 +1,7 @@
 #include "gameserver/PlayerStore.hpp"
 
+#include <array>
+
 namespace GameServers {
 
 namespace {
@@ -18,7 +20,24 @@ constexpr const char* tables = R"(
     CREATE TABLE IF NOT EXISTS answers (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
                                         call TEXT NOT NULL, reply TEXT NOT NULL, place INTEGER PRIMARY KEY,
                                         UNIQUE (user, call));
+    CREATE TABLE IF NOT EXISTS claims (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
+                                       claim TEXT NOT NULL, PRIMARY KEY (user, claim)) WITHOUT ROWID;
 )";
+constexpr int tableCount = 6;
+
+struct SealedTable {
+    std::string Name;
+    std::string Sealed; // the columns
+};
+
+// All but the logins, of which a damaged one is only renewed.
+const std::array<SealedTable, 5> sealedTables{{
+    {"users", "id, device, username, display_name, last_login"},
+    {"objects", "user, collection, key, value"},
+    {"wallets", "user, key, balance"},
+    {"answers", "user, call, reply"},
+    {"claims", "user, claim"},
+}};
 
 constexpr std::int64_t loginSeconds = 3600;
 
@@ -28,12 +47,51 @@ std::optional<std::string> FirstText(Statement& statement) {
 
 }
 
-PlayerStore::PlayerStore(const std::filesystem::path& file) : _database(file) { _database.Execute(tables); }
+PlayerStore::PlayerStore(const std::filesystem::path& file) : _database(file) {
+    _database.Execute(tables);
+    AddSeals();
+}
+
+// To the tables of a file from before there were any.
+void PlayerStore::AddSeals() {
+    for (const auto& [name, columns] : sealedTables) {
+        auto seal = _database.Prepare("SELECT 1 FROM pragma_table_info('" + name + "') WHERE name = 'seal'");
+        if (seal.Next())
+            continue;
+        _database.Execute(("ALTER TABLE " + name + " ADD COLUMN seal INTEGER").c_str());
+        _database.Execute(("UPDATE " + name + " SET seal = seal(" + columns + ")").c_str());
+    }
+}
+
+void PlayerStore::CheckSoundness() {
+    _database.CheckSoundness();
+    auto count = _database.Prepare("SELECT count(*) FROM sqlite_schema WHERE type = 'table'");
+    count.Run();
+    if (count.Number(0) != tableCount)
+        throw DamagedError("The server's data has tables that nobody made");
+    for (const auto& [name, columns] : sealedTables)
+        if (_database.Prepare("SELECT 1 FROM " + name + " WHERE seal IS NOT seal(" + columns + ")").Next())
+            throw DamagedError("The server's data was changed in the table " + name);
+}
+
+std::string PlayerStore::NextCopy() {
+    _database.SetVersion(Generation() + 1);
+    _database.Gather();
+    return _database.Content();
+}
+
+void PlayerStore::SealUser(const std::string& user) {
+    _database
+        .Prepare("UPDATE users SET seal = seal(id, device, username, display_name, last_login) WHERE id = ?")
+        .Bind(user)
+        .Run();
+}
 
 void PlayerStore::AddUser(const std::string& user, const std::string& device, const std::string& userName) {
     _database.Prepare("INSERT INTO users (id, device, username) VALUES (?, ?, ?)")
         .Bind(user, device, userName)
         .Run();
+    SealUser(user);
 }
 
 void PlayerStore::DeleteUser(const std::string& user) {
@@ -46,6 +104,7 @@ std::optional<std::string> PlayerStore::UserOfDevice(const std::string& device) 
 
 void PlayerStore::ChangeDevice(const std::string& user, const std::string& device) {
     _database.Prepare("UPDATE users SET device = ? WHERE id = ?").Bind(device, user).Run();
+    SealUser(user);
 }
 
 void PlayerStore::AddLogin(const std::string& user, const std::string& token, engine::DateTime now) {
@@ -53,6 +112,7 @@ void PlayerStore::AddLogin(const std::string& user, const std::string& token, en
     _database.Prepare("UPDATE users SET last_login = (SELECT max(last_login) + 1 FROM users) WHERE id = ?")
         .Bind(user)
         .Run();
+    SealUser(user);
     _database.Prepare("DELETE FROM logins WHERE ends <= ?").Bind(seconds).Run();
     _database.Prepare("INSERT INTO logins (token, user, ends) VALUES (?, ?, ?)")
         .Bind(token, user, seconds + loginSeconds)
@@ -79,6 +139,7 @@ void PlayerStore::ChangeAccount(const std::string& user, const PlayerAccount& ac
     _database.Prepare("UPDATE users SET username = ?, display_name = ? WHERE id = ?")
         .Bind(account.UserName, account.DisplayName, user)
         .Run();
+    SealUser(user);
 }
 
 std::optional<std::string> PlayerStore::ObjectOf(const std::string& user, const std::string& collection,
@@ -91,8 +152,9 @@ std::optional<std::string> PlayerStore::ObjectOf(const std::string& user, const 
 void PlayerStore::SetObject(const std::string& user, const std::string& collection, const std::string& key,
                             const std::string& json) {
     _database
-        .Prepare("INSERT INTO objects (user, collection, key, value) VALUES (?, ?, ?, ?) "
-                 "ON CONFLICT DO UPDATE SET value = excluded.value")
+        .Prepare("INSERT INTO objects (user, collection, key, value, seal) "
+                 "VALUES (?1, ?2, ?3, ?4, seal(?1, ?2, ?3, ?4)) "
+                 "ON CONFLICT DO UPDATE SET value = excluded.value, seal = excluded.seal")
         .Bind(user, collection, key, json)
         .Run();
 }
@@ -121,8 +183,8 @@ std::int64_t PlayerStore::BalanceOf(const std::string& user, const std::string& 
 
 void PlayerStore::SetBalance(const std::string& user, const std::string& walletKey, std::int64_t balance) {
     _database
-        .Prepare("INSERT INTO wallets (user, key, balance) VALUES (?, ?, ?) "
-                 "ON CONFLICT DO UPDATE SET balance = excluded.balance")
+        .Prepare("INSERT INTO wallets (user, key, balance, seal) VALUES (?1, ?2, ?3, seal(?1, ?2, ?3)) "
+                 "ON CONFLICT DO UPDATE SET balance = excluded.balance, seal = excluded.seal")
         .Bind(user, walletKey, balance)
         .Run();
 }
@@ -133,11 +195,11 @@ std::optional<std::string> PlayerStore::AnswerTo(const std::string& user, const 
 }
 
 void PlayerStore::RememberAnswer(const std::string& user, const std::string& call, const std::string& reply) {
-    _database.Prepare("INSERT INTO answers (user, call, reply) VALUES (?, ?, ?)")
+    _database.Prepare("INSERT INTO answers (user, call, reply, seal) VALUES (?1, ?2, ?3, seal(?1, ?2, ?3))")
         .Bind(user, call, reply)
         .Run();
-    // A game sends its calls one after the other, so only its latest ones can come again. After a restart
-    // these are the payments of a whole give-out. The older ones go in bundles, which is quicker.
+    // A game sends its calls one after the other, so only its latest ones can come again by themselves. The
+    // older ones go in bundles, which is quicker.
     if (--_answersUntilCleanUp > 0)
         return;
     _answersUntilCleanUp = 100;
@@ -146,6 +208,16 @@ void PlayerStore::RememberAnswer(const std::string& user, const std::string& cal
             "DELETE FROM answers WHERE user = ?1 AND place <= (SELECT place FROM answers WHERE user = ?1 "
             "ORDER BY place DESC LIMIT 1 OFFSET 500)")
         .Bind(user)
+        .Run();
+}
+
+bool PlayerStore::IsClaimed(const std::string& user, const std::string& claim) {
+    return _database.Prepare("SELECT 1 FROM claims WHERE user = ? AND claim = ?").Bind(user, claim).Next();
+}
+
+void PlayerStore::RememberClaim(const std::string& user, const std::string& claim) {
+    _database.Prepare("INSERT INTO claims (user, claim, seal) VALUES (?1, ?2, seal(?1, ?2))")
+        .Bind(user, claim)
         .Run();
 }
 

@@ -13,7 +13,7 @@ struct PlayerAccount {
 // Keeps what the server knows of its players. Each is named by the id of his account.
 class PlayerStore {
 public:
-    // In memory when the path is empty.
+    // In memory when the path is empty. Raises DamagedError when the file is no such store any more.
     explicit PlayerStore(const std::filesystem::path& file);
 
     // What follows happens together, or not at all.
@@ -46,14 +46,26 @@ public:
     std::int64_t BalanceOf(const std::string& user, const std::string& walletKey);
     void SetBalance(const std::string& user, const std::string& walletKey, std::int64_t balance);
 
-    // The reply to a call that has been answered before.
+    // The reply to a call that has been answered lately.
     std::optional<std::string> AnswerTo(const std::string& user, const std::string& call);
     void RememberAnswer(const std::string& user, const std::string& call, const std::string& reply);
 
-    void CheckSoundness() { _database.CheckSoundness(); }
-    std::string Content() { return _database.Content(); }
+    // What was paid by a name that the game can find again after any time.
+    bool IsClaimed(const std::string& user, const std::string& claim);
+    void RememberClaim(const std::string& user, const std::string& claim);
+
+    // Reads everything, and raises DamagedError when anything isn't as it was written.
+    void CheckSoundness();
+    // Counts the copies that were made of this store. The file alone holds the state of the last one.
+    int Generation() { return _database.Version(); }
+    // The bytes of the next copy.
+    std::string NextCopy();
+    static std::optional<int> GenerationOf(std::string_view copy) { return Database::VersionIn(copy); }
 
 private:
+    void AddSeals();
+    void SealUser(const std::string& user);
+
     Database _database;
     int _answersUntilCleanUp = 0;
 };

@@ -11,7 +11,6 @@ using namespace engine;
 namespace {
 
 constexpr int readAttempts = 3;
-constexpr int writeAttempts = 3;
 constexpr double secondsBetweenAttempts = 0.1;
 
 }
@@ -44,20 +43,9 @@ Task<> SaveLoadServiceCore::SaveToServer() {
     _storedText.clear();
     ++_writesUnderway;
     const AtEnd written([this] { --_writesUnderway; });
-    try {
-        for (int attempt = 1; attempt <= writeAttempts; ++attempt) {
-            if (co_await _nakamaService->Requests().WriteStorageObjects(text, _collectionName, _saveKey)) {
-                if (_writesUnderway == 1) // the last one, since they arrive in their order
-                    _storedText = std::move(text);
-                co_return;
-            }
-            co_await Seconds(secondsBetweenAttempts * attempt);
-            text = PrepareText();
-        }
-    } catch (const BackEnd::ServerError& error) {
-        Log::Network::Error("{}_{} is not saved, the server refuses it: {}", _collectionName, _saveKey,
-                            error.what());
-    }
+    co_await _nakamaService->Requests().WriteStorageObjects(text, _collectionName, _saveKey);
+    if (_writesUnderway == 1) // the last one, since they arrive in their order
+        _storedText = std::move(text);
 }
 
 Task<> SaveLoadServiceCore::DeleteFromServer() {

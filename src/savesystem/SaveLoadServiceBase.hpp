@@ -36,6 +36,7 @@ struct FieldsOwner {
 class ISaveLoadService {
 public:
     virtual ~ISaveLoadService() = default;
+    // Ends when the server keeps this state. What is saved later, whatever it is, is stored later.
     virtual engine::Task<> Save() = 0;
     // Hands the loaded object to all its readers.
     virtual void Load() = 0;
@@ -51,7 +52,7 @@ template <class T>
 class ISaveLoadServiceOf : public virtual ISaveLoadService {
 public:
     template <class Subject>
-    requires std::derived_from<Subject, ISaveReader<T>> || std::derived_from<Subject, ISaveWriter<T>>
+        requires std::derived_from<Subject, ISaveReader<T>> || std::derived_from<Subject, ISaveWriter<T>>
     [[nodiscard]] engine::Subscription Register(Subject& subject) {
         FieldsOwner<T> owner;
         if constexpr (std::derived_from<Subject, ISaveReader<T>>)
@@ -80,7 +81,7 @@ protected:
     engine::Task<std::optional<std::string>> LoadDataFromNakama();
     // Whether this player's object can only be absent by a fault.
     virtual bool MustExist(const BackEnd::INakamaRequests&) const { return false; }
-    // A refused write is tried again with the newest state. What the server keeps already is not sent again.
+    // Ends when the server has it. What it keeps already is not sent again.
     engine::Task<> SaveToServer();
     engine::Task<> DeleteFromServer();
     virtual std::string PrepareText() = 0;

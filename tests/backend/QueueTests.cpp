@@ -35,7 +35,7 @@ TEST_F(Queue, SendsEachCallExactlyOnceAndInOrderWheneverTheLineTears) {
         Loop.Run(4);
         Line.IsDown = false;
         EXPECT_EQ(Await(first).ResultData->updated.at("money"), 10) << moment;
-        EXPECT_TRUE(Await(second)) << moment;
+        Await(second);
         EXPECT_EQ(Await(third).ResultData->updated.at("money"), 6) << moment;
         EXPECT_EQ(Server.Balance("money"), 6) << moment;
         EXPECT_THAT(
@@ -81,16 +81,63 @@ TEST_F(Queue, RenewsAnExpiredLoginForEveryCaller) {
 
 TEST_F(Queue, HandsARefusalToItsCallerAndGoesOn) {
     LogIn();
-    Line.Refuse("storage_single_write", 1, 400);
     Line.Refuse("update_wallet", 1, 400);
-    const auto save = Requests().WriteStorageObjects("{}", "Game", "Test");
     const auto refused = Requests().UpdateWallet("money", 1, {"Test"});
     const auto next = Requests().UpdateWallet("money", 2, {"Test"});
-    EXPECT_THROW(Await(save), ServerError);
     EXPECT_FALSE(Await(refused).IsSucceeded);
     EXPECT_EQ(Await(next).ResultData->updated.at("money"), 2);
     Line.Refuse("update_wallet", 5, 503); // an outage, not a refusal
     EXPECT_TRUE(Await(Requests().UpdateWallet("money", 1, {"Test"})).IsSucceeded);
+}
+
+TEST_F(Queue, NeverStoresWhatWasSavedAfterARefusedSave) {
+    LogIn();
+    for (const int status : {200, 400, 503})
+        for (const int refusals : {1, 3, 20}) {
+            Line.Refuse("storage_single_write", refusals, status);
+            const auto reward = Requests().WriteStorageObjects(R"({"Reward":1})", "Game", "Reward");
+            const auto claim = Requests().WriteStorageObjects(R"({"Claim":1})", "Game", "Claim");
+            while (!claim.IsFinished()) {
+                EXPECT_TRUE(!Server.StoredObject("Game", "Claim") || Server.StoredObject("Game", "Reward"));
+                Loop.RunFrame();
+            }
+            Await(reward);
+            Await(Requests().DeleteStorageObjects("Game", "Claim"));
+            Await(Requests().DeleteStorageObjects("Game", "Reward"));
+        }
+}
+
+TEST_F(Queue, AsksAgainWhenAnAnswerCantBeRead) {
+    LogIn();
+    for (const char* garbled :
+         {"", "{", "<html>Welcome to our hotel</html>", R"({"payload":"{\"IsSucc"})", "{}"}) {
+        Server.SetBalance("money", 0);
+        Line.Garble(1, [garbled](const std::string&) { return garbled; });
+        EXPECT_EQ(Await(Requests().UpdateWallet("money", 5, {"Test"})).ResultData->updated.at("money"), 5);
+        EXPECT_EQ(Server.Balance("money"), 5) << garbled;
+        Line.Garble(1, [garbled](const std::string&) { return garbled; });
+        Await(Requests().WriteStorageObjects("{}", "Game", "Test"));
+    }
+}
+
+TEST_F(Queue, PaysAClaimOnceForEver) {
+    LogIn();
+    const auto claim = [this] {
+        return Await(Requests().UpdateWallet({{"money", 5}}, {"Test"}, "kingdom 3"));
+    };
+    EXPECT_EQ(claim().ResultData->updated.at("money"), 5);
+    for (int call = 0; call < 700; ++call)
+        Await(Requests().UpdateWallet("money", 1, {"Test"}));
+    EXPECT_EQ(claim().ResultData->updated.at("money"), 705);
+    EXPECT_EQ(Server.Balance("money"), 705);
+    Line.Refuse("update_wallet", 1);
+    const auto other = [this] {
+        return Await(Requests().UpdateWallet({{"money", -800}}, {"Test"}, "vault"));
+    };
+    EXPECT_FALSE(other().IsSucceeded);
+    EXPECT_FALSE(other().IsSucceeded);
+    Server.SetBalance("money", 800); // a refusal was no payment
+    EXPECT_TRUE(other().IsSucceeded);
 }
 
 TEST_F(Queue, ReadsTogetherWhatIsAskedForAtOnce) {

@@ -1,6 +1,7 @@
 #include "backend/OnlineGame.hpp"
 
 #include "backend/UpdateWalletData.hpp"
+#include "engine/reflection/Json.hpp"
 #include "engine/storage/Preferences.hpp"
 
 using namespace BackEnd;
@@ -37,12 +38,12 @@ TEST_F(ServerRequests, KeepSecretsOutOfTheLog) {
         EXPECT_FALSE(Log.Has(secret)) << secret;
 }
 
-TEST_F(ServerRequests, TellWhoSavedThatTheServerRefused) {
+TEST_F(ServerRequests, TellTheLogThatASaveWasRefused) {
     LogIn();
     Line.Refuse("storage_single_write", 1);
-    EXPECT_FALSE(Await(Requests().WriteStorageObjects("{}", "Game", "Test")));
+    Await(Requests().WriteStorageObjects("{}", "Game", "Test"));
     EXPECT_TRUE(Log.Has("Collection: Game Key: Test failed. \nResult: refused"));
-    EXPECT_EQ(Server.StoredObject("Game", "Test"), std::nullopt);
+    EXPECT_EQ(Server.StoredObject("Game", "Test"), "{}");
 }
 
 TEST_F(ServerRequests, ReadNothingWhereNothingIsStored) {
@@ -79,6 +80,15 @@ TEST(UpdateWalletData, KeepsTheFirstOfTwoChangesOfOneKey) {
     "BuildMeta Upgrade": ""
   }
 })");
+}
+
+TEST(UpdateWalletData, TakesAnyTextForAReason) {
+    for (const char* detail : {"null", "7", R"({"Coins":5})", "Monday's", "{broken", ""}) {
+        UpdateWalletData data;
+        data.Add("money", 5, {"Gifts", detail});
+        const Json sent = ParseJson(data.ToJson())["metadata"]["Gifts"];
+        EXPECT_EQ(sent.is_string() ? sent.get<std::string>() : sent.dump(), detail);
+    }
 }
 
 class Batches : public OnlineGame {

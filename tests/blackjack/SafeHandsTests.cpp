@@ -1,10 +1,13 @@
 #include "blackjack/TableGame.hpp"
 
+#include "backend/NakamaPoolRequests.hpp"
 #include "features/blackjack/IBlackJackRulesService.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "support/NumberFromOutside.hpp"
+#include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
@@ -51,16 +54,20 @@ protected:
         return change == outcome;
     }
 
-    void TapReconnectButton() {
+    // After a lost connection, and after a start that has failed.
+    void TapForAnotherTry() {
         const auto panel = Get<Ui::IPanelService>().GetOpenedPanel<Ui::ReconnectionPanel>();
         if (panel && panel->ClickButton().Holder().IsActive())
             panel->ClickButton().Click();
+        const auto start = Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>();
+        if (start && start->FailureView->IsActive())
+            start->RetryButton->Click();
     }
 
     // From wherever the hand has led.
     void ComeBackToTheTable() {
         WaitUntil([this] {
-            TapReconnectButton();
+            TapForAnotherTry();
             const auto mode = Get<Boot::IGameStateMachine>().CurrentState();
             if (mode == Boot::GlobalState::LoadBiomeAttack ||
                 mode == Boot::GlobalState::LoadGatesRobberyState ||
@@ -68,6 +75,22 @@ protected:
                 Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
             return IsIn<BlackJackGameLoopState>() && Table<IDeckClickController>().IsCanBePressed();
         });
+    }
+
+    // What one thing that the player does has changed.
+    Purse ChangeBy(const std::function<void()>& play) {
+        const Purse before = StoredPurse();
+        play();
+        Line.IsDown = false;
+        ComeBackToTheTable();
+        WaitUntil([this] {
+            TapForAnotherTry();
+            const auto& giveout = Get<Rewards::IGiveoutRewardsService>();
+            return !giveout.GiveoutInProgress() && !giveout.RewardsExist() &&
+                   Get<BackEnd::NakamaPoolRequests>().IsEmpty();
+        });
+        const Purse after = StoredPurse();
+        return {after.Money - before.Money, after.Energy - before.Energy, after.Shields - before.Shields};
     }
 
     static constexpr std::int64_t anyCoins = -1;
@@ -85,30 +108,122 @@ TEST_F(SafeHands, LoseNeitherStakeNorWin) {
     for (int hand = 0; hand < hands; ++hand) {
         ComeBackToTheTable();
         ASSERT_FALSE(HasFatalFailure());
-        const Purse before = StoredPurse();
         const Purse outcome = OutcomeOfNextHand();
-        Line.DelaySeconds = chance.Fraction() * 0.2;
-        TapDeck();
-        Loop().Run(chance.Fraction() * 2);
-        Line.IsDown = chance.Integer(0, 4) == 0;
-        Loop().Run(chance.Fraction());
         const int end = chance.Integer(0, 4);
-        if (end != 0) // a game that closes can't wait for its line for ever
-            Line.IsDown = false;
-        if (end < 2)
-            Game->Restart(end == 0);
-        Line.IsDown = false;
-        ComeBackToTheTable();
+        const Purse change = ChangeBy([&] {
+            Line.DelaySeconds = chance.Fraction() * 0.2;
+            TapDeck();
+            Loop().Run(chance.Fraction() * 2);
+            Line.IsDown = chance.Integer(0, 4) == 0;
+            Loop().Run(chance.Fraction());
+            if (end != 0) // a game that closes can't wait for its line for ever
+                Line.IsDown = false;
+            if (end < 2)
+                Game->Restart(end == 0);
+        });
         ASSERT_FALSE(HasFatalFailure());
-        const Purse after = StoredPurse();
-        const Purse change{after.Money - before.Money, after.Energy - before.Energy,
-                           after.Shields - before.Shields};
         ASSERT_TRUE(change == Purse() || IsWhole(change, outcome))
             << "hand " << hand << " ended by " << end << " changed " << testing::PrintToString(change)
             << " instead of " << testing::PrintToString(outcome);
         paid += change != Purse();
     }
     EXPECT_GT(paid, hands / 2);
+}
+
+// A server whose answers can't be relied on.
+class MoodyServer {
+public:
+    MoodyServer(BackEnd::ServerLine& line, Random& chance) : _line(line), _chance(chance) {}
+
+    std::string BeMoody() {
+        const int count = _chance.Integer(1, 8);
+        const std::string times = " " + std::to_string(count) + " times";
+        switch (_chance.Integer(0, 5)) {
+        case 0:
+            return Refuse(count) + times;
+        case 1:
+            _line.DelaySeconds = _chance.Fraction() * 20;
+            return "late";
+        case 2:
+            _line.LoseAnswers(count);
+            return "lost" + times;
+        case 3:
+            _line.Double(count);
+            return "doubled" + times;
+        default:
+            _line.Garble(count, [this](const std::string& answer) { return Garbled(answer); });
+            return "garbled" + times;
+        }
+    }
+    void CalmDown() {
+        _line.DelaySeconds = 0;
+        _line.LoseAnswers(0);
+        for (const char* function : functions)
+            _line.Refuse(function, 0);
+    }
+
+private:
+    static constexpr std::array functions{"update_wallet",       "storage_single_write",
+                                          "batch_update",        "get_config_items_by_version",
+                                          "storage_single_read", "get_current_time"};
+
+    std::string Refuse(int count) {
+        const std::string function = functions[std::size_t(_chance.Integer(0, int(functions.size())))];
+        const int status = std::array{200, 400, 503}[std::size_t(_chance.Integer(0, 3))];
+        _line.Refuse(function, count, status);
+        return function + " refused with " + std::to_string(status);
+    }
+    std::string Garbled(const std::string& answer) {
+        const auto place = std::size_t(_chance.Fraction() * double(answer.size()));
+        return _chance.Integer(0, 2) == 0 ? answer.substr(0, place)
+                                          : answer.substr(0, place) + '\1' + answer.substr(place);
+    }
+
+    BackEnd::ServerLine& _line;
+    Random& _chance;
+};
+
+//     ANSWERS=1000 SEED=2 build/test/tests/safe_hands_tests
+TEST_F(SafeHands, AndGiftsBearWhateverTheServerAnswers) {
+    const int answers = NumberFromOutside("ANSWERS", 40);
+    Start();
+    Line.Server.SetBalance("energy", 100'000);
+    Game->Restart(true);
+    Random chance{std::uint64_t(NumberFromOutside("SEED", 1))};
+    MoodyServer server(Line, chance);
+    int paid = 0;
+    for (int answer = 0; answer < answers; ++answer) {
+        ComeBackToTheTable();
+        const bool isGift = chance.Integer(0, 3) == 0;
+        const Purse outcome = isGift ? Purse{777, 0, 0} : OutcomeOfNextHand();
+        std::string mood;
+        const Purse change = ChangeBy([&] {
+            if (isGift) {
+                auto& giveout = Get<Rewards::IGiveoutRewardsService>();
+                giveout.AddReward(std::make_shared<Rewards::MoneyReward>(777),
+                                  {"Gifts", "", fmt::format("gift {}", answer)});
+                Loop().Run(0.1 + chance.Fraction()); // it is earned when it is saved
+                mood = server.BeMoody();
+                giveout.PlayRewardsGiveout();
+            } else {
+                mood = server.BeMoody();
+                TapDeck();
+            }
+            Loop().Run(chance.Fraction() * 5);
+            const bool isKilled = chance.Integer(0, 4) == 0;
+            if (isKilled)
+                Game->Restart(true);
+            mood += isKilled ? ", then killed" : "";
+            Loop().Run(1);
+            server.CalmDown();
+        });
+        ASSERT_FALSE(HasFatalFailure()) << mood;
+        ASSERT_TRUE(IsWhole(change, outcome) || (!isGift && change == Purse()))
+            << "answer " << answer << ", " << mood << ", changed " << testing::PrintToString(change)
+            << " instead of " << testing::PrintToString(outcome);
+        paid += change != Purse();
+    }
+    EXPECT_GT(paid, answers / 2);
 }
 
 }

@@ -67,6 +67,7 @@ protected:
     Service& Get() {
         return Game->Running().GetScope().Get<Service>();
     }
+    bool IsAtTable() { return bool(Get<Boot::IGameModesService>().BlackJack()); }
     Boot::GameModeStateMachine& Machine() { return *Get<Boot::IGameModesService>().BlackJack(); }
     template <class Service>
     Service& Table() {
@@ -89,8 +90,9 @@ protected:
         });
     }
     void WaitUntil(const std::function<bool()>& condition) {
-        ASSERT_TRUE(Loop().RunUntil(condition)) << "It stays in " << Machine().ActiveState()->name() << ". "
-                                                << testing::PrintToString(Log.Errors);
+        ASSERT_TRUE(Loop().RunUntil(condition))
+            << "It stays in " << (IsAtTable() ? Machine().ActiveState()->name() : "its start") << ". "
+            << testing::PrintToString(Log.Errors);
     }
 
     void TapDeck() { Table<Features::BlackJack::IDeckClickController>().SingleClick().Raise(); }

@@ -129,7 +129,7 @@ TEST(Reflection, WritesARecordAsJsonAndReadsItBack) {
     "Name": "Chest",
     "Amount": 7
   },
-  "Born": "2026-12-23 18:30:05"
+  "Born": "2026-12-23T18:30:05"
 })");
     EXPECT_EQ(FromJsonText<Player>(text), player);
 }

@@ -1,8 +1,9 @@
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
+#include "engine/storage/LogFile.hpp"
 #include "engine/storage/Preferences.hpp"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include <functional>
 
@@ -42,6 +43,11 @@ TEST_F(Storage, ReturnsToItsCopyWhateverHappensToThePreferences) {
         [&] { WriteFile(file, "{\"Device\": \"ab"); },
         [&] { std::filesystem::remove(file); },
         [&] {
+            std::string text = ReadFile(file).value();
+            text[text.find("abc")] = 'x';
+            WriteFile(file, text);
+        },
+        [&] {
             std::filesystem::remove(file);
             std::filesystem::create_directory(file); // as unreadable as can be
         },
@@ -62,6 +68,21 @@ TEST_F(Storage, BelongsToOneGameAtATime) {
     first.reset();
     EXPECT_NO_THROW(FolderLock{Folder});
     EXPECT_THROW(FolderLock{"/proc/nowhere"}, std::runtime_error);
+}
+
+TEST(LogFile, NeverGrowsWithoutEnd) {
+    const std::filesystem::path folder = testing::TempDir() + "log-" + std::to_string(getpid());
+    {
+        const LogFile log(folder / "log.txt", 1000);
+        DebugLog::SetConsole(false);
+        for (int line = 0; line < 500; ++line)
+            DebugLog::Normal("line " + std::to_string(line));
+        DebugLog::SetConsole(true);
+    }
+    EXPECT_LE(std::filesystem::file_size(folder / "log.txt"), 1010u);
+    EXPECT_LE(std::filesystem::file_size(folder / "log.old.txt"), 1010u);
+    EXPECT_THAT(ReadFile(folder / "log.txt").value(), testing::EndsWith("line 499\n"));
+    std::filesystem::remove_all(folder);
 }
 
 TEST(Random, DrawsWithinItsEndsAndRepeatsWithItsSeed) {

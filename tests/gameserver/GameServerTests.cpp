@@ -1,6 +1,7 @@
 #include "engine/reflection/Json.hpp"
 #include "engine/storage/Files.hpp"
 #include "gameserver/BalanceTables.hpp"
+#include "gameserver/Database.hpp"
 #include "gameserver/HttpFront.hpp"
 #include "support/LogCapture.hpp"
 
@@ -99,6 +100,22 @@ TEST_F(LocalServer, KeepsPlayersApart) {
     EXPECT_THAT(Rpc(second, "storage_single_read", wanted).Body, testing::HasSubstr("absent"));
 }
 
+TEST_F(LocalServer, AnswersWhileManyOthersStaySilent) {
+    const HttpFront front(Server, 0);
+    std::vector<int> silent(200);
+    sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(std::uint16_t(front.Port()))};
+    address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+    for (int& connection : silent) {
+        connection = socket(AF_INET, SOCK_STREAM, 0);
+        ASSERT_EQ(connect(connection, reinterpret_cast<const sockaddr*>(&address), sizeof address), 0);
+    }
+    httplib::Client client("127.0.0.1", front.Port());
+    client.set_read_timeout(4); // less than a silent one is waited for
+    EXPECT_TRUE(client.Get("/v2/account"));
+    for (const int connection : silent)
+        close(connection);
+}
+
 TEST_F(LocalServer, RefusesOverTheNetworkWhatItRefusesInside) {
     const HttpFront front(Server, 0);
     httplib::Client client("127.0.0.1", front.Port());
@@ -185,8 +202,10 @@ protected:
                                                .Body = Json(R"({"changeset": {"money": 1}})").dump()});
         if (reply.Status == 401)
             logIn(); // as the game does
+        server.StoreObject("Game", "Test", R"({"Level": 1})");
         return server.Balance("money");
     }
+    std::size_t PlaceOf(const std::string& text) { return engine::ReadFile(File)->rfind(text); }
     void Overwrite(std::size_t from, std::size_t count) {
         std::fstream file(File, std::ios::in | std::ios::out | std::ios::binary);
         file.seekp(std::streamoff(from));
@@ -194,7 +213,7 @@ protected:
     }
 
     const std::filesystem::path Folder = testing::TempDir() + "cardkeep-file-" + std::to_string(getpid());
-    const std::filesystem::path File = Folder / "gameserver.db";
+    std::filesystem::path File = Folder / "gameserver.db";
     LogCapture Log;
 };
 
@@ -210,6 +229,9 @@ TEST_F(ServerFile, ReturnsToItsLastGoodCopyWhateverHappensToIt) {
         [&] { std::filesystem::resize_file(File, 5'000); },
         [&] { std::filesystem::resize_file(File, 0); },
         [&] { std::filesystem::remove(File); },
+        [&] { Overwrite(PlaceOf("the-players-device"), 1); },
+        [&] { Overwrite(PlaceOf("\"Level\""), 1); },
+        [&] { std::filesystem::create_directory(File.string() + "-wal"); },
     };
     std::int64_t coins = Play("the-players-device");
     for (std::size_t index = 0; index < damages.size(); ++index) {
@@ -217,7 +239,39 @@ TEST_F(ServerFile, ReturnsToItsLastGoodCopyWhateverHappensToIt) {
         EXPECT_EQ(Play("the-players-device"), ++coins) << index;
     }
     EXPECT_TRUE(std::filesystem::exists(Folder / "gameserver.broken.db"));
+    const std::filesystem::path copy = Folder / "gameserver.copy.db";
+    damages.front()();
+    std::filesystem::resize_file(copy, 5'000);
+    EXPECT_EQ(Play("the-players-device"), coins) << "of the older copy, which lacks a coin";
+    std::filesystem::remove(File);
+    std::filesystem::remove(copy);
+    EXPECT_EQ(Play("the-players-device"), coins);
     EXPECT_TRUE(Log.Has("The last good copy of the server's data takes its place"));
+}
+
+TEST_F(ServerFile, OfAKilledGameCanDoWithoutTheFileBesideIt) {
+    const std::filesystem::path killed = Folder / "killed";
+    Play("the-players-device", [&] {
+        std::filesystem::create_directory(killed);
+        for (const char* name : {"gameserver.db", "gameserver.copy.db"})
+            std::filesystem::copy(Folder / name, killed / name);
+    });
+    File = killed / "gameserver.db";
+    EXPECT_EQ(Play("the-players-device"), 1); // the coin was in the file that is lost
+    std::filesystem::remove(File);
+    EXPECT_EQ(Play("the-players-device"), 2);
+}
+
+TEST_F(ServerFile, FromBeforeThereWereSealsIsTakenOver) {
+    EXPECT_EQ(Play("the-players-device"), 1);
+    {
+        GameServers::Database database(File);
+        for (const char* table : {"users", "objects", "wallets", "answers"})
+            database.Execute((std::string("ALTER TABLE ") + table + " DROP COLUMN seal").c_str());
+        database.Execute("DROP TABLE claims");
+    }
+    EXPECT_EQ(Play("the-players-device"), 2);
+    EXPECT_THAT(Log.Errors, testing::IsEmpty());
 }
 
 TEST_F(ServerFile, IsReadByItsOwnerAlone) {

@@ -52,8 +52,10 @@ public:
 
 class Luck final : public engine::Object, public Rewards::ILuckyService {
 public:
-    engine::Task<> HandleLucky(std::string, Rewards::LuckyTransactionType, int) override { co_return; }
-    engine::Task<> HandleInAppLucky(std::string) override { co_return; }
+    engine::Task<> HandleLucky(std::string, Rewards::LuckyTransactionType, int, std::string) override {
+        co_return;
+    }
+    engine::Task<> HandleInAppLucky(std::string, std::string) override { co_return; }
     const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const override {
         return Probabilities;

@@ -80,6 +80,38 @@ TEST_F(GiveoutQueue, PaysEachRewardOnceWheneverTheGameIsKilled) {
     }
 }
 
+TEST_F(GiveoutQueue, KeepsWhatWasNotPaid) {
+    Start();
+    for (const int refusals : {1, 20}) { // a whim, and one that lasts
+        Empty();
+        Line->Refuse("update_wallet", refusals);
+        Giveout().AddReward(Give<MoneyReward>(70), {"Gifts", "Monday's", fmt::format("gift {}", refusals)});
+        Await(Giveout().PlayRewardsGiveout());
+        EXPECT_EQ(Server->Balance("money"), refusals == 1 ? 70 : 0);
+        Line->Refuse("update_wallet", 0);
+        Restart();
+        Await(Giveout().PlayRewardsGiveout());
+        EXPECT_EQ(Server->Balance("money"), 70);
+    }
+}
+
+TEST_F(GiveoutQueue, ForgetsWhatWasPaidThoughAnAnswerToItsSaveWasUnreadable) {
+    Start();
+    Empty();
+    const auto give = [this](int number) {
+        Giveout().AddReward(Give<MoneyReward>(10), {"Gifts", "", fmt::format("gift {}", number)});
+        const auto paid = Giveout().PlayRewardsGiveout();
+        while (Server->Balance("money") < 10 * number)
+            Loop->RunFrame();
+        Line->Garble(number == 1, [](const std::string&) { return "{\"payload\": \"\"}"; });
+        Await(paid);
+        Loop->Run(5);
+    };
+    give(1);
+    give(2);
+    EXPECT_EQ(Server->StoredObject("PlayerSaveData", "Giveout"), R"({"Unpaid":[]})");
+}
+
 TEST_F(GiveoutQueue, GivesWhatWasLeftBehindWithItsOwnReason) {
     Start();
     Giveout().AddReward(Give<FoldReward>(4), Foundation::MetaDataCreator::Create("Calendar", 7));

@@ -113,13 +113,12 @@ TEST_F(RewardsOfAPlayer, BecomeCoinsWhenTheirEventIsOver) {
     EXPECT_EQ(Wallet().Money.Balance.Value(), 1000 + 3 * 20 + 2 * 50);
 }
 
-TEST_F(RewardsOfAPlayer, AreGivenOutWithoutTheOneThatIsRefused) {
+TEST_F(RewardsOfAPlayer, AreAllGivenOutThoughOneIsRefusedAtFirst) {
     auto& giveout = Get<IGiveoutRewardsService>();
     giveout.AddReward(Create(Red_chest, ""), Why());
     Line->Refuse("update_wallet", 1);
     Await(giveout.PlayRewardsGiveout());
-    EXPECT_THAT(Log.Errors, Contains(HasSubstr("The reward EnergyReward could not be given")));
-    EXPECT_EQ(Wallet().Energy.Balance.Value(), 30);
+    EXPECT_EQ(Wallet().Energy.Balance.Value(), 45);
     EXPECT_EQ(Wallet().Money.Balance.Value(), 1200);
 }
 
@@ -163,7 +162,7 @@ TEST_F(LuckOfAPlayer, KeepsWhatDoesNotFitForAnotherDay) {
     Handle("Three", Add);
     EXPECT_THAT(WalletCalls(), ElementsAre("lucky 3", "lucky 2"));
     EXPECT_EQ(Bag(), 1);
-    Await(Luck().HandleInAppLucky("vault"));
+    Await(Luck().HandleInAppLucky("vault", "purchase 1"));
     EXPECT_EQ(Bag(), 5) << "the price of $1,299.99 was understood";
     Await(Wallet().Lucky.Set(2, Why()));
     Restart();

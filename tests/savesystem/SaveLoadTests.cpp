@@ -103,16 +103,6 @@ TEST_F(Saves, MissAKnownPlayersObjectInsteadOfStartingAnew) {
     EXPECT_THROW(Await(Service().InitializeAndLoad()), BackEnd::StorageReadError);
 }
 
-TEST_F(Saves, GoOnAfterTheServersRefusal) {
-    Await(Service().InitializeAndLoad());
-    Line.Refuse("storage_single_write", 1, 400);
-    Await(Service().Save());
-    EXPECT_TRUE(Log.Has("PlayerSaveData_Player is not saved, the server refuses it"));
-    EXPECT_EQ(StoredAttacks(), -1); // it wasn't tried again
-    Await(Service().Save());
-    EXPECT_EQ(StoredAttacks(), 0);
-}
-
 TEST_F(Saves, WriteNothingBeforeTheyWereRead) {
     Server.StoreObject("PlayerSaveData", "Player", R"({"CountAttacks": 9})");
     Line.DelaySeconds = 1;
@@ -122,14 +112,16 @@ TEST_F(Saves, WriteNothingBeforeTheyWereRead) {
     EXPECT_EQ(StoredAttacks(), 9);
 }
 
-TEST_F(Saves, AreSentAgainInTheirNewestStateWhenTheServerRefuses) {
+TEST_F(Saves, EndOnlyWhenTheServerHasThem) {
     Await(Service().InitializeAndLoad());
-    Line.Refuse("storage_single_write", 2);
-    Feature.Count = 1;
-    const auto saving = Service().Save();
-    Feature.Count = 2;
-    Await(saving);
-    EXPECT_EQ(StoredAttacks(), 2);
+    for (const int status : {200, 400}) {
+        Line.Refuse("storage_single_write", 8, status);
+        ++Feature.Count;
+        const auto saving = Service().Save();
+        const int saved = Feature.Count++; // which belongs to a later save
+        Await(saving);
+        EXPECT_EQ(StoredAttacks(), saved);
+    }
 }
 
 TEST_F(Saves, ForgetAnOwnerThatHasGone) {

@@ -74,6 +74,12 @@ protected:
         Server.AddCommands(driver, *Game);
         return driver.Do(command);
     }
+    // Whether the game has asked the server for a payment of this source since somebody last looked.
+    bool HasPaidFor(const std::string& source) {
+        return std::ranges::any_of(Server.Line().TakeCalls(), [&source](const std::string& call) {
+            return call.starts_with("update_wallet") && call.contains(source);
+        });
+    }
     // The sounds of this moment.
     std::vector<std::string> Heard() {
         std::vector<std::string> heard;

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-// Undoes something on every way out of a scope, an error or a cancelled wait included. What has been
-// destroyed meanwhile needs no undoing.
+// Undoes something on every way out of a scope, an error or a cancelled wait included. What has been destroyed
+// meanwhile needs no undoing.
 template <class Undo>
 class [[nodiscard]] AtEnd {
 public:

@@ -3,6 +3,7 @@
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/JsonText.hpp"
 #include "engine/reflection/Reflection.hpp"
+#include "engine/storage/Checksum.hpp"
 #include "engine/storage/Files.hpp"
 
 namespace engine {
@@ -15,10 +16,20 @@ std::filesystem::path File() { return DataFolder() / "preferences.json"; }
 // Written after the file itself, so that one of the two is always whole.
 std::filesystem::path Copy() { return DataFolder() / "preferences.copy.json"; }
 
-// None when the file is absent or can't be read.
+// The last line. For the reader of JSON it is a comment.
+constexpr std::string_view sealMark = "\n// ";
+std::string SealOf(std::string_view text) { return std::to_string(Checksum(text)); }
+
+// A file from before there were seals is taken as it is.
+bool IsWhole(const std::string& text) {
+    const auto seal = text.rfind(sealMark);
+    return seal == std::string::npos || text.substr(seal + sealMark.size()) == SealOf(text.substr(0, seal));
+}
+
+// None when the file is absent or damaged.
 std::optional<Values> ReadValues(const std::filesystem::path& file) {
     const auto text = ReadFile(file);
-    if (!text)
+    if (!text || !IsWhole(*text))
         return std::nullopt;
     try {
         return FromJsonText<Values>(*text);
@@ -28,7 +39,8 @@ std::optional<Values> ReadValues(const std::filesystem::path& file) {
 }
 
 void Save(const Values& values) {
-    const std::string text = ToJsonText(values);
+    std::string text = ToJsonText(values);
+    text += std::string(sealMark) + SealOf(text);
     WriteFile(File(), text);
     WriteFile(Copy(), text);
 }

@@ -5,6 +5,7 @@
 #include <epoxy/gl.h>
 
 #include <algorithm>
+#include <stdexcept>
 #include <utility>
 #include <vector>
 
@@ -61,8 +62,8 @@ struct Window::Handles {
 
 Window::Window(const std::string& title, Vector2Int size) {
     if (!SDL_WasInit(SDL_INIT_VIDEO) && SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-        throw NoDisplayError("The game finds no screen to open its window on (" +
-                             std::string(SDL_GetError()) + "). Start it from a desktop.");
+        throw std::runtime_error("The game finds no screen to open its window on (" +
+                                 std::string(SDL_GetError()) + "). Start it from a desktop.");
     _handles = std::make_unique<Handles>();
     AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
     SDL_GL_LoadLibrary(nullptr); // keeps the driver for the next window
@@ -71,8 +72,9 @@ Window::Window(const std::string& title, Vector2Int size) {
     const std::string reason = SDL_GetError();
     AskForCard(SDL_GL_CONTEXT_PROFILE_CORE, 3, 3); // some desktop drivers know only this one
     if (!_handles->Open(title, size))
-        throw NoDisplayError("The game needs a graphics driver with OpenGL ES 3.0 or OpenGL 3.3 (" + reason +
-                             "). Install or update the driver; on Linux, Mesa has one for every machine.");
+        throw std::runtime_error(
+            "The game needs a graphics driver with OpenGL ES 3.0 or OpenGL 3.3 (" + reason +
+            "). Install or update the driver; on Linux, Mesa has one for every machine.");
 }
 
 Window::~Window() = default;

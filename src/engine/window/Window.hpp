@@ -6,18 +6,11 @@
 #include <cstdint>
 #include <filesystem>
 #include <memory>
-#include <stdexcept>
 #include <string>
 
 union SDL_Event;
 
 namespace engine {
-
-// This machine can't show the game; the text says why and what may help.
-class NoDisplayError : public std::runtime_error {
-public:
-    using std::runtime_error::runtime_error;
-};
 
 // The place on the screen that the game is drawn into. With SDL_VIDEODRIVER=offscreen nobody sees it, but
 // screenshots do. A player may resize it; on a fine screen it has more pixels than points.

@@ -24,7 +24,8 @@ public:
     virtual void FadePanels() = 0;
     // Shields that were won are counted when the first of them lands.
     virtual void UpdateShieldsView() = 0;
-    virtual void SetCountersInput(bool isOn) = 0;
+    // Hides every button, so that a newcomer sees nothing but the deck.
+    virtual void SetDeckAlone(bool isAlone) = 0;
     // To the building site, as by its button.
     virtual void MoveToBuildMeta() = 0;
     // As by the button of an event's mode; false when there is none now, or when it takes no tap.

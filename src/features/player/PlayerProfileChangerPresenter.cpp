@@ -11,7 +11,10 @@ Task<> PlayerProfileChangerPresenter::Initialize() {
     for (int index = 0; index < _playerProfileIconsConfig->GetPlayerIconsCount(); ++index)
         CreateIcon(index);
     UpdateAllSelects();
-    _saveClick = Panel()->SaveButton->Clicked.Subscribe([this] { OnSaveButtonClick(); });
+    _subscriptions += Panel()->SaveButton->Clicked.Subscribe([this] { OnSaveButtonClick(); });
+    for (Event<>* change :
+         {&_playerChangeHandler->OnUpdatePlayerIcon, &_playerChangeHandler->OnUpdateNickName})
+        _subscriptions += change->Subscribe([this] { Panel()->SaveButton->SetInteractable(true); });
     return {};
 }
 
@@ -35,9 +38,13 @@ void PlayerProfileChangerPresenter::UpdateAllSelects() {
 }
 
 void PlayerProfileChangerPresenter::OnSaveButtonClick() {
-    _saveClick.End();
     Panel()->SaveButton->SetInteractable(false);
-    _saveTask = _playerService->SaveProfileView();
+    _saveTask = SaveAfter(std::move(_saveTask));
+}
+
+Task<> PlayerProfileChangerPresenter::SaveAfter(Task<> earlierSave) {
+    co_await earlierSave;
+    co_await _playerService->SaveProfileView();
 }
 
 Task<> PlayerProfileChangerPresenter::OnClosed() {

@@ -20,9 +20,9 @@ private:
     void ChooseIcon(int index);
     void UpdateAllSelects();
     void OnSaveButtonClick();
+    engine::Task<> SaveAfter(engine::Task<> earlierSave);
 
     std::vector<engine::Ref<PlayerProfileSelectIconView>> _icons;
-    engine::Subscription _saveClick;
     engine::Task<> _saveTask;
     engine::Config<PlayerProfileIconsConfig> _playerProfileIconsConfig;
     engine::Inject<IPlayerService> _playerService;

@@ -10,7 +10,7 @@ engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {
     // The same all day: killed before the claim is saved, the game asks for the gift again.
     reason.CallId = "pack-" + _gameContentId + Foundation::CurrentTime::Now().Date().Text();
     _giveoutRewardsService->AddReward(_reward, reason);
-    co_await _giveoutRewardsService->GiveRewardsWithoutWindow();
+    co_await _giveoutRewardsService->GiveRewardsWithoutWindow(reason.CallId);
     co_await _rewardPackService->ConfirmRewardPack(_gameContentId);
     using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
     if (const auto& table = _gameModesService->BlackJack()) // there is room for the next pack

@@ -6,7 +6,8 @@
 namespace Foundation {
 
 // Why a currency changed: the source, such as "Shop", and a detail, which reaches the server as the kind of
-// value that it is. The detail is kept as JSON: a text, a number, a whole reward, or null.
+// value that it is. The detail is kept as JSON: a text, a number, a whole reward, or null. What isn't JSON is
+// a text too.
 struct MetaData {
     std::string Source;
     std::string Detail = "null";

@@ -7,7 +7,8 @@
 
 namespace Rewards {
 
-// Pays what was taken out of the storage, each entry once. One that fails takes nothing from the others.
+// Pays what was taken out of the storage, each entry once. One that fails takes nothing from the others: it
+// stays in the save, and comes to the player after the next start.
 class RewardsPayment final : public engine::Object {
 public:
     // Ends when the server has answered. A chest pays the coins and energy in it. What the player is shown
@@ -16,8 +17,10 @@ public:
     engine::Task<> Pay(const RewardsGroup& entries, const engine::Task<>& show = {});
 
 private:
-    engine::Task<> ApplyInner(std::shared_ptr<const ChestReward> chest, std::string callId);
-    engine::Task<> Apply(SharedReward reward, Foundation::MetaData metaData);
+    // Whether the player has it.
+    engine::Task<bool> Apply(SharedReward reward, Foundation::MetaData metaData);
+    engine::Task<bool> ApplyInner(std::shared_ptr<const ChestReward> chest, std::string callId);
+    engine::Task<> ApplyPatiently(SharedReward reward, Foundation::MetaData metaData);
 
     engine::Inject<IRewardsStorage> _rewardsStorage;
     engine::Inject<IGlobalRewardsService> _globalRewardsService;

@@ -1,5 +1,6 @@
 #include "rewards/giveout/RewardsStorage.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "logging/Log.hpp"
 
 #include <algorithm>
@@ -107,9 +108,9 @@ Task<> RewardsStorage::SaveSoon() {
     _isChanged = true;
     if (std::exchange(_isSaving, true))
         co_return;
+    const AtEnd saved([this] { _isSaving = false; });
     while (std::exchange(_isChanged, false))
         co_await _saveLoadService->Save();
-    _isSaving = false;
 }
 
 RewardsList RewardsStorage::GetRewards() const {

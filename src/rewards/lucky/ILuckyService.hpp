@@ -19,10 +19,11 @@ BOOST_DESCRIBE_ENUM(LuckyTransactionType, Add, Subtract)
 class ILuckyService {
 public:
     virtual ~ILuckyService() = default;
-    // The places stand in the table "Balance.Lucky", each with its count.
+    // The places stand in the table "Balance.Lucky", each with its count. A claim takes effect once, however
+    // often the game asks for it.
     virtual engine::Task<> HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
-                                       int multiplier) = 0;
-    virtual engine::Task<> HandleInAppLucky(std::string id) = 0;
+                                       int multiplier, std::string claim = {}) = 0;
+    virtual engine::Task<> HandleInAppLucky(std::string productId, std::string claim) = 0;
     // How likely event cards are for this player.
     virtual const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const = 0;

@@ -13,24 +13,24 @@ using Features::HandEvents::CardEventProbabilitiesDataContainer;
 using Features::Shop::ShopProductsContainer;
 using Foundation::MetaDataCreator;
 
-Task<> LuckyService::HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
-                                 int multiplier) {
+Task<> LuckyService::HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType, int multiplier,
+                                 std::string claim) {
     Log::Balance::Debug("Lucky {} {} {}", NameOf(transactionType), luckyPlace, multiplier);
     const auto* row = TableOf<LuckyNetworkContainer>(*_globalBalanceService).Get(luckyPlace);
     if (!row)
         throw std::out_of_range("Balance.Lucky has no place " + luckyPlace);
-    co_await ChangeCounter(row->Count, multiplier, transactionType);
+    co_await ChangeCounter(row->Count, multiplier, transactionType, std::move(claim));
     SetupCardsProbabilities();
 }
 
-Task<> LuckyService::HandleInAppLucky(std::string id) {
-    const auto* product = TableOf<ShopProductsContainer>(*_globalBalanceService).Get(id);
+Task<> LuckyService::HandleInAppLucky(std::string productId, std::string claim) {
+    const auto* product = TableOf<ShopProductsContainer>(*_globalBalanceService).Get(productId);
     if (!product)
-        throw std::out_of_range("Shop.ShopProducts has no product " + id);
+        throw std::out_of_range("Shop.ShopProducts has no product " + productId);
     const float price = Balance::PriceIn(product->Price);
     const int count =
         TableOf<InAppLuckyNetworkContainer>(*_globalBalanceService).GetInAppLuckyCount("InAppLucky", price);
-    co_await ChangeCounter(count, 1, LuckyTransactionType::Add);
+    co_await ChangeCounter(count, 1, LuckyTransactionType::Add, std::move(claim));
     SetupCardsProbabilities();
     Log::Balance::Debug("InAppLucky | price product: {} | count lucky to add: {}", price, count);
 }
@@ -40,12 +40,15 @@ void LuckyService::SetupCardsProbabilities() {
         _cardsEventsProbabilities = table->Get(HasLucky());
 }
 
-Task<> LuckyService::ChangeCounter(int count, int multiplier, LuckyTransactionType type) {
-    co_await _wallet->Lucky.AddDecided([this, count, multiplier, type](std::int64_t balance) {
+Task<> LuckyService::ChangeCounter(int count, int multiplier, LuckyTransactionType type, std::string claim) {
+    co_await _wallet->Lucky.AddDecided([this, count, multiplier, type, claim](std::int64_t balance) {
         KeepOverflow(balance, count);
-        const std::int64_t change = std::int64_t(count) * multiplier;
-        return type == LuckyTransactionType::Add ? DecideAddition(balance, change)
-                                                 : DecideSubtraction(balance, change);
+        const std::int64_t amount = std::int64_t(count) * multiplier;
+        auto change = type == LuckyTransactionType::Add ? DecideAddition(balance, amount)
+                                                        : DecideSubtraction(balance, amount);
+        if (change)
+            change->CallId = claim;
+        return change;
     });
 }
 

@@ -10,9 +10,9 @@ namespace Rewards {
 
 class LuckyService final : public engine::Object, public ILuckyService {
 public:
-    engine::Task<> HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType,
-                               int multiplier) override;
-    engine::Task<> HandleInAppLucky(std::string id) override;
+    engine::Task<> HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType, int multiplier,
+                               std::string claim) override;
+    engine::Task<> HandleInAppLucky(std::string productId, std::string claim) override;
     const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const override {
         return _cardsEventsProbabilities;
@@ -29,7 +29,7 @@ private:
 
     // Changes the counter by count times multiplier. What count alone would carry past the maximum goes into
     // the bag, whether it is added or subtracted.
-    engine::Task<> ChangeCounter(int count, int multiplier, LuckyTransactionType type);
+    engine::Task<> ChangeCounter(int count, int multiplier, LuckyTransactionType type, std::string claim);
     void KeepOverflow(std::int64_t balance, int count);
     std::optional<Account::Change> DecideAddition(std::int64_t balance, std::int64_t count) const;
     std::optional<Account::Change> DecideSubtraction(std::int64_t balance, std::int64_t count) const;

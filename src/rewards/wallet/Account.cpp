@@ -48,9 +48,8 @@ Task<> Account::Add(std::int64_t amount, MetaData metaData) {
 Task<> Account::Sub(std::int64_t amount, MetaData metaData) { return Add(-amount, std::move(metaData)); }
 
 Task<> Account::Set(std::int64_t amount, MetaData metaData) {
-    co_await AddDecided([amount, metaData](std::int64_t balance) {
-        return Change{amount - balance, metaData};
-    });
+    co_await AddDecided(
+        [amount, metaData](std::int64_t balance) { return Change{amount - balance, metaData}; });
 }
 
 Task<bool> Account::AddDecided(DecideChange decide) {
@@ -96,8 +95,9 @@ Task<> Account::Request(Change change) {
         throw WalletRefusedError(refusal);
     }
     const auto& [updated, previous] = *answer.ResultData;
-    if (!callId.empty() && previous.contains(_key) && previous.at(_key) != Balance.Value() + _unseen)
-        co_return; // the answer to an earlier run, whose change is in the balance already
+    if (!callId.empty() && previous.contains(_key) &&
+        (previous.at(_key) != Balance.Value() + _unseen || (previous == updated && change.Amount != 0)))
+        co_return; // made in an earlier run, so it is in the balance already
     for (const Winning& winning : change.Winnings)
         winning.Into->_unseen += winning.Amount;
     for (const Winning& winning : change.Winnings)

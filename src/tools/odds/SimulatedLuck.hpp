@@ -11,8 +11,10 @@ namespace Tools {
 class SimulatedLuck final : public SimulatedService, public Rewards::ILuckyService {
 public:
     using SimulatedService::SimulatedService;
-    engine::Task<> HandleLucky(std::string, Rewards::LuckyTransactionType, int) override { co_return; }
-    engine::Task<> HandleInAppLucky(std::string) override { co_return; }
+    engine::Task<> HandleLucky(std::string, Rewards::LuckyTransactionType, int, std::string) override {
+        co_return;
+    }
+    engine::Task<> HandleInAppLucky(std::string, std::string) override { co_return; }
     const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const override {
         return _probabilities;

@@ -238,6 +238,16 @@ TEST_F(AutoBattleTests, LosesNothingWhateverMomentItIsKilledAt) {
 
 // TURNS=10000 plays that many. The line fails, the game is closed and killed, and the battle is always one
 // that was played: with its monsters, its bag and as many swords as its turns have left.
+TEST_F(AutoBattleTests, NeverAsksAgainForABetThatIsPaid) {
+    Start(20);
+    EnterBattle();
+    PlayTurn();
+    EXPECT_TRUE(HasPaidFor("AutoBattleSpins"));
+    Game->Restart(true);
+    GoToTheTable();
+    EXPECT_FALSE(HasPaidFor("AutoBattleSpins"));
+}
+
 TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
     const int turns = NumberFromOutside("TURNS", 150);
     const int swords = 2 * turns;

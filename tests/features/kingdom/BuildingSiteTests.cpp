@@ -135,6 +135,11 @@ TEST_F(FirstVisit, LeadsFromABuildingToTheTable) {
     Play("tap HomeButton");
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(1);
+    EXPECT_FALSE(isShown("MenuButton")) << "the deck is all that he needs now";
+    for (int hand = 0; hand < 2; ++hand) {
+        Play("tap DeckView");
+        Run(5);
+    }
     EXPECT_TRUE(isShown("MenuButton"));
     Game->Restart(false);
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));

@@ -74,7 +74,26 @@ TEST_F(FinishedKingdom, IsLeftOnceAndPaidOnceWhereverTheGameEnds) {
     KillOnTheWay();
     EXPECT_EQ(Get<IBiomeService>().GetCurrentKingdomLevel(), 2);
     EXPECT_EQ(Stored("money"), lastMoney);
+    EXPECT_GT(Stored("lucky"), 0);
 }
+
+class RefusedKingdom : public FinishedKingdom, public testing::WithParamInterface<int> {};
+
+TEST_P(RefusedKingdom, IsLeftAndPaidThoughTheServerRefusesToSaveIt) {
+    StartBeforeTheLastStep();
+    Tap(0);
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Run(1);
+    Server.Line().Refuse("storage_single_write", GetParam(), 400);
+    Play("tap NextButton");
+    Run(6);
+    Game->Restart(GetParam() % 2 == 0);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(25);
+    EXPECT_EQ(Get<IBiomeService>().GetCurrentKingdomLevel(), 2);
+    EXPECT_EQ(Stored("money"), lastMoney);
+}
+INSTANTIATE_TEST_SUITE_P(Refusals, RefusedKingdom, testing::Values(1, 2, 3, 4));
 
 class KingdomBoom : public FinishedKingdom {
 protected:

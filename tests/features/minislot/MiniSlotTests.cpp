@@ -43,6 +43,16 @@ TEST_F(MiniSlotTests, CostsOneBetForEachSpinWhateverMomentItIsKilledAt) {
     EXPECT_GE(Record().Spin, 10);
 }
 
+TEST_F(MiniSlotTests, NeverAsksAgainForABetThatIsPaid) {
+    Start(5);
+    EnterSlot();
+    Play("tap SpinButton");
+    Run(5);
+    EXPECT_TRUE(HasPaidFor("Spin Activate"));
+    Restart();
+    EXPECT_FALSE(HasPaidFor("Spin Activate"));
+}
+
 TEST_F(MiniSlotTests, PaysWhatWasTakenOnceWhateverMomentItIsKilledAt) {
     Start(5);
     std::int64_t coins = Coins();

@@ -48,6 +48,22 @@ TEST_F(PlayerAtHome, GetsANameThatIsSavedOnceHeHasChosen) {
     EXPECT_EQ(Data().IconIndex, 2);
 }
 
+TEST_F(PlayerAtHome, SavesWhatHeChangesAfterASave) {
+    Open(PanelName::PlayerProfileChangerPanel);
+    Play("tap SelectIcon#3");
+    Play("tap SaveButton");
+    Run(1);
+    Play("tap SelectIcon#2");
+    Play("tap SaveButton");
+    Run(1);
+    EXPECT_THAT(Saved("PlayerProfile"), HasSubstr(R"("PlayerIconIndex":1)"));
+    Play("tap NameField");
+    Play("type Anna");
+    Play("tap SaveButton");
+    Run(1);
+    EXPECT_THAT(Saved("PlayerProfile"), HasSubstr("Anna"));
+}
+
 TEST_F(PlayerAtHome, KeepsHisNewNameThroughAnOutageAndARefusal) {
     Open(PanelName::PlayerProfileChangerPanel);
     Play("server down");

@@ -119,6 +119,19 @@ TEST_F(PlinkoTests, CostsOneBallForEachDropWhateverMomentTheGameIsKilledAt) {
     EXPECT_GT(Record().AmountTickets, 0);
 }
 
+TEST_F(PlinkoTests, LetsABallThatIsPaidFallAgainForNothing) {
+    GoToTheBoard();
+    Play("tap Target#2");
+    Run(1);
+    EXPECT_TRUE(HasPaidFor("plinko ball"));
+    ASSERT_GT(Record().Drop.Balls, 0);
+    Game->Restart(true);
+    GoToTheBoard();
+    ASSERT_TRUE(RunUntilLanded());
+    EXPECT_FALSE(HasPaidFor("plinko ball"));
+    EXPECT_EQ(Record().Drop.Number, 1);
+}
+
 TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt) {
     SetTable("Plinko.BoostRewardType",
              "PlinkoType,BoostRewardType,RewardsAmount\nUsual,Energy,1\nUsual,Energy,1");

@@ -31,6 +31,20 @@ TEST_F(RewardPacks, AreGivenOnceADay) {
     EXPECT_EQ(CoinsAfter("2030-05-04 00:00:00"), start + 2 * gift);
 }
 
+TEST_F(RewardPacks, LeaveWhatElseWaitsToItsOwnWindow) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(4);
+    Get<Rewards::IGiveoutRewardsService>().AddReward(std::make_shared<Rewards::MoneyReward>(7),
+                                                     {"Calendar", "", "of yesterday"});
+    Run(1);
+    Play("clock 2030-05-02 09:00:00");
+    Game->Restart(true);
+    EXPECT_TRUE(Game->Running().Loop().RunUntil(
+        [this] { return Get<Ui::IPanelService>().IsOpen(Global::PanelName::RewardsPanel); }));
+    EXPECT_TRUE(RunUntilPaid());
+    EXPECT_EQ(CoinsAtTheTable(), 10'000 + 2 * 25'000 + 7);
+}
+
 TEST_F(RewardPacks, AreGivenOnceWheneverTheGameIsKilled) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     for (int moment = 0; moment < 12; ++moment) {

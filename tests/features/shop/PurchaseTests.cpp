@@ -71,22 +71,34 @@ TEST_F(Purchases, AreNoneWhenTheGameEndsBeforeTheAnswer) {
 
 TEST_F(Purchases, AreGivenOnceWheneverTheGameIsKilled) {
     std::int64_t coins = start;
-    for (const double moment : {0.0, 0.1, 0.3, 0.6, 1.0, 1.6, 2.5, 4.0}) {
-        OpenShop();
-        AskForCoins();
-        Play("tap PurchaseConfirmation/Window/BuyButton");
-        if (moment > 0) {
-            Run(0.5);
-            Play("tap InAppResultPanel/Window/OkButton");
+    for (const int refusals : {0, 1, 4})
+        for (const double moment : {0.0, 0.1, 0.3, 0.6, 1.0, 1.6, 2.5, 4.0}) {
+            OpenShop();
+            AskForCoins();
+            Server.Line().Refuse("storage_single_write", refusals, 400);
+            Play("tap PurchaseConfirmation/Window/BuyButton");
+            if (moment > 0) {
+                Run(0.5);
+                Play("tap InAppResultPanel/Window/OkButton");
+            }
+            Run(moment);
+            Restart(true);
+            Run(3);
+            EXPECT_EQ(Coins(), coins += pack) << moment << " with " << refusals;
+            EXPECT_EQ(OpenPurchases(), 0u) << moment << " with " << refusals;
         }
-        Run(moment);
-        Restart(true);
-        Run(3);
-        EXPECT_EQ(Coins(), coins += pack) << moment;
-        EXPECT_EQ(OpenPurchases(), 0u) << moment;
-    }
     Restart(false);
     EXPECT_EQ(Coins(), coins);
+}
+
+TEST_F(Purchases, BringTheirLuckThoughTheGameEndsBeforeTheNextTap) {
+    Play("server wallet lucky 0");
+    OpenShop();
+    AskForCoins();
+    Play("tap PurchaseConfirmation/Window/BuyButton");
+    Run(1);
+    Restart(true);
+    EXPECT_EQ(Server.Line().Server.Balance("lucky"), 1);
 }
 
 TEST_F(Purchases, AreGivenThoughTheLineIsCut) {

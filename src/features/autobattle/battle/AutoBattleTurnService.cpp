@@ -74,7 +74,6 @@ Task<bool> AutoBattleTurnService::Pay(AutoBattleSaveData before) {
     _saveLoadService->Save();
     try {
         co_await TakeBet();
-        _saveLoadService->Battle().Bet = 0;
         co_return true;
     } catch (const Rewards::WalletRefusedError&) {
         Log::AutoBattle::Warn("A turn was not paid for, so it doesn't count");
@@ -88,7 +87,9 @@ Task<> AutoBattleTurnService::TakeBet() {
     const AutoBattleSaveData& battle = _saveLoadService->Battle();
     auto reason = Foundation::MetaDataCreator::Create("AutoBattleSpins", battle.Bet);
     reason.CallId = fmt::format("battle {} turn {}", battle.AutoBattleID, battle.Turn);
-    return _wallet->FoldCurrency.Sub(battle.Bet, reason);
+    co_await _wallet->FoldCurrency.Sub(battle.Bet, reason);
+    _saveLoadService->Battle().Bet = 0;
+    _saveLoadService->Save();
 }
 
 Task<> AutoBattleTurnService::SettleBet() {

@@ -10,7 +10,7 @@ using Presentation::StageId;
 
 Task<> BlackJackTutorialCoreGameLoopState::Enter(CancellationToken token) {
     Log::Tutorial::Debug("Enter BlackJack Core");
-    _screen->SetCountersInput(false);
+    _screen->SetDeckAlone(true);
     _pointer->PointAtDeck();
     return BlackJackGameLoopState::Enter(token);
 }
@@ -22,7 +22,7 @@ Task<> BlackJackTutorialCoreGameLoopState::OnHandDealt() {
 }
 
 Task<> BlackJackTutorialCoreGameLoopState::Exit(CancellationToken token) {
-    _screen->SetCountersInput(true);
+    _screen->SetDeckAlone(!_tutorialService->GetTutorialStage(StageId::BlackJack).IsCompleted);
     return BlackJackGuidedState::Exit(token);
 }
 

@@ -39,17 +39,9 @@ Task<> BuildMetaCongratulationsState::PraiseFirstKingdom(CancellationToken token
 Task<> BuildMetaCongratulationsState::MoveToNextBiome() {
     _panelService->HidePanelForce(PanelName::CongratulationsPanel);
     _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovChain>()->InitializeProcesses();
-    AddLuck();
     const bool hasMoved = co_await _biomeService->SetupNewBiome();
     co_await _gameStateMachine->EnterState(hasMoved ? GlobalState::LoadMoveMetaState
                                                     : GlobalState::LoadDefaultState);
-}
-
-void BuildMetaCongratulationsState::AddLuck() {
-    const int finished = _biomeService->GetCurrentKingdomLevel();
-    if (finished <= 2)
-        _luckyService->HandleLucky(finished == 1 ? "Start Lucky" : "Second Lucky",
-                                   Rewards::LuckyTransactionType::Add, 1);
 }
 
 }

@@ -7,7 +7,6 @@
 #include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/player/IDialogueSystemService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
-#include "rewards/lucky/ILuckyService.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -22,14 +21,11 @@ private:
     engine::Task<> ShowUI(engine::CancellationToken token);
     engine::Task<> PraiseFirstKingdom(engine::CancellationToken token);
     engine::Task<> MoveToNextBiome();
-    // The first kingdoms bring luck along.
-    void AddLuck();
 
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Rewards::ILuckyService> _luckyService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Player::IDialogueSystemService> _dialogueService;

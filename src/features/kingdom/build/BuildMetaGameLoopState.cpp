@@ -50,7 +50,8 @@ bool BuildMetaGameLoopState::CanPayFor(const BiomeElementUpgradeData& building) 
 }
 
 Task<> BuildMetaGameLoopState::OfferMoney() {
-    if (_gameConfigProvider->GameConfigData().ShopEnable)
+    const bool hasPlayed = _tutorialService->GetTutorialStage(Presentation::StageId::BlackJack).IsCompleted;
+    if (hasPlayed && _gameConfigProvider->GameConfigData().ShopEnable)
         co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(
             PanelName::BuildMetaMoneyForProductPanel);
 }

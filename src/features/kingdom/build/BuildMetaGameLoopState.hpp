@@ -8,6 +8,7 @@
 #include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/kingdom/build/BuildMetaUpgradeScenario.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
@@ -26,11 +27,12 @@ protected:
 
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Presentation::ITutorialService> _tutorialService;
 
 private:
     void ProcessClick(const BuildMetaElementModel& model);
     bool CanPayFor(const BiomeElementUpgradeData& building) const;
-    // Offers coins to a player who has too few.
+    // Offers coins to a player who has too few, though never to one who has yet to play his first hands.
     engine::Task<> OfferMoney();
     void CheckAllBuildingsMaxLevel();
     engine::Task<> EndBiome();

@@ -3,7 +3,6 @@
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
 #include "features/player/IDialogueSystemService.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
-#include "presentation/tutorial/ITutorialService.hpp"
 
 namespace Features::Kingdom {
 
@@ -25,7 +24,6 @@ private:
 
     engine::Ref<Foundation::Actor> _hand;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
-    engine::Inject<Presentation::ITutorialService> _tutorialService;
     engine::Inject<Player::IDialogueSystemService> _dialogueService;
 };
 

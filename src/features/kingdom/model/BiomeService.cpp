@@ -88,6 +88,7 @@ Task<bool> BiomeService::SetupNewBiome() {
         co_return false;
     }
     QueueReward();
+    AddLuck();
     const int finished = std::exchange(_selection.CurrentBiomeNumber, next);
     co_await _playerSaveLoadService->Save();
     Log::Biomes::Debug("Set next Biome {} to {}", finished, next);
@@ -100,14 +101,26 @@ Task<bool> BiomeService::SetupNewBiome() {
 
 void BiomeService::QueueReward() {
     auto reason = Foundation::MetaDataCreator::Create("BuildMeta", "FullBiome");
-    if (!_gameSimulator->IsSimulation().Value()) // which finishes kingdoms again and again
-        reason.CallId = fmt::format("kingdom {}{}", _selection.CurrentBiomeNumber,
-                                    _selection.Moves > 0 ? fmt::format(" move {}", _selection.Moves) : "");
+    reason.CallId = ClaimOf("kingdom");
     try {
         _giveoutRewardsService->AddReward(_balanceRewardsService->GetFullBiomeUpgradeReward(), reason);
     } catch (const std::out_of_range& error) {
         Log::Biomes::Error("The kingdom ends without a reward: {}", error.what());
     }
+}
+
+void BiomeService::AddLuck() {
+    const int finished = _selection.CurrentBiomeNumber;
+    if (finished <= 2)
+        _luckyService->HandleLucky(finished == 1 ? "Start Lucky" : "Second Lucky",
+                                   Rewards::LuckyTransactionType::Add, 1, ClaimOf("luck of kingdom"));
+}
+
+std::string BiomeService::ClaimOf(const char* prize) const {
+    if (_gameSimulator->IsSimulation().Value()) // which finishes kingdoms again and again
+        return {};
+    return fmt::format("{} {}{}", prize, _selection.CurrentBiomeNumber,
+                       _selection.Moves > 0 ? fmt::format(" move {}", _selection.Moves) : "");
 }
 
 Task<bool> BiomeService::SetupNewBiome(int number, CancellationToken token) {

@@ -8,6 +8,7 @@
 #include "features/kingdom/model/BiomesMap.hpp"
 #include "rewards/applying/IBalanceRewardsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/lucky/ILuckyService.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 
@@ -39,8 +40,10 @@ public:
 private:
     engine::Task<> LoadNextBiome(engine::CancellationToken token);
     BiomeData NewBuildings() const;
-    // Saved before the kingdom is left, and paid once, however often that is begun.
+    // Both are there before the kingdom is left, and once, however often that is begun.
     void QueueReward();
+    void AddLuck(); // which the first kingdoms bring along
+    std::string ClaimOf(const char* prize) const;
 
     SaveSystem::BiomeServiceSelectionData _selection;
     bool _isNewPlayer = true;
@@ -54,6 +57,7 @@ private:
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Rewards::IBalanceRewardsService> _balanceRewardsService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Rewards::ILuckyService> _luckyService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulator;
 };
 

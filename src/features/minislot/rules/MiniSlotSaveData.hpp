@@ -38,7 +38,7 @@ struct MiniSlotSaveData {
     bool IsBetFixed = false;
     // For how many more spins these stay away.
     std::map<MiniSlotRewardType, int> Locks;
-    // The last spin and what it costs. It is saved before it is paid.
+    // The last spin and what it costs, until that is paid.
     int Spin = 0;
     int SpinPrice = 0;
     MiniSlotGiveout Giveout;

@@ -67,7 +67,7 @@ Task<bool> MiniSlotSpinService::Pay(MiniSlotSaveData before) {
     } catch (const Rewards::WalletRefusedError&) {
         Log::MiniSlot::Warn("A spin was not paid for, so it doesn't count");
     }
-    before.Spin = Record().Spin; // the server remembers its refusal by this number
+    before.Spin = Record().Spin; // a number names one spin, also one that doesn't count
     Record() = std::move(before);
     _dataService->Save();
     co_return false;
@@ -76,10 +76,12 @@ Task<bool> MiniSlotSpinService::Pay(MiniSlotSaveData before) {
 Task<> MiniSlotSpinService::TakeBet() {
     const MiniSlotSaveData& record = Record();
     if (record.SpinPrice < 1)
-        return {};
+        co_return;
     auto reason = Foundation::MetaDataCreator::Create("Spin Activate", _wallet->FoldCurrency.Balance.Value());
     reason.CallId = fmt::format("slot {} spin {}", record.ID, record.Spin);
-    return _wallet->FoldCurrency.Sub(record.SpinPrice, reason);
+    co_await _wallet->FoldCurrency.Sub(record.SpinPrice, reason);
+    Record().SpinPrice = 0;
+    _dataService->Save();
 }
 
 Task<> MiniSlotSpinService::SettleBet() {

@@ -25,19 +25,20 @@ Task<bool> PlinkoRound::Pay(int target) {
 Task<bool> PlinkoRound::PayAgain() {
     PlinkoSaveData& record = _dataService->SaveData();
     _tickets = _ballRewards = 0;
+    if (record.Drop.IsPaid)
+        co_return true; // it only falls again
     const Task<> saved = _dataService->Save();
     auto reason = MetaDataCreator::Create("plinko ball", _wallet->EventAccount()->Balance.Value());
     reason.CallId = fmt::format("plinko ball {} {}", record.ID, record.Drop.Number);
     try {
         co_await _wallet->EventAccount()->Sub(record.Drop.Balls, std::move(reason));
         co_await saved;
-        co_return true;
+        record.Drop.IsPaid = true;
     } catch (const Rewards::WalletRefusedError&) {
-        ++record.Drop.Number; // the server remembers its refusal by this number
-        record.Drop.Balls = 0;
+        record.Drop = {.Number = record.Drop.Number + 1};
     }
     co_await _dataService->Save();
-    co_return false;
+    co_return record.Drop.IsPaid;
 }
 
 PlinkoBoostType PlinkoRound::KindOf(int indexBoost) {

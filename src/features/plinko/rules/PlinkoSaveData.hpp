@@ -32,8 +32,9 @@ struct PlinkoDrop {
     int Number = 0;
     int Balls = 0; // none when it has landed
     int Target = 0;
+    bool IsPaid = false;
 };
-BOOST_DESCRIBE_STRUCT(PlinkoDrop, (), (Number, Balls, Target))
+BOOST_DESCRIBE_STRUCT(PlinkoDrop, (), (Number, Balls, Target, IsPaid))
 
 struct PlinkoSaveData {
     static constexpr float FullElevator = 180, FullBoost = 360;

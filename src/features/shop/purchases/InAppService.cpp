@@ -25,7 +25,7 @@ Task<bool> InAppService::BuyProduct(std::string id) {
     // Whoever has paid gets what he paid for, even when one of these fails.
     co_await Foundation::Tolerate<Log::Shop>("The result of a purchase stays unseen", ShowResult(isDone));
     if (isDone)
-        co_await Foundation::Tolerate<Log::Shop>("A purchase brings no luck", Reward(id));
+        co_await Foundation::Tolerate<Log::Shop>("A purchase counts for no quest", CountForQuests());
     co_return isDone;
 }
 
@@ -35,9 +35,9 @@ Task<> InAppService::ShowResult(bool isDone) {
     return _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::InAppResultPanel);
 }
 
-Task<> InAppService::Reward(std::string id) {
+Task<> InAppService::CountForQuests() {
     _questService->HandleProgressQuest(Progression::QuestType::BuyInShop, 1);
-    co_await _luckyService->HandleInAppLucky(std::move(id));
+    co_return;
 }
 
 }

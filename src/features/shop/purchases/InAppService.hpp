@@ -5,7 +5,6 @@
 #include "features/progression/IQuestService.hpp"
 #include "features/shop/IInAppService.hpp"
 #include "publisher/IOnlineServices.hpp"
-#include "rewards/lucky/ILuckyService.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
@@ -18,7 +17,7 @@ public:
 
 private:
     engine::Task<> ShowResult(bool isDone);
-    engine::Task<> Reward(std::string id);
+    engine::Task<> CountForQuests();
 
     engine::Subscriptions _subscriptions;
     engine::Inject<Publisher::IPurchaseStore> _store;
@@ -26,7 +25,6 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Progression::IQuestService> _questService;
-    engine::Inject<Rewards::ILuckyService> _luckyService;
 };
 
 }

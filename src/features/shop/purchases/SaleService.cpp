@@ -69,8 +69,16 @@ Task<> SaleService::HandOver(std::string purchaseId, RewardsList rewards, MetaDa
         reason.CallId = purchaseId;
     _giveoutRewardsService->AddReward(rewards, reason);
     co_await TryTo("be counted", std::move(record));
-    if (!purchaseId.empty())
-        co_await TryTo("be finished in the store", [this, purchaseId] { return Finish(purchaseId); });
+    if (purchaseId.empty())
+        co_return;
+    co_await TryTo("bring luck", [this, purchaseId] { return AddLuck(purchaseId); });
+    co_await TryTo("be finished in the store", [this, purchaseId] { return Finish(purchaseId); });
+}
+
+Task<> SaleService::AddLuck(std::string purchaseId) {
+    for (const auto& purchase : _store->OpenPurchases())
+        if (purchase.Id == purchaseId)
+            co_await _luckyService->HandleInAppLucky(purchase.ProductId, "luck of " + purchaseId);
 }
 
 Task<> SaleService::WaitForSale() {

@@ -6,6 +6,7 @@
 #include "publisher/IOnlineServices.hpp"
 #include "rewards/giveout/GiveoutSaveData.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/lucky/ILuckyService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 #include <memory>
@@ -25,6 +26,7 @@ private:
     bool IsSelling() const { return !_turn.expired(); }
     // Whether the player has paid.
     engine::Task<bool> Ask(std::string productId);
+    engine::Task<> AddLuck(std::string purchaseId);
     engine::Task<> Finish(std::string purchase);
     // The store's newest open one of this product.
     std::string PurchaseOf(const std::string& productId) const;
@@ -35,6 +37,7 @@ private:
     engine::Inject<Publisher::IPurchaseStore> _store;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::GiveoutSaveLoadService> _giveoutSaveLoadService;
+    engine::Inject<Rewards::ILuckyService> _luckyService;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

@@ -60,9 +60,18 @@ void BlackJackScreen::FadePanels() {
     _panelService->HidePanelWithAnimation(PanelName::CommonPanel);
 }
 
-void BlackJackScreen::SetCountersInput(bool isOn) {
-    if (Counters().Panel())
-        Counters().SetInput(isOn);
+void BlackJackScreen::SetDeckAlone(bool isAlone) {
+    if (const auto& counters = Counters().Panel()) {
+        Counters().SetInput(!isAlone);
+        counters->MenuButton->Holder().SetActive(!isAlone);
+    }
+    if (const auto& panel = GamePanel().Panel()) {
+        constexpr double seconds = 0.4;
+        CanvasGroup& buttons = panel->HideButtonsCanvasGroup();
+        buttons.Interactable = !isAlone;
+        FadeTo(buttons, isAlone ? 0 : 1, isAlone ? 0 : seconds);
+    }
+    _sceneService->GameSceneComponentsProvider().NextDeckRoot->SetActive(!isAlone);
 }
 
 bool BlackJackScreen::TryOpenGameMode(GlobalEvents::ContentType contentType) {

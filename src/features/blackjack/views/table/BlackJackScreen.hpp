@@ -35,7 +35,7 @@ public:
     void ClosePanel() override;
     void FadePanels() override;
     void UpdateShieldsView() override { Counters().UpdateShieldsView(); }
-    void SetCountersInput(bool isOn) override;
+    void SetDeckAlone(bool isAlone) override;
     void MoveToBuildMeta() override { GamePanel().MoveToBuildMeta(); }
     bool TryOpenGameMode(GlobalEvents::ContentType contentType) override;
 
