@@ -1,8 +1,11 @@
 """Rewards at the size of the give-out. The icons' package has them only small, so these come from its drawings."""
 import json
+import math
 import os
 
-from draw import PACKAGES, picture, sprite
+from PIL import Image, ImageDraw
+
+from draw import CONTENT, PACKAGES, picture, sprite
 
 REWARDS = {
     'shield': 'shield',
@@ -18,6 +21,39 @@ REWARDS = {
 }
 
 
+def drawn(address):
+    return Image.open(os.path.join(CONTENT, address + '.webp')).convert('RGBA')
+
+
+def swords_box():
+    """The largest pack of swords: a gift full of them."""
+    box = drawn('boxes/gift_red_open')
+    whole = Image.new('RGBA', (box.width + 200, box.height + 260))
+    whole.alpha_composite(box, (100, 260))
+    sword = drawn('battle/sword')
+    leaning = 38  # to the right, as it is drawn
+    for foot, angle in ((-70, -34), (80, 30), (-20, -10), (40, 12)):
+        turned = sword.rotate(leaning - angle, Image.BICUBIC, expand=True)
+        way = math.radians(angle)
+        middle = (350 + foot + 130 * math.sin(way), 400 - 130 * math.cos(way))
+        whole.alpha_composite(turned, (int(middle[0] - turned.width / 2), int(middle[1] - turned.height / 2)))
+    # What lies behind the front walls is hidden by them again.
+    front = Image.new('L', box.size)
+    rim = [(10, 206), (58, 207), (372, 247), (458, 104), (502, 90)]
+    ImageDraw.Draw(front).polygon(rim + [(box.width, box.height), (0, box.height)], 255)
+    below = Image.new('L', whole.size)
+    below.paste(front, (100, 260))
+    walls = Image.new('RGBA', whole.size)
+    walls.alpha_composite(box, (100, 260))
+    clean = Image.new('RGBA', whole.size)
+    outside = Image.new('L', whole.size, 255)
+    outside.paste(0, (0, 260 + 206, whole.width, whole.height))
+    outside.paste(255, (100, 260, 100 + box.width, 260 + box.height))
+    clean.paste(whole, (0, 0), outside)
+    clean.paste(walls, (0, 0), below)
+    sprite('rewards/swords_box', clean, size=350)
+
+
 def main():
     with open(os.path.join(PACKAGES, 'fluent-emoji', 'package', 'icons.json')) as file:
         drawings = json.load(file)['icons']
@@ -25,6 +61,7 @@ def main():
         body = drawings[drawing]['body']
         text = f'<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">{body}</svg>'
         sprite(f'rewards/{name}', picture(text, 12), size=350)
+    swords_box()
 
 
 main()

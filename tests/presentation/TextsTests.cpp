@@ -18,13 +18,32 @@ protected:
 
 TEST_F(TextsTest, StandOverTheirPlaceInsideTheScreen) {
     const std::vector<std::pair<Vector3, Vector2>> places{
-        {{0, 0}, {540, 960}}, {{2.7f, -4.8f}, {810, 480}}, {{-50, -50}, {0, 0}}, {{50, 50}, {972, 1728}}};
+        {{0, 0}, {540, 960}}, {{2.7f, -4.8f}, {810, 480}}, {{0, -50}, {540, 0}}, {{0, 50}, {540, 1728}}};
     for (const auto& [world, onCanvas] : places) {
         Texts().ShowMessage("+5", world, 1);
         const Vector2 place = Shown().back()->GetRect().AnchoredPosition();
         EXPECT_NEAR(place.x, onCanvas.x, 0.1);
         EXPECT_NEAR(place.y, onCanvas.y, 0.1);
     }
+}
+
+TEST_F(TextsTest, AreNotCutByTheScreensEdges) {
+    for (const char* text : {"+5", "+1 200 000", "+1 200 000 000 000"})
+        for (const float x : {-50.f, 0.f, 50.f}) {
+            Texts().ShowMessage(text, {x, 0, 0}, 1.5f);
+            const DisappearingText& shown = *Shown().back();
+            const auto& words = *shown.Holder().GetInChildren<Text>();
+            const float width = std::min(words.PreferredSize().x, words.GetRect().Size().x);
+            float largest = 0;
+            for (int frame = 0; frame < 40; ++frame) {
+                Loop.RunFrame();
+                largest = std::max(largest, words.GetTransform().Parent()->LocalScale().x);
+            }
+            const float middle = shown.GetRect().AnchoredPosition().x;
+            EXPECT_GE(middle - width * largest / 2, -1) << text << " at " << x;
+            EXPECT_LE(middle + width * largest / 2, 1081) << text << " at " << x;
+            Loop.Run(2);
+        }
 }
 
 TEST_F(TextsTest, AllGoBackAndAreUsedAgain) {

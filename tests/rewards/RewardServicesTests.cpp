@@ -135,6 +135,18 @@ TEST_F(RewardsOfAPlayer, MergeWithTheirOwnKindOnly) {
     EXPECT_THROW(merger.MergeRewards(&money, nullptr), std::invalid_argument);
 }
 
+TEST_F(RewardsOfAPlayer, AddUpToOneForEachCurrency) {
+    const SharedReward chest = std::make_shared<ChestReward>(), coins = std::make_shared<MoneyReward>(5);
+    const RewardsList sums = Get<IMergerRewardsService>().AddUp({coins, std::make_shared<EnergyReward>(2),
+                                                                 chest, std::make_shared<BlackJackReward>(10),
+                                                                 chest, std::make_shared<EnergyReward>(3)});
+    std::vector<std::int64_t> amounts;
+    for (const SharedReward& sum : sums)
+        amounts.push_back(sum->Value());
+    EXPECT_THAT(amounts, ElementsAre(15, 5, 0, 0));
+    EXPECT_EQ(coins->Value(), 5) << "it may stand in other lists";
+}
+
 TEST_F(RewardsOfAPlayer, GrowWithTheKingdom) {
     auto& multiplier = Get<IBiomeMultiplierService>();
     const RewardsList rewards{std::make_shared<MoneyReward>(1000), std::make_shared<EnergyReward>(1000)};

@@ -7,7 +7,7 @@
 #include "features/collections/CollectableCardModel.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
-#include "rewards/reveal/RewardsHaste.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Features::Collections {
 
@@ -45,7 +45,7 @@ private:
     engine::Inject<engine::Scope> _container;
     const engine::Share<Rewards::GameRewardItemViewsFactory> _itemViewsFactory;
     engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Inject<Rewards::RewardsHaste> _rewardsHaste;
+    engine::Inject<Ui::Haste> _rewardsHaste;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

@@ -15,15 +15,20 @@ void DisappearingText::Init(Boot::ICameraService& cameraService, RectTransform& 
 }
 
 void DisappearingText::Place(std::string text, Vector3 worldPosition, float scale) {
-    _defaultScale = scale;
     _text->SetText(std::move(text));
+    // However long it is, the screen's edges don't cut it when it is largest.
+    constexpr float growth = 1.45f; // as it pops, with its outline
+    const float width = std::min(_text->PreferredSize().x, _text->GetRect().Size().x) * scale * growth;
+    _fit = std::min(1.f, _root->Size().x / std::max(width, 1.f));
+    _defaultScale = scale * _fit;
     _canvasGroup->Alpha = _fadeDefaultValue;
     ScaledRoot().SetLocalAngles({});
     const Vector3 view = _cameraService->MainCamera()->WorldToViewport(worldPosition);
     const Vector2 size = _root->Size();
+    const float half = width * _fit / 2;
     GetRect().SetLocalPosition({}); // the last flight may have ended in the depth
     GetRect().SetAnchoredPosition(
-        {std::clamp(view.x, 0.0f, 0.9f) * size.x, std::clamp(view.y, 0.0f, 0.9f) * size.y});
+        {std::clamp(view.x * size.x, half, size.x - half), std::clamp(view.y, 0.0f, 0.9f) * size.y});
 }
 
 void DisappearingText::ShowMessage(std::string text, Vector3 worldPosition, float scale) {
@@ -64,7 +69,7 @@ void DisappearingText::PlayRise(double seconds, double fadeSeconds) {
 }
 
 Motion<Vector3> DisappearingText::GrowToEnd(double seconds) {
-    Motion<Vector3> growth = ScaleTo(ScaledRoot(), _scaleValue, seconds);
+    Motion<Vector3> growth = ScaleTo(ScaledRoot(), _scaleValue * _fit, seconds);
     growth.SetEase(_scaleEaseType);
     return growth;
 }

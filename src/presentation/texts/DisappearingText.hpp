@@ -37,7 +37,7 @@ protected:
     // Up from its place, while it fades in its own time.
     void PlayRise(double seconds, double fadeSeconds);
     // Pops up, trembles and goes over into the end scale.
-    engine::Sequence StandardPop(double seconds) { return Pop(seconds, _scaleValue); }
+    engine::Sequence StandardPop(double seconds) { return Pop(seconds, _scaleValue * _fit); }
     engine::Motion<engine::Vector3> GrowToEnd(double seconds);
     // Comes up to its place, stays and fades in the end; then the text is done.
     void PlayRiseToPlace(engine::RectTransform& moved, double seconds, const engine::Tween& fade);
@@ -56,6 +56,7 @@ private:
     float _heightOffset = 150;
     engine::Ease _moveEaseType = engine::Ease::Linear;
     float _defaultScale = 1;
+    float _fit = 1; // less for a text that is too long for the screen
     float _scaleValue = 1.5f;
     engine::Ease _scaleEaseType = engine::Ease::Linear;
     float _fadeDefaultValue = 1;

@@ -1,5 +1,7 @@
 #include "rewards/model/MergerRewardsService.hpp"
 
+#include <algorithm>
+
 namespace Rewards {
 
 namespace {
@@ -23,6 +25,22 @@ void MergerRewardsService::MergeRewards(RewardBase* mainReward, const RewardBase
     if (!amount || !secondaryReward || secondaryReward->BreedReward() != mainReward->BreedReward())
         throw std::invalid_argument("Cant merge rewards");
     *amount += secondaryReward->Value();
+}
+
+RewardsList MergerRewardsService::AddUp(const RewardsList& rewards) {
+    RewardsList sums;
+    for (const SharedReward& reward : rewards) {
+        if (!reward)
+            continue;
+        const auto same = std::ranges::find_if(sums, [&reward](const SharedReward& sum) {
+            return MergeableAmount(sum.get()) && sum->BreedReward() == reward->BreedReward();
+        });
+        if (same == sums.end())
+            sums.push_back(reward->Copy());
+        else
+            MergeRewards(same->get(), reward.get());
+    }
+    return sums;
 }
 
 }

@@ -8,6 +8,7 @@ namespace Rewards {
 class MergerRewardsService final : public engine::Object, public IMergerRewardsService {
 public:
     void MergeRewards(RewardBase* mainReward, const RewardBase* secondaryReward) override;
+    RewardsList AddUp(const RewardsList& rewards) override;
 };
 
 }

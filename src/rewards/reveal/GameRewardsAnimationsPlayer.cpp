@@ -25,6 +25,28 @@ constexpr double secondsBetweenAppearances = 0.06;
 constexpr double secondsBetweenDepartures = 0.08;
 constexpr double secondsToLook = 0.5;
 
+struct Tile {
+    SharedReward Reward;
+    int Count = 1;
+};
+
+// Equal chests stand together.
+std::vector<Tile> TilesOf(const RewardsList& rewards) {
+    std::vector<Tile> tiles;
+    for (const SharedReward& reward : rewards) {
+        const auto* chest = dynamic_cast<const ChestReward*>(reward.get());
+        const auto same = std::ranges::find_if(tiles, [chest](const Tile& tile) {
+            const auto* other = dynamic_cast<const ChestReward*>(tile.Reward.get());
+            return chest && other && chest->ChestType == other->ChestType;
+        });
+        if (same == tiles.end())
+            tiles.push_back({reward});
+        else
+            ++same->Count;
+    }
+    return tiles;
+}
+
 // One after the other, each a little beyond its size.
 void PopIn(const RewardItemViews& views) {
     for (std::size_t index = 0; index < views.size(); ++index) {
@@ -120,8 +142,10 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::SpawnHidden(RewardsList rewar
                                                                CancellationToken closed) {
     constexpr std::size_t inOneFrame = 8;
     RewardItemViews views;
-    for (const SharedReward& reward : rewards) {
-        for (const auto& view : _gameRewardItemViewsFactory.SpawnItemViews({reward}, *root)) {
+    for (const Tile& tile : TilesOf(_merger->AddUp(rewards))) {
+        for (const auto& view : _gameRewardItemViewsFactory.SpawnItemViews({tile.Reward}, *root)) {
+            if (tile.Count > 1)
+                view->ShowTimes(tile.Count);
             view->Holder().SetActive(false);
             views.push_back(view);
         }

@@ -3,10 +3,11 @@
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
+#include "rewards/model/IMergerRewardsService.hpp"
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 #include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
-#include "rewards/reveal/RewardsHaste.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Rewards {
 
@@ -58,7 +59,8 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<RewardsHaste> _haste;
+    engine::Inject<IMergerRewardsService> _merger;
+    engine::Inject<Ui::Haste> _haste;
 };
 
 }

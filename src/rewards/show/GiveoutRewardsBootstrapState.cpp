@@ -1,9 +1,9 @@
 #include "rewards/show/GiveoutRewardsBootstrapState.hpp"
 
-#include "rewards/reveal/HurryOnTap.hpp"
 #include "rewards/show/GiveoutRewardsCompleteState.hpp"
 #include "rewards/show/GiveoutRewardsShowExistRewardsState.hpp"
 #include "rewards/show/GiveoutRewardsStateMachine.hpp"
+#include "ui/components/HurryOnTap.hpp"
 #include "ui/loading/InputLockPanel.hpp"
 
 namespace Rewards {
@@ -25,7 +25,7 @@ Task<> GiveoutRewardsBootstrapState::Apply(CancellationToken) {
         co_return;
     const auto lock = co_await _panelService->OpenPanelWithPresenter<Ui::InputLockPanelPresenter>(
         PanelName::InputLockPanel);
-    lock->Panel()->Holder().AddComponent<HurryOnTap>();
+    lock->Panel()->Holder().AddComponent<Ui::HurryOnTap>();
 }
 
 std::optional<StateType> GiveoutRewardsBootstrapState::Next() const {

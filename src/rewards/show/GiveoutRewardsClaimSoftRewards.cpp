@@ -69,7 +69,9 @@ Task<> GiveoutRewardsClaimSoftRewards::PlaySoftRewardsVisual(RewardsGroup reward
     for (const RewardsGroup& group : ByClass(rewards))
         effects.push_back(PlayEffect(group, double(effects.size()) * secondsBetweenFlights, token));
     co_await WhenAll(std::move(effects));
-    co_await WasCancelled(Pause(secondsAfterFlights, token));
+    const auto& groups = _rewardsStorage->Groups();
+    if (groups.size() > 1 || !groups.front().empty()) // or the player goes on at once
+        co_await WasCancelled(Pause(secondsAfterFlights, token));
     co_await WhenAll(_payments);
 }
 

@@ -3,7 +3,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "foundation/states/StateMachine.hpp"
 #include "rewards/giveout/IGiveoutWindow.hpp"
-#include "rewards/reveal/RewardsHaste.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Rewards {
 
@@ -22,7 +22,7 @@ public:
 private:
     bool _isPlaying = false;
     std::string _callId;
-    engine::Inject<RewardsHaste> _haste;
+    engine::Inject<Ui::Haste> _haste;
 };
 
 }

@@ -44,6 +44,12 @@ void RewardViewMonoComponent::SetCount(std::string count) {
         _countText->SetText(std::move(count));
 }
 
+void RewardViewMonoComponent::ShowTimes(int count) {
+    SetCount(fmt::format("x{}", count));
+    if (_countText)
+        _countText->Holder().SetActive(true);
+}
+
 void RewardViewMonoComponent::ShowChest(MainRewardType chestType) {
     _image->SetSprite(_chestSpritesConfig->ResolveIcon(chestType));
     if (auto* hint = Get<IChestHintCaller>())

@@ -23,6 +23,8 @@ public:
     void InitializeWithIcon(SharedReward rewardBase);
     // The picture of the reward's class, which an event may have changed.
     engine::Task<> SetIcon(SharedReward rewardBase);
+    // Of several equal ones, which have no amount of their own.
+    void ShowTimes(int count);
     void OnDestroyed() override;
 
 private:

@@ -14,6 +14,7 @@
 #include "ui/components/DisableObjectsMonoComponent.hpp"
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
 #include "ui/components/EnableObjectsMonoComponent.hpp"
+#include "ui/components/HurryOnTap.hpp"
 #include "ui/components/IDMonoComponent.hpp"
 #include "ui/components/IconMonoComponent.hpp"
 #include "ui/components/ImageMonoComponent.hpp"
@@ -27,6 +28,7 @@
 #include "ui/components/TextShadowMonoComponent.hpp"
 #include "ui/components/VisualIconPlayerMonoComponent.hpp"
 #include "ui/components/VisualUIPlayerMonoComponent.hpp"
+#include "ui/widgets/Bubble.hpp"
 #include "ui/widgets/CoversScreen.hpp"
 #include "ui/widgets/DynamicGridLayoutFitter.hpp"
 #include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
@@ -39,12 +41,12 @@ namespace Ui {
 
 void AddUiComponents() {
     engine::ComponentTypes::Add<
-        AnimationMonoComponent, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
+        AnimationMonoComponent, Bubble, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
         CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
         DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
-        Foundation::Actor, Foundation::DontDestroyMonoComponent, IDMonoComponent, IconMonoComponent,
-        IndexMonoComponent, NotifyViewMonoComponent, PopIn, RandomTextValueMonoComponent, ScaleOnPress, Spin,
-        TextMonoComponent, TextShadowMonoComponent>();
+        Foundation::Actor, Foundation::DontDestroyMonoComponent, HurryOnTap, IDMonoComponent,
+        IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent, PopIn, RandomTextValueMonoComponent,
+        ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
     engine::ComponentTypes::Add<ButtonMonoComponent, CanvasGroupMonoComponent, CompletedTagMonoComponent,
                                 ImageMonoComponent, NetworkVisualUIPlayerMonoComponent, PlaySoundOnPressUI,
                                 RendererCollectorMonoComponent, RewardItemChestStarsParticleMonoComponent,

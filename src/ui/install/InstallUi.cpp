@@ -6,6 +6,7 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
 #include "ui/components/AddUiComponents.hpp"
+#include "ui/components/Haste.hpp"
 #include "ui/loading/GameLoadingPanelPresenter.hpp"
 #include "ui/loading/InputLockPanel.hpp"
 #include "ui/loading/LoadingScreenService.hpp"
@@ -44,6 +45,7 @@ void InstallUi(engine::Scope& scope) {
     scope.Bind<UIFactory, IUIFactory, Presentation::IEffectsCanvas>();
     scope.Bind<PanelService, IPanelService>();
     scope.Bind<LoadingScreenService, ILoadingScreen>();
+    scope.Bind<Haste>();
     scope.Bind<SinglePanelScenarioService, ISinglePanelScenarioService>();
     scope.Bind<ReconnectionService, BackEnd::IReconnectionService>();
     scope.Bind<ReconnectionCircle, BackEnd::IReconnectionCircle>();

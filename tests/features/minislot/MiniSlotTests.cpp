@@ -27,6 +27,26 @@ protected:
     }
 };
 
+TEST_F(MiniSlotTests, TellsHowToWinSwordsWithoutAny) {
+    constexpr auto lesson = Presentation::StageId::MiniSlotCore;
+    engine::Config<Presentation::TutorialConfig>::Change([](auto& config) {
+        config.IsSkipTutorial = false;
+        config.Stages = {lesson};
+    });
+    GoToTheTable();
+    Play("until MiniSlotFoldButton 30");
+    Run(1);
+    Play("tap MiniSlotFoldButton");
+    Play("until SwordsBubble 1");
+    Play("mode MiniSlot");
+    ASSERT_TRUE(RunTo(Boot::GlobalState::LoadMiniSlotState));
+    Run(1);
+    Play("tap SpinButton");
+    Play("until SwordsBubble 1");
+    Play("gone SwordsBubble 5");
+    EXPECT_FALSE(Get<Presentation::ITutorialService>().GetTutorialStage(lesson).IsCompleted);
+}
+
 TEST_F(MiniSlotTests, CostsOneBetForEachSpinWhateverMomentItIsKilledAt) {
     SetSymbols("false,Energy,100\n", "1,Energy,1\n");
     constexpr int swords = 60;

@@ -77,6 +77,24 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, LetsTheNextBallFallWhilePrizesAreShown) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,1,Money,1000\nUsual,Start,Plinko_Weekend,2,Money,2000\n"
+             "Usual,Start,Plinko_Weekend,3,Money,3000\nUsual,Start,Plinko_Weekend,100000,Money,4000\n");
+    GoToTheBoard();
+    Play("tap Target#1");
+    ASSERT_TRUE(RunUntilLanded());
+    Run(0.1);
+    Play("tap Target#1");
+    Run(0.2);
+    EXPECT_EQ(Record().Drop.Balls, 1);
+    ASSERT_TRUE(RunUntilLanded());
+    Run(8);
+    EXPECT_EQ(Game->Running().Loop().TimeScale(), 1);
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(PlinkoTests, BeginsTheSecondStageAlsoForAPlayerWithoutBalls) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"

@@ -36,7 +36,7 @@ void AutoBattleRewardGiver::AddCoins(std::int64_t coins) {
 void AutoBattleRewardGiver::GiveOutBag() {
     AutoBattleSaveData& battle = _saveLoadService->Battle();
     if (!battle.BagRewards.empty()) {
-        battle.GivenOut = std::exchange(battle.BagRewards, {});
+        battle.GivenOut = _merger->AddUp(std::exchange(battle.BagRewards, {}));
         ++battle.Bags;
     }
     _saveLoadService->Save(); // for an empty bag too, since the last turn may have been paid for meanwhile

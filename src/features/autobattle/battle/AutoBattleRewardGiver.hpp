@@ -5,6 +5,7 @@
 #include "markov/autobattle/AutoBattleRewardChain.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"
+#include "rewards/model/IMergerRewardsService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -27,6 +28,7 @@ private:
     engine::Inject<Markov::AutoBattleRewardProcessData> _autoBattleRewardProcessData;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Rewards::IMergerRewardsService> _merger;
 };
 
 }

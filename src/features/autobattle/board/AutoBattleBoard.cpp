@@ -127,6 +127,8 @@ void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectNa
     for (const AutoBattleHit& hit : turn.Hits)
         if (const auto enemy = Level().Find(hit.Enemy.Position)) {
             enemy->TakeDamageOperation(hit);
+            if (turn.Hits.size() > 1)
+                enemy->ShowLoss(hit.Damage);
             if (hit.Enemy.Health > 0)
                 continue;
             _effects->PlaySound(AudioClipName::AutoBattleWheelFigureDeath);

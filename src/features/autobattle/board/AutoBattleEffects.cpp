@@ -78,13 +78,19 @@ Task<> AutoBattleEffects::GiveReward(SharedReward reward, Vector3 place) {
     panel->Bag->Pump();
 }
 
-Task<> AutoBattleEffects::FlyIntoBag(SharedReward reward) {
+Task<SpriteHandle> AutoBattleEffects::PictureOf(SharedReward reward) const {
+    if (const auto* chest = dynamic_cast<const ChestReward*>(reward.get()))
+        co_return _chestSpritesConfig->ResolveIcon(chest->ChestType);
+    co_return co_await _iconService->Get(reward, Scene().Holder().DestroyToken());
+}
+
+Task<> AutoBattleEffects::FlyIntoBag(SharedReward reward, Ref<Transform> from) {
     PlaySoundOf(*reward);
-    const SpriteHandle icon = co_await _iconService->Get(reward, Scene().Holder().DestroyToken());
+    const SpriteHandle icon = co_await PictureOf(reward);
     const auto panel = _panelService->GetOpenedPanel<AutoBattleFightPanel>();
-    if (panel)
-        co_await _flyingEffectsService->PlayBoilingFlyingElements(
-            *Scene().CardAttackTarget, panel->Bag->BagTransform(), icon, reward->Value());
+    if (panel && from)
+        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, panel->Bag->BagTransform(), icon,
+                                                                  reward->Value());
 }
 
 }

@@ -8,6 +8,7 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "rewards/views/ChestSpritesConfig.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::AutoBattle {
@@ -28,14 +29,16 @@ public:
 
     // Shows where it lay before it flies; nothing for none.
     engine::Task<> GiveReward(Rewards::SharedReward reward, engine::Vector3 place);
-    // As many small pictures, from the middle of the board.
-    engine::Task<> FlyIntoBag(Rewards::SharedReward reward);
+    // As many small pictures.
+    engine::Task<> FlyIntoBag(Rewards::SharedReward reward, engine::Ref<engine::Transform> from);
 
 private:
     AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
+    engine::Task<engine::SpriteHandle> PictureOf(Rewards::SharedReward reward) const;
     void PlaySoundOf(const Rewards::RewardBase& reward) const;
 
     engine::Tween _shake;
+    engine::Config<Rewards::ChestSpritesConfig> _chestSpritesConfig;
     engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Presentation::IEffectsService> _effectsService;

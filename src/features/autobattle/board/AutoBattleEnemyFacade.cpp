@@ -19,11 +19,13 @@ const Color hurt{1, 0.45f, 0.45f, 1};
 
 void AutoBattleEnemyFacade::Initialize(const AutoBattleEnemySaveData& enemy,
                                        const AutoBattleEnemyConfiguration& kind,
-                                       const AutoBattleEnemyRoot& root) {
+                                       const AutoBattleEnemyRoot& root, SceneObject& beforeAll) {
     _kind = &kind;
     _position = enemy.Position;
     _breath = Foundation::RandomExtensions::GetRandom(0.f, 10.f); // not all in step
     Holder().Rect()->SetAnchoredPosition(root.Feet);
+    _figures->SetParent(beforeAll);
+    _figures->Rect()->SetAnchoredPosition(root.Feet);
     const Vector2 picture = kind.Picture->Size;
     const float height = kind.Height * root.Scale;
     const Vector2 size{height * picture.x / picture.y, height};
@@ -50,6 +52,11 @@ void AutoBattleEnemyFacade::OnUpdate() {
     const float phase = float(std::sin(_breath / _kind->IdleSeconds * 2 * std::numbers::pi));
     _body->SetLocalScale({1 - 0.014f * phase, 1 + 0.024f * phase, 1});
     _body->SetAnchoredPosition({0, _kind->Hover * (1 + 0.35f * phase)});
+}
+
+void AutoBattleEnemyFacade::OnDestroyed() {
+    if (_figures)
+        _figures->Destroy();
 }
 
 void AutoBattleEnemyFacade::Appear() {

@@ -14,7 +14,7 @@ AutoBattleEnemyFacade& AutoBattleLevelProvider::SpawnEnemy(const AutoBattleEnemy
     const auto& roots = _levels->EnemiesRoots;
     const auto& root = roots.at(std::clamp(enemy.Position, 0, int(roots.size()) - 1));
     auto& facade = _enemy.Instantiate<AutoBattleEnemyFacade>(*_enemies);
-    facade.Initialize(enemy, _kinds->GetAutoBattleEnemyConfiguration(enemy.MonsterName), root);
+    facade.Initialize(enemy, _kinds->GetAutoBattleEnemyConfiguration(enemy.MonsterName), root, *_figures);
     // Who stands behind is drawn first.
     std::size_t behind = 0;
     for (const auto& other : _enemies->Children())

@@ -23,12 +23,12 @@ public:
 private:
     engine::Ref<engine::Image> _ground;
     std::vector<engine::Ref<engine::Image>> _plants;
-    engine::Ref<engine::SceneObject> _enemies;
+    engine::Ref<engine::SceneObject> _enemies, _figures; // of the enemies, before all of them
     engine::TemplateHandle _enemy;
     engine::Config<AutoBattleEnemiesConfiguration> _kinds;
     engine::Config<AutoBattleLevelConfiguration> _levels;
     BOOST_DESCRIBE_CLASS(AutoBattleLevelProvider, (), (TransitFogMover, TransitLevelScaler), (),
-                         (_ground, _plants, _enemies, _enemy))
+                         (_ground, _plants, _enemies, _figures, _enemy))
 };
 
 }

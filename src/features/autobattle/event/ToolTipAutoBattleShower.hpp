@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "engine/ui/Button.hpp"
 #include "features/autobattle/event/ToolTipAutoBattle.hpp"
 #include "ui/scenarios/IPanelTapGuard.hpp"
 

@@ -14,6 +14,7 @@
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/autobattle/panels/AutoBattleFightPanelPresenter.hpp"
 #include "features/autobattle/panels/AutoBattleFortunePanelPresenter.hpp"
+#include "features/autobattle/panels/AutoBattleLevelProgress.hpp"
 #include "features/autobattle/panels/AutoBattleLevelProgressLevelItem.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanelPresenter.hpp"

@@ -1,6 +1,7 @@
 #include "features/autobattle/mode/AutoBattleLevelCompleteState.hpp"
 
 #include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
 #include "features/autobattle/mode/AutoBattleTransitLevelState.hpp"
 #include "features/autobattle/panels/AutoBattleChooseRewardsPanelPresenter.hpp"
@@ -36,19 +37,21 @@ Task<> AutoBattleLevelCompleteState::GiveAll(CancellationToken token) {
     _levelCompleteService->Complete(rewards);
     const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleCompleteLevelPanelPresenter>(
         PanelName::AutoBattleLevelCompleteRewardsPanel);
-    panel->SpawnRewards(rewards, level);
+    const auto shown = panel->SpawnRewards(rewards, level);
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle,
                               SoundType::Sound);
     _effectsService->PlayConfettiOnBordersOfScreen(token, true);
     co_await panel->Panel()->CollectButton->WaitForClick(token);
-    co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleLevelCompleteRewardsPanel);
+    co_await FlyIntoBag(shown, PanelName::AutoBattleLevelCompleteRewardsPanel, token);
 }
 
 Task<> AutoBattleLevelCompleteState::GiveChosen(CancellationToken token) {
     const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleChooseRewardsPanelPresenter>(
         PanelName::AutoBattleChooseRewardPanel);
-    _levelCompleteService->Complete({co_await panel->Choose(_levelCompleteService->LevelRewards(), token)});
-    co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleChooseRewardPanel);
+    const AutoBattleShownReward chosen = co_await panel->Choose(_levelCompleteService->LevelRewards(), token);
+    _levelCompleteService->Complete({chosen.Reward});
+    co_await panel->OpenChosen(token);
+    co_await FlyIntoBag({chosen}, PanelName::AutoBattleChooseRewardPanel, token);
 }
 
 Task<> AutoBattleLevelCompleteState::GiveMultiplied(CancellationToken token) {
@@ -57,11 +60,21 @@ Task<> AutoBattleLevelCompleteState::GiveMultiplied(CancellationToken token) {
     const auto panel = co_await _panelService->OpenPanelWithPresenter<AutoBattleFortunePanelPresenter>(
         PanelName::AutoBattleFortuneWheelPanel);
     co_await panel->Play(result, token);
+    co_await FlyIntoBag({{result.Reward, panel->Panel()->Reward->GetTransform()}},
+                        PanelName::AutoBattleFortuneWheelPanel, token);
+}
+
+Task<> AutoBattleLevelCompleteState::FlyIntoBag(std::vector<AutoBattleShownReward> rewards,
+                                                PanelName panelName, CancellationToken token) {
     const AutoBattleRewardBagView& bag = *FightPanel().Panel()->Bag;
     bag.EnableBag();
-    const Task<> flight = _effects->FlyIntoBag(result.Reward);
-    co_await _panelService->HidePanelWithAnimation(PanelName::AutoBattleFortuneWheelPanel);
-    co_await flight.Under(token);
+    std::vector<Task<>> flights;
+    for (const AutoBattleShownReward& shown : rewards)
+        flights.push_back(_effects->FlyIntoBag(shown.Reward, shown.Place));
+    co_await Pause(0.25, token); // for the eye to follow them
+    co_await _panelService->HidePanelWithAnimation(panelName);
+    co_await WhenAll(std::move(flights)).Under(token);
+    bag.Pump();
     bag.DisableBag();
 }
 

@@ -3,6 +3,7 @@
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleShowState.hpp"
+#include "features/autobattle/panels/AutoBattleShownReward.hpp"
 
 namespace Features::AutoBattle {
 
@@ -15,6 +16,9 @@ private:
     engine::Task<> GiveAll(engine::CancellationToken token);
     engine::Task<> GiveChosen(engine::CancellationToken token);
     engine::Task<> GiveMultiplied(engine::CancellationToken token);
+    // From the panel, which closes meanwhile.
+    engine::Task<> FlyIntoBag(std::vector<AutoBattleShownReward> rewards, Global::PanelName panelName,
+                              engine::CancellationToken token);
 
     engine::Inject<AutoBattleLevelCompleteService> _levelCompleteService;
     engine::Inject<AutoBattleLevelService> _levelService;

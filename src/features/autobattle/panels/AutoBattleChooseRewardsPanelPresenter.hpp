@@ -1,6 +1,8 @@
 #pragma once
 
+#include "features/autobattle/panels/AutoBattleChooseBox.hpp"
 #include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
+#include "features/autobattle/panels/AutoBattleShownReward.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -10,9 +12,12 @@ class AutoBattleChooseRewardsPanelPresenter final : public Ui::PanelPresenter<Au
 public:
     engine::Task<> Initialize() override { return {}; }
     // Ends with the player's choice.
-    engine::Task<Rewards::SharedReward> Choose(Rewards::RewardsList rewards, engine::CancellationToken token);
+    engine::Task<AutoBattleShownReward> Choose(Rewards::RewardsList rewards, engine::CancellationToken token);
+    engine::Task<> OpenChosen(engine::CancellationToken token);
 
 private:
+    std::vector<engine::Ref<AutoBattleChooseBox>> _boxes;
+    engine::Ref<AutoBattleChooseBox> _chosen;
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
 };
 

@@ -20,7 +20,7 @@ void AutoBattleLevelProgress::Show(int levelIndex, int levelCount) {
     constexpr float distance = 110;
     const bool isNew = _items.empty();
     if (isNew)
-        SpawnItems(levelCount - 1);
+        SpawnItems(levelCount);
     // Two that are passed stay in sight.
     const int first = std::clamp(levelIndex - 2, 0, std::max(0, int(_items.size()) - inSight));
     for (int index = 0; index < int(_items.size()); ++index) {

@@ -5,8 +5,8 @@
 
 namespace Features::AutoBattle {
 
-// The levels in a row, up to the one before the last: four around the player's, which slide on as he climbs,
-// and the end of the row, which is always in sight.
+// The levels in a row: four around the player's, which slide on as he climbs, and the last one, which is
+// always in sight.
 class AutoBattleLevelProgress final : public engine::Component {
 public:
     void Show(int levelIndex, int levelCount);

@@ -31,7 +31,7 @@ void AutoBattleRewardBagView::DisableBag() const {
 void AutoBattleRewardBagView::Show() {
     _soundsService->PlayAudio(SoundsGroupName::AutoBattle, AudioClipName::AutoBattleOpenBag,
                               SoundType::Sound);
-    const Rewards::RewardsList bag = Rewards::CopyOf(_saveLoadService->Battle().BagRewards);
+    const Rewards::RewardsList bag = _merger->AddUp(_saveLoadService->Battle().BagRewards);
     for (const auto& reward : bag)
         _rewardsViewFactory->Spawn(reward, *_rows, "AutoBattle_Bag");
     FitPanel(int(bag.size()));

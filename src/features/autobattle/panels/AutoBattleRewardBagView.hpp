@@ -6,6 +6,7 @@
 #include "features/autobattle/battle/AutoBattleSaveLoadService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "rewards/model/IMergerRewardsService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -32,6 +33,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
+    engine::Inject<Rewards::IMergerRewardsService> _merger;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     BOOST_DESCRIBE_CLASS(AutoBattleRewardBagView, (), (), (),
                          (_group, _bagButton, _panelBagButton, _rewardPanel, _rows, _emptyBagText))

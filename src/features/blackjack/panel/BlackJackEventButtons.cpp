@@ -36,7 +36,8 @@ Task<> BlackJackEventButtons::WaitUntilQuiet(CancellationToken token) {
 bool BlackJackEventButtons::IsQuiet() const {
     const auto& table = _gameModesService->BlackJack();
     const auto* input = table ? table->Resolve<IBlackJackInputToUIService>() : nullptr;
-    return input && input->CanInput() && _panelService->GetOpenedPanel<IBlackJackGamePanel>() &&
+    return input && input->CanInput() && !_giveoutRewardsService->GiveoutInProgress() &&
+           _panelService->GetOpenedPanel<IBlackJackGamePanel>() &&
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::Content) &&
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp);
 }

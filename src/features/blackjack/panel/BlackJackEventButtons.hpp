@@ -4,6 +4,7 @@
 #include "engine/config/Config.hpp"
 #include "features/blackjack/IBlackJackEventButtons.hpp"
 #include "features/blackjack/panel/TableButton.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::BlackJack {
@@ -30,6 +31,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
 };
 
 }

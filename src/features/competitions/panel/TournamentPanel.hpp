@@ -12,14 +12,15 @@ class TournamentPanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::SceneObject> JoinPanel, InProgressPanel;
     engine::Ref<engine::Text> GetScoreText, CurrentPlayerScoreText;
+    engine::Ref<engine::Image> JoinBar;
     engine::Ref<TournamentTrackView> Track;
     engine::Ref<TournamentBoardScroll> Board;
     engine::Ref<InfoPanelShower> Info;
 
 private:
     BOOST_DESCRIBE_CLASS(TournamentPanel, (),
-                         (JoinPanel, InProgressPanel, GetScoreText, CurrentPlayerScoreText, Track, Board,
-                          Info),
+                         (JoinPanel, InProgressPanel, GetScoreText, CurrentPlayerScoreText, JoinBar, Track,
+                          Board, Info),
                          (), ())
 };
 

@@ -3,6 +3,9 @@
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
+#include "ui/widgets/FillBarHorizontal.hpp"
+
+#include <algorithm>
 
 namespace Features::Competitions {
 
@@ -26,10 +29,14 @@ Task<> TournamentPanelPresenter::Initialize() {
 }
 
 void TournamentPanelPresenter::InitializeJoinPanel() {
-    Panel()->GetScoreText->SetText(
-        "GET " + TextToLettersConverter::FormatValue(_runtimeDataService->TournamentData().ScoreNeedToStart));
-    Panel()->CurrentPlayerScoreText->SetText(
-        TextToLettersConverter::FormatValue(_runtimeDataService->TournamentPlayerData().Score));
+    const auto needed = _runtimeDataService->TournamentData().ScoreNeedToStart;
+    const auto score = _runtimeDataService->TournamentPlayerData().Score;
+    Panel()->GetScoreText->SetText("GET " + TextToLettersConverter::FormatValue(needed));
+    Panel()->CurrentPlayerScoreText->SetText(TextToLettersConverter::FormatValue(score) + "/" +
+                                             TextToLettersConverter::FormatValue(needed));
+    Ui::FillBarHorizontal bar(Panel()->JoinBar);
+    bar.Initialize();
+    bar.SetBarSizeFromNormalized(float(score) / float(std::max(needed, 1)), 0);
 }
 
 void TournamentPanelPresenter::InitializeInProgressPanel() {

@@ -48,7 +48,7 @@ Task<> ExcavationGameLoopState::CompleteStage(int figure, CancellationToken toke
     PlaySound(AudioClipName::MainGamePlayJingle);
     _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel)
         .SetupGiveout(Rewards::SpawnType::Chest, Rewards::GiftType::Chest,
-                      Rewards::RewardsPanelCurrencyViewType::Show);
+                      Rewards::RewardsPanelCurrencyViewType::DontShow); // there is no counter here
     co_await _giveoutRewardsService->PlayRewardsGiveout().Under(token);
     PrepareStage();
 }

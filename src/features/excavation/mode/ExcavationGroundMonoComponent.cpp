@@ -9,6 +9,13 @@ namespace Features::Excavation {
 
 using namespace engine;
 
+namespace {
+
+// Until all covers stand; before that nobody may see what they hide.
+constexpr double secondsOfCovers = 0.5;
+
+}
+
 void ExcavationGroundMonoComponent::Show(const StageData& stage, const Grid& grid,
                                          const std::vector<ExcavationFigureData>& figures) {
     for (const auto& root : {_floorRoot, _figureRoot, _cellRoot})
@@ -46,7 +53,8 @@ void ExcavationGroundMonoComponent::SpawnCells(const Grid& grid) {
             auto& button = _cellTemplate.Instantiate<Button>(*_cellRoot);
             place = button;
             button.Holder().SetName(fmt::format("Cell{}{}", x + 1, y + 1));
-            button.Holder().Get<Image>()->SetSprite(_covers.at(std::size_t(x * 5 + y * 3) % _covers.size()));
+            button.Holder().Child("Cover")->Get<Image>()->SetSprite(
+                _covers.at(std::size_t(x * 5 + y * 3) % _covers.size()));
             Place(button.GetRect(), cell.Position, {1, 1});
             _taps += button.Clicked.Subscribe([this, position = cell.Position] {
                 if (_isInputOn)
@@ -69,6 +77,7 @@ void ExcavationGroundMonoComponent::SpawnFigures(const StageData& stage,
         stone.Get<Image>()->SetSprite(kind.Picture);
         Place(*stone.Rect(), position, kind.Size);
         stone.SetActive(!figure.IsClaimed);
+        FadeTo(*stone.Get<Image>(), 1, 0.1).SetFrom(0).SetDelay(secondsOfCovers);
     }
 }
 
@@ -80,7 +89,8 @@ void ExcavationGroundMonoComponent::OpenCell(GridPosition position) {
         _crumbsTemplate.Instantiate(_cellRoot->Parent() ? *_cellRoot->Parent() : *_cellRoot);
     crumbs.GetTransform().SetPosition(cell->GetTransform().Position());
     crumbs.GetInChildren<ParticleSystem>()->Play();
-    FadeTo(*cell->Holder().Get<Image>(), 0, 0.14);
+    cell->Holder().Get<Image>()->SetAlpha(0);
+    FadeTo(*cell->Holder().Child("Cover")->Get<Image>(), 0, 0.14);
     ScaleTo(cell->GetTransform(), 1.12f, 0.14).OnComplete([cell] {
         if (cell)
             cell->Holder().Destroy();

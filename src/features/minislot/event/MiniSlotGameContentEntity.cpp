@@ -1,8 +1,10 @@
 #include "features/minislot/event/MiniSlotGameContentEntity.hpp"
 
 #include "balance/BalanceTables.hpp"
+#include "engine/templates/ComponentTypes.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/minigames/fold/FoldEventButton.hpp"
+#include "features/minislot/event/MiniSlotButton.hpp"
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
 
 namespace Features::MiniSlot {
@@ -51,6 +53,7 @@ Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
 void AddMiniSlot() {
     Balance::BalanceTables::AddAll<MiniSlotDefinitionContainer, MiniSlotMultipliersContainer,
                                    MiniSlotProbabilitiesDataContainer, MiniSlotRewardsDataContainer>();
+    ComponentTypes::Add<MiniSlotButton>();
     GlobalEvents::GameContentKinds::Add<MiniSlotGameContentEntity>(GlobalEvents::ContentType::MiniSlot);
 }
 

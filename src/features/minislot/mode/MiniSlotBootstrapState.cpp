@@ -17,9 +17,9 @@ Task<> MiniSlotBootstrapState::Enter(CancellationToken token) {
         PanelName::MiniSlotGamePanel);
     token.ThrowIfCancelled();
     Presenter().ForceShow();
-    Presenter().PlayOpening();
     _autoSpinRunner->Initialize();
     PlaySound(Presentation::AudioClipName::MiniSlotAmbient, Presentation::SoundType::Music);
+    co_await Presenter().PlayOpening().Under(token);
     if (Record().IsBonusGame)
         co_await EnterNext<MiniSlotEnterBonusGameState>(token);
     else

@@ -10,7 +10,7 @@ using namespace engine;
 using Presentation::StageId;
 
 Task<> MiniSlotResolveWaitForSpinState::Enter(CancellationToken token) {
-    if (!IsTaught(StageId::MiniSlotCore))
+    if (!IsTaught(StageId::MiniSlotCore) && _spinService->CanSpin())
         co_await EnterNext<MiniSlotTutorialWaitForSpinState>(token);
     else if (IsTaught(StageId::MiniSlotTakeWin) || _spinService->CanSpin() || !_spinService->HasPendingWin())
         co_await EnterNext<MiniSlotWaitSpinState>(token);

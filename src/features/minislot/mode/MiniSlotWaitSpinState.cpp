@@ -50,7 +50,12 @@ void MiniSlotWaitSpinState::OnSpin(const CancellationToken& token) {
     if (_spinService->CanSpin())
         EnterNext<MiniSlotSpinState>(token);
     else
-        PunchScale(Panel().CountSpins->GetTransform(), Vector3::All(0.3f), 0.3, 3); // what is missing
+        ShowMissingSwords();
+}
+
+void MiniSlotWaitSpinState::ShowMissingSwords() {
+    PunchScale(Panel().CountSpins->GetTransform(), Vector3::All(0.3f), 0.3, 3);
+    Panel().SwordsBubble->Show();
 }
 
 void MiniSlotWaitSpinState::OnTakeWin(const CancellationToken& token) {

@@ -20,6 +20,7 @@ protected:
 
 private:
     void OnSpin(const engine::CancellationToken& token);
+    void ShowMissingSwords();
     void OnTakeWin(const engine::CancellationToken& token);
 
     engine::Ref<Foundation::Actor> _hand;

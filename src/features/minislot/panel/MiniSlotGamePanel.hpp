@@ -10,6 +10,7 @@
 #include "features/minislot/panel/MiniSlotViewMonoComponent.hpp"
 #include "ui/components/ClicksHandlerUI.hpp"
 #include "ui/panels/PanelBase.hpp"
+#include "ui/widgets/Bubble.hpp"
 
 namespace Features::MiniSlot {
 
@@ -28,6 +29,7 @@ public:
     engine::Ref<engine::Text> AllMoney, AllEnergy;
     engine::Ref<engine::CanvasGroup> BottomRewards;
     engine::Ref<engine::Text> CountSpins, Multiplier;
+    engine::Ref<Ui::Bubble> SwordsBubble;
     engine::Ref<engine::CanvasGroup> MultiplierGroup;
     engine::Ref<engine::SceneObject> MaxBetTitle;
     engine::Ref<engine::Image> BonusSkin; // over the machine's usual one
@@ -39,8 +41,8 @@ private:
     BOOST_DESCRIBE_CLASS(MiniSlotGamePanel, (),
                          (ExitButton, TakeWinButton, MultiplySpinButton, SpinButton, SpinButtonView, Reel,
                           Lamps, CoinsProgress, EnergyProgress, CurrentCoins, CurrentEnergy, AllMoney,
-                          AllEnergy, BottomRewards, CountSpins, Multiplier, MultiplierGroup, MaxBetTitle,
-                          BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
+                          AllEnergy, BottomRewards, CountSpins, Multiplier, SwordsBubble, MultiplierGroup,
+                          MaxBetTitle, BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
                          (), ())
 };
 

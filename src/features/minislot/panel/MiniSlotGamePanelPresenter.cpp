@@ -32,13 +32,13 @@ void MiniSlotGamePanelPresenter::ShowAll() {
     SetButtonsInput(false);
 }
 
-void MiniSlotGamePanelPresenter::PlayOpening() {
+Task<> MiniSlotGamePanelPresenter::PlayOpening() {
     const auto slide = [](Transform& part, float way, double seconds) {
         const float end = part.LocalPosition().y;
-        MoveLocalYTo(part, end, seconds).SetFrom(end + way).SetEase(Ease::OutBack);
+        return MoveLocalYTo(part, end, seconds).SetFrom(end + way).SetEase(Ease::OutBack).Wait();
     };
     slide(*Panel()->Machine, 60, 0.35);
-    slide(*Panel()->Console, -420, 0.4);
+    return slide(*Panel()->Console, -420, 0.4);
 }
 
 void MiniSlotGamePanelPresenter::ShowWin() {

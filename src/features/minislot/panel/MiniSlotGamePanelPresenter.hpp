@@ -12,7 +12,8 @@ public:
     // Everything at once, as it stands by the record.
     void ShowAll();
     // The machine drops to its place, and what the player taps rises from below.
-    void PlayOpening();
+    // Ends when everything stands in its place.
+    engine::Task<> PlayOpening();
 
     void ShowWin();    // not yet taken, and its bars
     void ShowTotals(); // taken

@@ -26,7 +26,7 @@ void PlinkoBagMonoComponent::PlaySound() {
 
 void PlinkoBagMonoComponent::Show() {
     PlaySound();
-    const Rewards::RewardsList& bag = _dataService->SaveData().BagRewards;
+    const Rewards::RewardsList bag = _merger->AddUp(_dataService->SaveData().BagRewards);
     _emptyBagText->SetActive(bag.empty());
     if (!_defaultRootSize)
         _defaultRootSize = _rewardPanel->SizeDelta();

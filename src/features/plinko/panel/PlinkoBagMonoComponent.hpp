@@ -28,6 +28,7 @@ private:
     std::optional<engine::Vector2> _defaultRootSize;
     engine::Subscriptions _subscriptions;
     engine::Inject<PlinkoDataService> _dataService;
+    engine::Inject<Rewards::IMergerRewardsService> _merger;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(PlinkoBagMonoComponent, (), (), (),

@@ -18,12 +18,14 @@ public:
     engine::Ref<engine::Image> MultiplierImage;
     engine::SpriteHandle DefaultMultiplierButton, MaxMultiplierButton;
     engine::Ref<PlinkoProgressRewardsMonoComponent> Progress;
+    // The whole screen, for taps while a ball falls.
+    engine::Ref<engine::SceneObject> HurryArea;
 
 private:
     BOOST_DESCRIBE_CLASS(PlinkoGamePanel, (),
                          (ExitButton, InfoButton, BagButton, MultiplierButton, BallsCounter,
                           MultiplierCounter, MaxBetTitle, MultiplierImage, DefaultMultiplierButton,
-                          MaxMultiplierButton, Progress),
+                          MaxMultiplierButton, Progress, HurryArea),
                          (), ())
 };
 

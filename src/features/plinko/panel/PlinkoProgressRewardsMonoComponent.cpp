@@ -48,8 +48,22 @@ void PlinkoProgressRewardsMonoComponent::SetCount(int completed) {
         fmt::format("prizes {}/{}", completed, _dataService->SaveData().ProgressRewards.size()));
 }
 
+Task<> PlinkoProgressRewardsMonoComponent::Show(std::vector<PlinkoLadderPass> passes) {
+    _shown = ShowAfter(_shown, std::move(passes));
+    return _shown;
+}
+
+Task<> PlinkoProgressRewardsMonoComponent::ShowAfter(Task<> earlier, std::vector<PlinkoLadderPass> passes) {
+    const CancellationToken token = DestroyToken();
+    co_await earlier;
+    for (const PlinkoLadderPass& pass : passes)
+        co_await Play(pass, token);
+    if (_dataService->SaveData().Drop.Balls < 1)
+        ShowRound(0);
+}
+
 Task<> PlinkoProgressRewardsMonoComponent::Play(PlinkoLadderPass pass, CancellationToken token) {
-    co_await _fillBarHorizontal.SetBarSizeFromNormalized(pass.Bar, 0.65f).Under(token);
+    co_await _fillBarHorizontal.SetBarSizeFromNormalized(pass.Bar, 0.5f).Under(token);
     if (pass.Claim) {
         _soundsService->PlayAudio(Presentation::SoundsGroupName::PlinkoEventMode,
                                   AudioClipName::PlinkoProgressReward, Presentation::SoundType::Sound);

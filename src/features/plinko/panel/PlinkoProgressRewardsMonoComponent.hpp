@@ -13,8 +13,8 @@ class PlinkoProgressRewardsMonoComponent final : public engine::Component {
 public:
     // Everything as it is now, at once.
     void SpawnAllRewards();
-    // One step of what a landing has won.
-    engine::Task<> Play(PlinkoLadderPass pass, engine::CancellationToken token);
+    // What a landing has won, one step after the other, and after those of the landing before.
+    engine::Task<> Show(std::vector<PlinkoLadderPass> passes);
     // The tickets of the ball in play; none hides them.
     void ShowRound(int tickets);
 
@@ -23,6 +23,8 @@ public:
 private:
     void Spawn(int prize);
     void SetCount(int completed);
+    engine::Task<> ShowAfter(engine::Task<> earlier, std::vector<PlinkoLadderPass> passes);
+    engine::Task<> Play(PlinkoLadderPass pass, engine::CancellationToken token);
     engine::Task<> Shift(PlinkoLadderPass pass, engine::CancellationToken token);
     float PlaceOf(int slot) const;
 
@@ -33,6 +35,7 @@ private:
     engine::Ref<engine::Transform> _ticketIcon;
     engine::TemplateHandle _prizeTemplate, _lastPrizeTemplate;
     Ui::FillBarHorizontal _fillBarHorizontal;
+    engine::Task<> _shown;
     std::map<int, engine::Ref<PlinkoProgressRewardViewMonoComponent>> _rewardsViews; // by their prizes
     engine::Inject<PlinkoDataService> _dataService;
     engine::Inject<Presentation::ISoundsService> _soundsService;

@@ -42,7 +42,7 @@ void PlinkoDataService::GiveOutBag() {
     Rewards::RewardsList& bag = _saveData.BagRewards;
     if (bag.empty())
         return;
-    for (const Rewards::SharedReward& reward : bag) {
+    for (const Rewards::SharedReward& reward : _merger->AddUp(bag)) {
         auto reason = Foundation::MetaDataCreator::Create("Plinko rewards", "rewards");
         reason.CallId = fmt::format("plinko {} {}", _saveData.ID, _saveData.GivenRewards++);
         _giveoutRewardsService->AddReward(reward, reason);

@@ -5,6 +5,7 @@
 #include "features/plinko/rules/PlinkoTables.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"
+#include "rewards/model/IMergerRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 
 namespace Features::Plinko {
@@ -39,6 +40,7 @@ private:
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Rewards::IMergerRewardsService> _merger;
 };
 
 }

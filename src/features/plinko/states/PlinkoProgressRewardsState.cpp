@@ -19,21 +19,18 @@ Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
     const Task<> saved = _dataService->Save();
     if (hasLanded && Scene().Buckets().at(std::size_t(_round->Bucket()))->IsMaxReward())
         co_await Celebrate(token);
-    co_await Show(passes, token);
-    co_await saved.Under(token);
-    Presenter().Progress().ShowRound(0);
-    if (PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage()))
-        co_return co_await EnterNext<PlinkoReloadGameState>(token);
-    co_await RefitBet().Under(token);
-    co_await EnterNext<PlinkoResolveGameLoopState>(token);
-}
-
-Task<> PlinkoProgressRewardsState::Show(std::vector<PlinkoLadderPass> passes, CancellationToken token) {
-    for (const PlinkoLadderPass& pass : passes) {
+    for (const PlinkoLadderPass& pass : passes)
         if (pass.Claim)
             _analyticService->PlinkoClaimReward(*pass.Claim);
-        co_await Presenter().Progress().Play(pass, token);
+    const Task<> shown = Presenter().Progress().Show(passes);
+    co_await saved.Under(token);
+    if (PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage())) {
+        co_await shown.Under(token);
+        co_return co_await EnterNext<PlinkoReloadGameState>(token);
     }
+    // The next ball can fall meanwhile.
+    co_await RefitBet().Under(token);
+    co_await EnterNext<PlinkoResolveGameLoopState>(token);
 }
 
 }

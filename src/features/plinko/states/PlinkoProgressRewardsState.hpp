@@ -4,13 +4,10 @@
 
 namespace Features::Plinko {
 
-// What the ball has won is the player's at once, and then the bar shows it, prize by prize.
+// What the ball has won is the player's at once. The bar shows it, prize by prize, while he goes on.
 class PlinkoProgressRewardsState final : public PlinkoState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
-
-private:
-    engine::Task<> Show(std::vector<PlinkoLadderPass> passes, engine::CancellationToken token);
 };
 
 }

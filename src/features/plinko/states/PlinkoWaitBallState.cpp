@@ -8,7 +8,11 @@ namespace Features::Plinko {
 using namespace engine;
 
 Task<> PlinkoWaitBallState::Enter(CancellationToken) {
+    constexpr double hurry = 3; // the ball can still be followed
     const int target = _dataService->SaveData().Drop.Target;
+    _hurry = _haste->Allow(hurry);
+    Presenter().Panel()->HurryArea->SetActive(true);
+    Presenter().Progress().ShowRound(0);
     _plinkoProcessData->ButtonIndex = target;
     _plinkoChain->Process();
     PlaySound(Presentation::AudioClipName::PlinkoBallSpawn);
@@ -28,6 +32,9 @@ Task<> PlinkoWaitBallState::Enter(CancellationToken) {
 
 Task<> PlinkoWaitBallState::Exit(CancellationToken) {
     _subscriptions.Clear();
+    _hurry = nullptr;
+    if (const auto panel = Presenter().Panel())
+        panel->HurryArea->SetActive(false);
     return {};
 }
 

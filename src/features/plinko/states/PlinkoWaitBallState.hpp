@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/plinko/states/PlinkoState.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Features::Plinko {
 
@@ -14,6 +15,8 @@ private:
     void ShowTickets(int tickets, const engine::Transform& place);
 
     engine::Subscriptions _subscriptions;
+    std::shared_ptr<void> _hurry;
+    engine::Inject<Ui::Haste> _haste;
     engine::Inject<Markov::PlinkoChain> _plinkoChain;
     engine::Inject<Markov::PlinkoProcessData> _plinkoProcessData;
 };

@@ -12,8 +12,8 @@ using Presentation::AudioClipName;
 
 namespace {
 
-constexpr float flightEnd = 12; // beyond both edges of the screen
-constexpr double flightSeconds = 3.6;
+constexpr float flightEnd = 10.6f; // beyond both edges of the screen
+constexpr double flightSeconds = 3.1;
 // To the target, when the doors open and when the bomb drops.
 constexpr float doorsDistance = 7, bombDistance = 4;
 constexpr double shieldDelay = 0.1;
@@ -42,7 +42,7 @@ Task<> BiomeAttackDirigibleEffect::PlayAttackAnimation(Vector3 targetPosition, b
     MoveLocalXTo(*_dirigibleMoveTransform, -flightEnd, flightSeconds)
         .SetFrom(flightEnd)
         .SetEase(Ease::Linear);
-    co_await Pause(0.5, token);
+    co_await Pause(0.3, token);
     PlaySound(AudioClipName::AttackAirshipFlyAway);
     co_await hasPassed(doorsDistance);
     _hull->SetSprite(_openHull);
@@ -114,10 +114,8 @@ Task<> BiomeAttackDirigibleEffect::HideBomb(double afterSeconds, CancellationTok
     _bomb->StopFlyParticle();
     _shadow->Holder().SetActive(false);
     Change<float>([this] { return _tail->LocalScale().y; },
-                  [this](const float& width) {
-                      _tail->SetLocalScale({_tail->LocalScale().x, width, 1});
-                  },
-                  0, 0.2)
+                  [this](const float& width) { _tail->SetLocalScale({_tail->LocalScale().x, width, 1}); }, 0,
+                  0.2)
         .LinkTo(*this);
 }
 

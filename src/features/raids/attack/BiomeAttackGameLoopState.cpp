@@ -25,15 +25,19 @@ Task<> BiomeAttackGameLoopState::Enter(CancellationToken token) {
 
 Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     const Target target = co_await ChooseTarget(token);
-    Presenter().PrepareAttack();
+    Presenter().PrepareAttack({target});
     _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
     // Who has been paid back is no news any more.
     _botsNewsService->RemovePlayerFromNewsList(_selection->CurrentEnemy()->FakeEnemy);
-    PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
-    co_await Presenter().PlayRadioAnimationEffect();
-    token.ThrowIfCancelled();
-    co_await Bomb(target, token);
+    co_await ShowAttack(target, token);
     EnterResult(token);
+}
+
+Task<> BiomeAttackGameLoopState::ShowAttack(Target target, CancellationToken token) {
+    const std::shared_ptr<void> haste = _haste->Allow();
+    PlaySound(SoundsGroupName::BiomeAttack, AudioClipName::AttackRadioSpawn);
+    Presenter().PlayRadioAnimationEffect();
+    co_await Bomb(target, token);
 }
 
 BiomeAttackGamePanelPresenter& BiomeAttackGameLoopState::Presenter() const {
@@ -62,6 +66,7 @@ Task<> BiomeAttackGameLoopState::Bomb(Target target, CancellationToken token) {
     SceneObject& view = *_sceneService->GameSceneComponentsProvider().IslandRoot().Parent();
     co_await _config->Dirigible.Instantiate<BiomeAttackDirigibleEffect>(view).PlayAttackAnimation(
         position, isShield, token);
+    Presenter().ShowHit(target);
     if (isShield) {
         PlayShieldReflectAnimation(position);
         co_await Pause(0.1, token);
@@ -70,7 +75,7 @@ Task<> BiomeAttackGameLoopState::Bomb(Target target, CancellationToken token) {
         PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCoinRain);
     }
     ShakeCamEffect();
-    co_await Pause(1, token); // for the smoke
+    co_await Pause(0.7, token); // for the smoke
 }
 
 void BiomeAttackGameLoopState::PlayShieldReflectAnimation(Vector3 position) {

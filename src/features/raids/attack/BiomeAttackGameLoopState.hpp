@@ -9,6 +9,7 @@
 #include "features/raids/raid/RaidState.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "tools/api/IGameSimulator.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Features::Raids {
 
@@ -30,6 +31,7 @@ protected:
     void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName sound) const;
 
 private:
+    engine::Task<> ShowAttack(Target target, engine::CancellationToken token);
     void PlayShieldReflectAnimation(engine::Vector3 position);
     void ShakeCamEffect();
 
@@ -43,6 +45,7 @@ private:
     engine::Inject<Player::IPlayerStatisticManipulateDataService> _statistics;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
+    engine::Inject<Ui::Haste> _haste;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

@@ -12,9 +12,10 @@ namespace Features::Raids {
 class BiomeAttackGamePanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::Button> RevengeButton, NextButton;
-    engine::Ref<engine::SceneObject> RevengeLabel;
     engine::Ref<Ui::VisualUIPlayerMonoComponent> Enemy;
     engine::Ref<engine::RectTransform> TargetsRoot;
+    // The whole screen, for taps while the airship comes.
+    engine::Ref<engine::SceneObject> HurryArea;
     // Calls the airship; waits below the screen.
     engine::Ref<engine::RectTransform> RadioSet;
     engine::Ref<RaidSumMonoComponent> Reward;
@@ -25,8 +26,8 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(BiomeAttackGamePanel, (),
-                         (RevengeButton, RevengeLabel, NextButton, Enemy, TargetsRoot, RadioSet, Reward,
-                          Result, ResultRoot, BlockedTextGroup, StolenTextGroup),
+                         (RevengeButton, NextButton, Enemy, TargetsRoot, HurryArea, RadioSet, Reward, Result,
+                          ResultRoot, BlockedTextGroup, StolenTextGroup),
                          (), ())
 };
 

@@ -43,12 +43,22 @@ void BiomeAttackGamePanelPresenter::ShowIsland(
     Panel()->TargetsRoot->Get<Ui::PopIn>()->Play();
 }
 
-void BiomeAttackGamePanelPresenter::PrepareAttack() {
+void BiomeAttackGamePanelPresenter::PrepareAttack(const std::vector<Target>& chosen) {
     Panel()->RevengeButton->SetInteractable(false);
-    Panel()->RevengeLabel->SetActive(false);
-    for (const Target& target : _targets)
-        target.Mark->Holder().SetActive(false);
+    ScaleTo(Panel()->RevengeButton->GetTransform(), 0, 0.2).SetEase(Ease::InBack);
+    for (const Target& target : _targets) {
+        target.Mark->SetInteractable(false);
+        const bool isChosen = std::ranges::count(chosen, target.Mark, &Target::Mark) > 0;
+        RectTransform& mark = *target.Mark->Holder().Rect();
+        if (isChosen)
+            ScaleTo(mark, 1.5f, 0.3).SetEase(Ease::OutBack, 3);
+        else
+            ScaleTo(mark, 0, 0.2).SetEase(Ease::InBack);
+    }
+    Panel()->HurryArea->SetActive(true);
 }
+
+void BiomeAttackGamePanelPresenter::ShowHit(const Target& target) { target.Mark->Holder().SetActive(false); }
 
 Vector3 BiomeAttackGamePanelPresenter::AimOf(Kingdom::BuildBiomeElement& building) {
     constexpr float share = 0.6f; // of the height

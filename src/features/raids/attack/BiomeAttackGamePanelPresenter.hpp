@@ -25,8 +25,9 @@ public:
     const std::vector<Target>& Targets() const { return _targets; }
     // The middle of what stands there, in the world.
     static engine::Vector3 AimOf(Kingdom::BuildBiomeElement& building);
-    // From the shot on nothing can be changed any more.
-    void PrepareAttack();
+    // From the shot on nothing can be changed any more. What will be hit keeps its mark until then.
+    void PrepareAttack(const std::vector<Target>& chosen);
+    void ShowHit(const Target& target);
     engine::Task<> PlayRadioAnimationEffect();
     engine::Task<> ShowReward(bool isShield);
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scene/SceneObject.hpp"
+#include "engine/drawing/Text.hpp"
 #include "ui/panels/PanelBase.hpp"
 
 namespace Features::Raids {
@@ -9,9 +9,11 @@ namespace Features::Raids {
 class BiomeAttackRevengePanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::SceneObject> RevengeRoot;
+    engine::Ref<engine::RectTransform> Window;
+    engine::Ref<engine::Text> Words;
 
 private:
-    BOOST_DESCRIBE_CLASS(BiomeAttackRevengePanel, (), (RevengeRoot), (), ())
+    BOOST_DESCRIBE_CLASS(BiomeAttackRevengePanel, (), (RevengeRoot, Window, Words), (), ())
 };
 
 }

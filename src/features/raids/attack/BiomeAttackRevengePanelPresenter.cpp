@@ -12,10 +12,21 @@ using namespace engine;
 
 Task<> BiomeAttackRevengePanelPresenter::Initialize() {
     _isChosen = false;
-    for (const auto& setup :
-         _gameModesService->BiomeAttack()->Resolve<IBiomeAttackPlayersSelectionService>()->FakeAttacks())
+    const auto& setups =
+        _gameModesService->BiomeAttack()->Resolve<IBiomeAttackPlayersSelectionService>()->FakeAttacks();
+    for (const auto& setup : setups)
         Spawn(setup);
+    const bool hasAttackers = setups.size() > 1; // beside the stranger
+    Panel()->Words->SetText(hasAttackers ? "They attacked your kingdom" : "Nobody has attacked you yet");
+    FitWindow(int(setups.size()));
     return {};
+}
+
+void BiomeAttackRevengePanelPresenter::FitWindow(int players) {
+    constexpr int inRow = 3;
+    constexpr float frame = 296, rowHeight = 412;
+    const int rows = (players + inRow - 1) / inRow;
+    Panel()->Window->SetSize({Panel()->Window->Size().x, frame + rowHeight * float(rows)});
 }
 
 void BiomeAttackRevengePanelPresenter::Spawn(const std::shared_ptr<FakeAttackSetup>& setup) {

@@ -18,6 +18,7 @@ public:
     engine::Task<> Initialize() override;
 
 private:
+    void FitWindow(int players);
     void Spawn(const std::shared_ptr<FakeAttackSetup>& setup);
     void OnChangePlayerClick(std::shared_ptr<FakeAttackSetup> setup);
 

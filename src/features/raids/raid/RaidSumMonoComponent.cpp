@@ -6,11 +6,25 @@
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "ui/hud/MultiplierFromDeckLevelViewMonoComponent.hpp"
 
+#include <algorithm>
+#include <cmath>
+
 namespace Features::Raids {
 
 using namespace engine;
 
+namespace {
+
+// Each digit more makes it larger by as much, so thousands and millions are told apart.
+float SizeOfHoard(std::int64_t money) {
+    constexpr float usual = 10'000, ofUsual = 0.5f, ofEachDigit = 0.28f;
+    return money < 1 ? 0 : std::clamp(ofUsual + ofEachDigit * std::log10(float(money) / usual), 0.35f, 1.1f);
+}
+
+}
+
 void RaidSumMonoComponent::SetMoneyText(std::int64_t money) {
+    _hoard->SetLocalScale(Vector3::All(SizeOfHoard(money)));
     _text->SetText(Foundation::TextToLettersConverter::FormatWithSpace(money));
 }
 

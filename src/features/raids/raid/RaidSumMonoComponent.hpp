@@ -16,11 +16,13 @@ private:
     engine::Task<> SetMoneyDelayed(std::int64_t from, std::int64_t to);
 
     engine::Ref<engine::Text> _text;
+    engine::Ref<engine::Transform> _hoard; // grows with the sum
     engine::Ref<Ui::MultiplierFromDeckLevelAnimationMonoComponent> _multiplier;
     engine::Ref<Boosters::GoldenMadnessGameModeMultiplierView> _goldenMadness;
     float _seconds = 0.6f; // of each count
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    BOOST_DESCRIBE_CLASS(RaidSumMonoComponent, (), (), (), (_text, _multiplier, _goldenMadness, _seconds))
+    BOOST_DESCRIBE_CLASS(RaidSumMonoComponent, (), (), (),
+                         (_text, _hoard, _multiplier, _goldenMadness, _seconds))
 };
 
 }

@@ -32,6 +32,7 @@ void BlackJackEnergyViewMonoComponent::ShowAtOnce() {
 
 void BlackJackEnergyViewMonoComponent::SetText(std::int64_t energy) {
     _energyText->SetText(std::to_string(energy) + "/" + std::to_string(_energyService->MaxEnergy()));
+    _countdown->SetActive(energy > 0); // without energy the deck shows it
 }
 
 float BlackJackEnergyViewMonoComponent::FillFor(std::int64_t energy) const {

@@ -24,6 +24,7 @@ private:
 
     engine::Ref<engine::Text> _energyText;
     engine::Ref<engine::Image> _fillBarImage, _barLightEffectImage;
+    engine::Ref<engine::SceneObject> _countdown;
     float _countTime = 0.5f; // seconds
     Ui::FillBarHorizontal _fillBarHorizontal;
     Ui::ProgressBarLightEffect _progressBarLightEffect;
@@ -33,7 +34,7 @@ private:
     engine::Inject<IEnergyService> _energyService;
     engine::Inject<Progression::IKingdomAdvancementEventService> _kingdomAdvancementEventService;
     BOOST_DESCRIBE_CLASS(BlackJackEnergyViewMonoComponent, (), (), (),
-                         (_energyText, _fillBarImage, _barLightEffectImage, _countTime))
+                         (_energyText, _fillBarImage, _barLightEffectImage, _countdown, _countTime))
 };
 
 }

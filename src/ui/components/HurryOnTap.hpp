@@ -2,9 +2,9 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "engine/ui/Pointer.hpp"
-#include "rewards/reveal/RewardsHaste.hpp"
+#include "ui/components/Haste.hpp"
 
-namespace Rewards {
+namespace Ui {
 
 // Takes taps on its object for the player's wish to go on.
 class HurryOnTap final : public engine::Component, public engine::IPointerClickHandler {
@@ -12,7 +12,7 @@ public:
     void OnPointerClick(const engine::PointerEvent&) override { _haste->Hurry(); }
 
 private:
-    engine::Inject<RewardsHaste> _haste;
+    engine::Inject<Haste> _haste;
 };
 
 }

@@ -1,14 +1,12 @@
-#include "rewards/reveal/RewardsHaste.hpp"
+#include "ui/components/Haste.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
 
-namespace Rewards {
+namespace Ui {
 
 using namespace engine;
 
 namespace {
-
-constexpr double hurriedTime = 8;
 
 struct Show {
     Show() = default;
@@ -19,16 +17,17 @@ struct Show {
 
 }
 
-std::shared_ptr<void> RewardsHaste::Allow() {
+std::shared_ptr<void> Haste::Allow(double speed) {
+    _speed = speed;
     std::shared_ptr<void> show = _show.lock();
     if (!show)
         _show = show = std::make_shared<Show>();
     return show;
 }
 
-void RewardsHaste::Hurry() const {
+void Haste::Hurry() const {
     if (!_show.expired())
-        FrameLoop::Current().SetTimeScale(hurriedTime);
+        FrameLoop::Current().SetTimeScale(_speed);
 }
 
 }

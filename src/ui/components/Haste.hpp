@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/base/Object.hpp"
+
+#include <memory>
+
+namespace Ui {
+
+// Lets the game's time run faster for a player who taps while something is shown to him, until it has been.
+class Haste final : public engine::Object {
+public:
+    // Taps make it so many times as fast, for as long as somebody keeps the value.
+    [[nodiscard]] std::shared_ptr<void> Allow(double speed = 8);
+    void Hurry() const;
+
+private:
+    std::weak_ptr<void> _show;
+    double _speed = 1;
+};
+
+}
