@@ -135,11 +135,14 @@ private:
     engine::Random _chance{std::uint64_t(NumberFromOutside("SEED", 1))};
 };
 
-// What players read may be anything.
-bool IsProse(const std::string& column) {
-    static const std::set<std::string> prose{"AdditionalText", "Card_description", "Card_name",
-                                             "Description",    "MonsterName",      "Name"};
-    return prose.contains(column);
+// Names that only the code or the player reads: no table can tell that one is misspelt.
+bool IsFree(const std::string& table, const std::string& column) {
+    static const std::set<std::string> anywhere{
+        "AdditionalText", "Card_description", "Card_name", "Description", "IconPath",
+        "LuckyPlace",     "MonsterName",      "Name",      "Price"};
+    static const std::set<std::string> places{"Main.BundleRewards ID", "RewardPacks.Packs ID",
+                                              "RewardView.Views ID", "Tournament.BotsConfiguration Type"};
+    return anywhere.contains(column) || places.contains(table + " " + column);
 }
 
 // Each in three ways.
@@ -150,7 +153,7 @@ std::vector<BadCell> AllBadCells(const Tables& tables) {
         for (std::size_t row = 1; row < table.size() && (!only || name == only); ++row)
             for (std::size_t column = 0; column < table[row].size(); ++column)
                 if (const std::string& text = table[row][column];
-                    !text.empty() && text != "-" && !IsProse(table[0][column]))
+                    !text.empty() && text != "-" && !IsFree(name, table[0][column]))
                     for (const std::string& bad : {std::string(), text + "x", std::string(20, '9')})
                         cells.push_back({name, row, column, bad});
     return cells;
