@@ -45,6 +45,11 @@ public:
     ShownGame() {
         _server.AddCommands(_driver, _game);
         Do("clock 2026-12-16 12:00:00");
+        for (const char* fromTheFirstKingdomOn :
+             {"MiniSlot.Definition Slot_Crown,1,1", "Plinko.Definition Plinko_Weekend,1,1,Usual",
+              "KingdomBoom.Definition Boom_Weekend,1,1,Weekend",
+              "EventBarTable.Definition Hearts,1,1,Hearts"})
+            Do(std::string("table ") + fromTheFirstKingdomOn);
         Do("until DeckView 30");
         Draw(); // asks for the pictures
         Do("run 2");

@@ -88,31 +88,6 @@ def pick_one():
     )
 
 
-def snake():
-    """Two steps of the golden road."""
-
-    def step(x, y, light, dark, edge):
-        return (
-            rect(x, y + 6, 104, 100, 26, SHADE, 'opacity=".3"')
-            + rect(x, y, 104, 100, 26, '#' + edge)
-            + rect(x + 6, y + 6, 92, 88, 21, f'url(#{light})')
-            + rect(x + 14, y + 12, 76, 22, 11, '#fff', 'opacity=".3"')
-        )
-
-    return svg(
-        SIZE,
-        SIZE,
-        '<path d="M58 60H162V160" fill="none" stroke="#6e3203" stroke-width="46" stroke-linejoin="round"/>'
-        '<path d="M58 60H162V160" fill="none" stroke="#ffcf4d" stroke-width="32" stroke-linejoin="round"/>'
-        '<path d="M124 46l16 14-16 14" fill="none" stroke="#b86a10" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>'
-        + step(6, 8, 'b', '', '0d336e')
-        + step(108, 108, 'v', '', '2c0f66')
-        + image(emoji('26a1'), 20, 20, 76)
-        + image(Image.open(os.path.join(CONTENT, 'icons/coin.webp')).convert('RGBA'), 122, 120, 76),
-        gradient('b', '8be0ff', '2e9bf0') + gradient('v', 'cfa8ff', '8a4bf0'),
-    )
-
-
 def pillar():
     """The tower: its roof and the floor to take."""
     return svg(
@@ -139,7 +114,6 @@ def main():
         ('event_plinko', plinko),
         ('offer_one_plus_two', one_plus_two),
         ('offer_pick_one', pick_one),
-        ('offer_snake', snake),
         ('offer_pillar', pillar),
     ):
         sprite('icons/' + address, picture(draw()), quality=88)

@@ -2,7 +2,7 @@
 
 #include "backend/ServerRecords.hpp"
 #include "engine/tasks/Task.hpp"
-#include "foundation/math/MetaDataCreator.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 
 namespace BackEnd {
 

@@ -114,7 +114,7 @@ Task<std::string> NakamaRequests::QueueRead(Question question, std::string descr
 }
 
 Task<std::string> NakamaRequests::SendReads(std::shared_ptr<Reads> reads) {
-    co_await NextFrame(); // what else this frame reads comes along
+    co_await EndOfFrame(); // what else this frame reads comes along
     if (_nextReads == reads)
         _nextReads = nullptr;
     reads->Answers.clear();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/math/MetaDataCreator.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 
 #include <map>
 

@@ -61,7 +61,9 @@ void BalanceParser::CheckLinks() const {
     for (const TableLink& link : TableLinks::All()) {
         const Json* table = FindTable(link.Table);
         const Json* named = FindTable(link.Names);
-        if (table && named)
+        if (table && link.By.empty())
+            TableLinks::TellMissingFiles(link, RowsOf(link.Table, *table));
+        else if (table && named)
             TableLinks::TellUnknownNames(link, RowsOf(link.Table, *table), RowsOf(link.Names, *named));
     }
 }

@@ -17,8 +17,17 @@ BOOST_DESCRIBE_STRUCT(QueueKingdomsData, (), (Number, Name, ConfigAddress, MapCo
 class QueueKingdomsContainer final : public TableContainer<QueueKingdomsData> {
 public:
     static constexpr const char* TableName = "Main.KingdomsQueue";
-    using TableContainer::TableContainer;
-    const std::vector<QueueKingdomsData>& Get() const { return Rows(); }
+    explicit QueueKingdomsContainer(std::vector<Row> rows) : TableContainer(Numbered(std::move(rows))) {}
+    const std::vector<Row>& Get() const { return Rows(); }
+
+private:
+    // A row without a number follows the one before it.
+    static std::vector<Row> Numbered(std::vector<Row> rows) {
+        int last = 0;
+        for (Row& row : rows)
+            last = row.Number = row.Number > 0 ? row.Number : last + 1;
+        return rows;
+    }
 };
 
 }

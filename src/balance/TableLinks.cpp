@@ -37,4 +37,12 @@ void TableLinks::TellUnknownNames(const TableLink& link, const std::vector<Table
                                    link.By, name);
 }
 
+void TableLinks::TellMissingFiles(const TableLink& link, const std::vector<TableCells>& rows) {
+    for (const TableCells& row : rows)
+        for (const std::string& name : ParseExtension::TryParseToStringArray(row.Text(link.Column)))
+            if (!std::filesystem::exists(engine::ContentFolder() / link.Names / (name + ".json")))
+                Log::Balance::Warn("{}, {}: content/{} has no \"{}\"", row.Place(), link.Column, link.Names,
+                                   name);
+}
+
 }

@@ -5,7 +5,8 @@
 
 namespace Balance {
 
-// A column whose cells name rows of another table, by one of its columns.
+// A column whose cells name rows of another table, by one of its columns, or, without By, files in a folder
+// of content, such as "templates".
 struct TableLink {
     std::string Table, Column;
     std::string Names, By;
@@ -23,6 +24,7 @@ struct TableLinks {
     // A misspelt name reads like any other text, and only its feature would miss what it names.
     static void TellUnknownNames(const TableLink& link, const std::vector<TableCells>& rows,
                                  const std::vector<TableCells>& named);
+    static void TellMissingFiles(const TableLink& link, const std::vector<TableCells>& rows);
 };
 
 }

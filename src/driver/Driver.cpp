@@ -41,6 +41,12 @@ bool Matches(const SceneObject& object, std::string_view name) {
     return path.ends_with("/" + std::string(name));
 }
 
+bool IsWithin(const SceneObject* object, const SceneObject& whole) {
+    while (object && object != &whole)
+        object = object->Parent();
+    return object;
+}
+
 // "Row#2" is the second row, in the order of the scene.
 std::pair<std::string_view, int> SplitPlace(std::string_view name) {
     const auto sign = name.rfind('#');
@@ -191,7 +197,8 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         [this](Words words) { return WaitFor(words, true); });
     Add("gone NAME [SECONDS]: waits until it is no longer visible",
         [this](Words words) { return WaitFor(words, false); });
-    Add("tap NAME", [this](Words words) { return Tap(words); });
+    Add("tap NAME: of several, the last that is visible, since it lies on top; where nothing covers it",
+        [this](Words words) { return Tap(words); });
     Add("press NAME: puts the finger down and leaves it there", [this](Words words) {
         PressOn(Word(words, 0, "object"));
         return std::string();
@@ -316,24 +323,31 @@ std::string Driver::WaitFor(Words words, bool isVisible) {
     return {};
 }
 
-Vector2 Driver::PlaceOf(const SceneObject& object) {
-    const Vector3 center = object.Rect() ? Vector3(object.Rect()->Rectangle().Center()) : Vector3();
-    return _game.GetCamera().WorldToScreen(object.GetTransform().ToWorld().Point(center));
+Vector2 Driver::PlaceOn(const SceneObject& object, Vector2 share) {
+    const Rect area = object.Rect() ? object.Rect()->Rectangle() : Rect();
+    const Vector3 place(area.x + area.width * share.x, area.y + area.height * share.y, 0);
+    return _game.GetCamera().WorldToScreen(object.GetTransform().ToWorld().Point(place));
+}
+
+// In the middle, or, where a window covers that, beside it, as a player would who closes the window.
+Vector2 Driver::FreePlaceOn(const SceneObject& target) {
+    constexpr std::array shares{0.5f, 0.25f, 0.75f, 0.1f, 0.9f, 0.03f, 0.97f};
+    for (const float y : shares)
+        for (const float x : shares) {
+            const Vector2 place = PlaceOn(target, {x, y});
+            if (IsWithin(_game.GetInput().FindAt(place), target))
+                return place;
+        }
+    return PlaceOn(target, {0.5f, 0.5f});
 }
 
 void Driver::PressOn(std::string_view name) {
     const SceneObject& target = Find(name);
-    const Vector2 place = PlaceOf(target);
+    const Vector2 place = FreePlaceOn(target);
     const SceneObject* hit = _game.GetInput().FindAt(place);
-    const auto isBelowTarget = [&] {
-        for (const SceneObject* above = hit; above; above = above->Parent())
-            if (above == &target)
-                return true;
-        return false;
-    };
     if (!hit)
         throw DriveError(target.Name() + " takes no taps" + DeafGroupAbove(target));
-    if (!isBelowTarget())
+    if (!IsWithin(hit, target))
         throw DriveError(target.Name() + " is covered by " + hit->Path());
     if (const auto* button = target.Get<Button>(); button && !button->CanBeTapped())
         throw DriveError(target.Name() + " is disabled" + DeafGroupAbove(target));

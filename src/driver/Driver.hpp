@@ -48,7 +48,8 @@ private:
 
     engine::SceneObject* FindVisible(std::string_view name);
     std::string NearestNames(std::string_view name);
-    engine::Vector2 PlaceOf(const engine::SceneObject& object);
+    engine::Vector2 PlaceOn(const engine::SceneObject& object, engine::Vector2 share);
+    engine::Vector2 FreePlaceOn(const engine::SceneObject& target);
 
     IDrivenGame& _game;
     std::map<std::string, Entry, std::less<>> _commands;

@@ -67,7 +67,6 @@ void CrowdedTable::AddButtons() {
                            {OfferStarterPack, "offers/OfferStarterPackButton", 23h + 59min + 58s, "!"},
                            {OfferPack, "offers/OfferPackButton", 26h}});
     add(Fold, {{Battler, "table/FoldButton", 116h}});
-    _buttons.back()->SetProgress(0.55f);
 }
 
 void CrowdedTable::AddPlates() {

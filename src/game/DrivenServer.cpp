@@ -100,7 +100,8 @@ std::string DrivenServer::ChangeTable(Driving::Driver::Words words) {
         const auto table = ReadFile(text);
         if (!table)
             throw Driving::DriveError("there is no file " + text);
-        _server.SetTable(words[0], *table);
+        const std::string before = _server.TableText(words[0]);
+        _server.SetTable(words[0], table->empty() ? before.substr(0, before.find('\n')) : *table);
     } else
         _server.SetRow(words[0], text);
     return {};
@@ -119,7 +120,7 @@ void DrivenServer::AddCommands(Driving::Driver& driver, Game& game) {
                });
     driver.Add(
         "table NAME [ROW | FILE.csv]: a balance table, or what it holds from the next restart: a row, in "
-        "place of the one with the same first cell, or a whole file",
+        "place of the one with the same first cell, or a whole file; /dev/null leaves only the columns",
         [this](Driving::Driver::Words words) { return ChangeTable(words); });
     driver.Add("mode [NAME]: the game mode that is played, or leads into one, such as Plinko or BuildMeta",
                [&game](Driving::Driver::Words words) { return EnterMode(game, words); });

@@ -20,6 +20,7 @@ using namespace engine;
 namespace {
 
 constexpr const char* title = "Cardkeep";
+constexpr const char* usage = "usage: cardkeep [--drive] [--data FOLDER] [--size WIDTHxHEIGHT]\n";
 Vector2Int windowSize{540, 960};
 
 // "768x1024"; false for anything else.
@@ -84,13 +85,17 @@ int main(int count, char** words) {
     const std::vector<std::string_view> arguments(words + 1, words + count);
     bool isDriven = false;
     for (std::size_t index = 0; index < arguments.size(); ++index) {
+        if (arguments[index] == "--help") {
+            std::cout << usage;
+            return 0;
+        }
         if (arguments[index] == "--drive")
             isDriven = true;
         else if (arguments[index] == "--data" && index + 1 < arguments.size())
             SetDataFolder(arguments[++index]);
         else if (arguments[index] != "--size" || index + 1 == arguments.size() ||
                  !ReadSize(std::string(arguments[++index]))) {
-            std::cerr << "usage: cardkeep [--drive] [--data FOLDER] [--size WIDTHxHEIGHT]\n";
+            std::cerr << usage;
             return 1;
         }
     }

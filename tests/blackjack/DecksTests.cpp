@@ -4,7 +4,8 @@
 #include "features/blackjack/decks/DeckDataService.hpp"
 #include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
-#include "foundation/math/OwnNames.hpp"
+#include "features/blackjack/decks/PreparedDeck.hpp"
+#include "foundation/names/OwnNames.hpp"
 #include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>

@@ -6,6 +6,7 @@
 #include "engine/drawing/Text.hpp"
 #include "engine/host/Display.hpp"
 #include "engine/storage/Files.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
 #include "engine/ui/TextField.hpp"
@@ -53,6 +54,24 @@ TEST_F(DrivenScreen, TapsThroughTheRealInputPath) {
     Driver.Find("PlainButton").Get<Button>()->SetInteractable(false);
     EXPECT_THAT(Driver.Run("tap PlainButton"), HasSubstr("error"));
     EXPECT_EQ(taps, 1);
+}
+
+TEST_F(DrivenScreen, TapsBesideWhatCoversTheMiddle) {
+    int taps = 0;
+    auto& cover = Driver.Find("Cover");
+    cover.Rect()->SetSize({100, 100});
+    const Subscription clicks =
+        Driver.Find("CoveredButton").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    EXPECT_EQ(Driver.Run("tap CoveredButton"), "ok");
+    EXPECT_EQ(taps, 1);
+}
+
+TEST_F(DrivenScreen, WaitsForNoTapWhileNobodyPlays) {
+    const Task<> before = Driver.Find("PlainButton").Get<Button>()->WaitForClick({});
+    EXPECT_FALSE(before.IsFinished());
+    Pace::Current().SetInstant(true);
+    EXPECT_TRUE(before.IsFinished());
+    EXPECT_TRUE(Driver.Find("PlainButton").Get<Button>()->WaitForClick({}).IsFinished());
 }
 
 TEST_F(DrivenScreen, HoldsUntilTheFingerIsLifted) {

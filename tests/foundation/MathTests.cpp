@@ -1,4 +1,4 @@
-#include "foundation/math/IndexGenerator.hpp"
+#include "foundation/names/IndexGenerator.hpp"
 #include "foundation/math/MathExtensions.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 #include "foundation/text/PlayerNameConverter.hpp"

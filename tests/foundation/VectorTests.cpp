@@ -1,4 +1,4 @@
-#include "foundation/math/ConfigAssetIdentifier.hpp"
+#include "foundation/names/ConfigAssetIdentifier.hpp"
 #include "foundation/math/Swizzle.hpp"
 #include "foundation/math/VectorExtensions.hpp"
 

@@ -10,6 +10,7 @@
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
 
 #include <fmt/format.h>
+#include <set>
 #include <sys/wait.h>
 
 using engine::Button;
@@ -62,7 +63,8 @@ private:
         CheckLog();
     }
     void CheckHands(const char* when) {
-        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState)) << "no table " << when;
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState))
+            << "no table " << when << ", " << testing::PrintToString(Log.Errors);
         int cards = 0;
         const auto hands = Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe(
             [&cards](QuestType type, int count) { cards += type == QuestType::BlackJackCard ? count : 0; });
@@ -133,6 +135,16 @@ private:
     engine::Random _chance{std::uint64_t(NumberFromOutside("SEED", 1))};
 };
 
+// Names that only the code or the player reads: no table can tell that one is misspelt.
+bool IsFree(const std::string& table, const std::string& column) {
+    static const std::set<std::string> anywhere{
+        "AdditionalText", "Card_description", "Card_name", "Description", "IconPath",
+        "LuckyPlace",     "MonsterName",      "Name",      "Price"};
+    static const std::set<std::string> places{"Main.BundleRewards ID", "RewardPacks.Packs ID",
+                                              "RewardView.Views ID", "Tournament.BotsConfiguration Type"};
+    return anywhere.contains(column) || places.contains(table + " " + column);
+}
+
 // Each in three ways.
 std::vector<BadCell> AllBadCells(const Tables& tables) {
     std::vector<BadCell> cells;
@@ -140,7 +152,8 @@ std::vector<BadCell> AllBadCells(const Tables& tables) {
     for (const auto& [name, table] : tables)
         for (std::size_t row = 1; row < table.size() && (!only || name == only); ++row)
             for (std::size_t column = 0; column < table[row].size(); ++column)
-                if (const std::string& text = table[row][column]; !text.empty() && text != "-")
+                if (const std::string& text = table[row][column];
+                    !text.empty() && text != "-" && !IsFree(name, table[0][column]))
                     for (const std::string& bad : {std::string(), text + "x", std::string(20, '9')})
                         cells.push_back({name, row, column, bad});
     return cells;

@@ -1,7 +1,7 @@
 #include "engine/ui/CanvasGroup.hpp"
 #include "ui/UiGame.hpp"
 
-#include "foundation/math/IndexGenerator.hpp"
+#include "foundation/names/IndexGenerator.hpp"
 #include "ui/loading/InputLockPanel.hpp"
 #include "ui/loading/LoadingScreenService.hpp"
 #include "ui/panels/IPanelService.hpp"

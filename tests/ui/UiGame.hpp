@@ -9,24 +9,14 @@
 #include "engine/storage/Files.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "engine/templates/Templates.hpp"
-#include "foundation/values/NotifiedProperty.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "support/LogCapture.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/install/InstallUi.hpp"
 #include "ui/panels/IPanelStorage.hpp"
 #include "ui/panels/IUIFactory.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 #include <gmock/gmock.h>
-
-class Simulation final : public engine::Object, public Tools::IGameSimulatorService {
-public:
-    Foundation::NotifiedProperty<bool>& IsSimulation() override { return _isSimulation; }
-
-private:
-    Foundation::NotifiedProperty<bool> _isSimulation;
-};
 
 // Assets that take as long as the test wants.
 class SlowAssets final : public engine::Object, public Boot::IAssetSource {
@@ -59,7 +49,6 @@ protected:
         BackEnd::InstallBackend(scope, "");
         scope.Bind<BackEnd::MemoryTransport, BackEnd::IHttpTransport>(&Line);
         scope.Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
-        scope.Bind<Simulation, Tools::IGameSimulatorService>();
         scope.Bind<SlowAssets, Boot::IAssetSource>();
         Await(Get<Boot::ICameraService>().Initialize({}));
         Await(Get<Ui::IPanelStorage>().WarmUp({}));

@@ -2,6 +2,7 @@
 
 #include "boot/ISceneLoader.hpp"
 #include "boot/IWarmUpGameModeSceneService.hpp"
+#include "engine/tasks/Together.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/UIFactory.hpp"
 
@@ -12,8 +13,8 @@ using namespace engine;
 Task<> LoadGameModesSceneState::Run(CancellationToken) {
     auto& sceneLoader = _container->Get<ISceneLoader>();
     SetProgress(50, "Load BlackJack");
-    co_await sceneLoader.LoadSceneFromAddressable("BlackJackGameScene");
-    co_await sceneLoader.LoadSceneFromAddressable("BuildMetaGameScene");
+    co_await WhenAll(sceneLoader.LoadSceneFromAddressable("BlackJackGameScene"),
+                     sceneLoader.LoadSceneFromAddressable("BuildMetaGameScene"));
     SetProgress(75, "WarmUp GameModes");
     co_await _container->Get<IWarmUpGameModeSceneService>().WarmUp();
     MoveLoadingScreen();

@@ -6,7 +6,10 @@ using namespace engine;
 
 Task<> GameModesService::WaitForInitializationOf(GlobalState loadState, CancellationToken token) {
     const Place& machine = Of(loadState);
-    co_await Until([&machine] { return machine && machine->Initialized(); }, token);
+    const auto isInitialized = [&machine] { return machine && machine->Initialized(); };
+    token.ThrowIfCancelled();
+    if (!isInitialized())
+        co_await Until(isInitialized, token);
 }
 
 }

@@ -4,7 +4,7 @@
 #include "boot/modes/GameModes.hpp"
 #include "boot/modes/ScenesPreloader.hpp"
 #include "engine/tasks/Together.hpp"
-#include "logging/Log.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 
 namespace Boot {
 
@@ -25,20 +25,17 @@ Task<> WarmUpGameModeSceneService::WaitForInitialization(GlobalState loadState) 
 }
 
 Task<> WarmUpGameModeSceneService::WarmUpScene(GameMode mode) {
-    const std::string& sceneName = mode.SceneName;
-    try {
-        co_await _sceneLoader->LoadSceneFromAddressable(sceneName);
-        co_await WaitForInitialization(mode.LoadState);
-        HideEarlyPanel(*_panelService, sceneName);
-        co_await _gameModesService->Of(mode.LoadState)->EnterCleanupState();
-    } catch (const Cancelled&) {
-        throw;
-    } catch (const std::exception& error) {
-        // Its first visit will stutter, no more.
-        Log::Gameplay::Error("{} was not warmed up: {}", sceneName, error.what());
-    }
-    if (_sceneLoader->HasActiveScene(sceneName))
-        co_await _sceneLoader->UnloadScene(sceneName);
+    // Without it the first visit will stutter, no more.
+    co_await Foundation::Tolerate<Log::Gameplay>("Not warmed up:", Visit(mode));
+    if (_sceneLoader->HasActiveScene(mode.SceneName))
+        co_await _sceneLoader->UnloadScene(mode.SceneName);
+}
+
+Task<> WarmUpGameModeSceneService::Visit(GameMode mode) {
+    co_await _sceneLoader->LoadSceneFromAddressable(mode.SceneName);
+    co_await WaitForInitialization(mode.LoadState);
+    HideEarlyPanel(*_panelService, mode.SceneName);
+    co_await _gameModesService->Of(mode.LoadState)->EnterCleanupState();
 }
 
 }

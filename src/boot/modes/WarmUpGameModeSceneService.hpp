@@ -15,6 +15,7 @@ public:
 
 private:
     engine::Task<> WarmUpScene(GameMode mode);
+    engine::Task<> Visit(GameMode mode);
     engine::Task<> WaitForInitialization(GlobalState loadState);
 
     engine::Inject<ISceneLoader> _sceneLoader;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/Event.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 
 namespace engine {
@@ -18,7 +19,13 @@ public:
 
     // For a game that plays by itself: whatever ends is at its end as soon as it begins.
     bool IsInstant() const { return _isInstant; }
-    void SetInstant(bool isInstant) { _isInstant = isInstant; }
+    void SetInstant(bool isInstant) {
+        _isInstant = isInstant;
+        if (isInstant)
+            TurnedInstant.Raise();
+    }
+    // Nobody plays from now on, so whoever waits for a tap needn't any longer.
+    Event<> TurnedInstant;
 
 private:
     double _speed = 1;

@@ -1,5 +1,6 @@
 #include "engine/ui/Button.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "engine/ui/CanvasGroup.hpp"
 
 namespace engine {
@@ -21,8 +22,13 @@ void Button::SetInteractable(bool isInteractable) {
 }
 
 Task<> Button::WaitForClick(CancellationToken token) {
+    token.ThrowIfCancelled();
+    if (Pace::Current().IsInstant())
+        co_return;
     const CompletionSource<> clicked;
     const Subscription subscription = Clicked.Subscribe([clicked] { clicked.Complete(); });
+    const Subscription withoutPlayer =
+        Pace::Current().TurnedInstant.Subscribe([clicked] { clicked.Complete(); });
     const auto cancelledWithButton = DestroyToken().OnCancelled([clicked] { clicked.Cancel(); });
     co_await clicked.Wait(token);
 }

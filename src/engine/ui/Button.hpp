@@ -24,7 +24,7 @@ public:
     bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
     // As if it had been tapped, whatever its state.
     void Click() { Clicked.Raise(); }
-    // The next tap after this call.
+    // The next tap after this call. Nobody taps while the pace is instant, so it ends at once then.
     Task<> WaitForClick(CancellationToken token);
 
     void OnEnabled() override { ShowState(); }

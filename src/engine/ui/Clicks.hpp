@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// Ends with the next tap on any of the buttons.
+// Ends with the next tap on any of the buttons, or at once while the pace is instant.
 Task<> WaitForClick(std::vector<Ref<Button>> buttons, CancellationToken token);
 // Whether each of them that still exists can be tapped.
 void SetInput(const std::vector<Ref<Button>>& buttons, bool isOn);

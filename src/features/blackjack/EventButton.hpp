@@ -20,8 +20,6 @@ public:
     virtual engine::Ref<Foundation::Actor> Actor() const = 0;
     // The red mark beside the picture: "!" for something new, or a number; none for an empty text.
     virtual void SetMark(std::string mark) = 0;
-    // From 0 to 1, on buttons that have a bar.
-    virtual void SetProgress(float share) = 0;
     // Such as for a booster whose time was prolonged.
     virtual void SetEndDate(engine::DateTime endDate) = 0;
     // Takes it off the screen at once.

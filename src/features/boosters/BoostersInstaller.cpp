@@ -3,10 +3,14 @@
 #include "boot/start/StartPlan.hpp"
 #include "features/boosters/BoosterIconsService.hpp"
 #include "features/boosters/BoosterPanels.hpp"
+#include "features/boosters/BuildersRushPanel.hpp"
+#include "features/boosters/BuildersRushPanelPresenter.hpp"
 #include "features/boosters/BuildersRushTargetViewMonoComponent.hpp"
 #include "features/boosters/GlobalBoosterService.hpp"
 #include "features/boosters/GlobalBoosterStorage.hpp"
 #include "features/boosters/GoldenMadnessGameModeMultiplierView.hpp"
+#include "features/boosters/GoldenMadnessPanel.hpp"
+#include "features/boosters/GoldenMadnessPanelPresenter.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Boosters {

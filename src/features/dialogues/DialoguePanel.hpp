@@ -1,11 +1,9 @@
 #pragma once
 
 #include "engine/drawing/Text.hpp"
-#include "engine/scopes/Inject.hpp"
 #include "engine/ui/Button.hpp"
-#include "features/dialogues/DialogueSystemConfig.hpp"
 #include "features/player/IDialogueSystemService.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::Dialogues {
 
@@ -19,21 +17,6 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(DialoguePanel, (), (Portrait, CharacterName, Speech, SkipButton), (), ())
-};
-
-class DialoguePanelPresenter final : public Ui::PanelPresenter<DialoguePanel> {
-public:
-    void SetupDialogue(std::vector<DialoguePart> parts) { _parts = std::move(parts); }
-    engine::Task<> Initialize() override;
-    // Types one line after another; the player skips each.
-    engine::Task<> Play();
-
-private:
-    void ShowCharacter(const DialoguePart& part);
-    engine::Task<> Type(std::string text, engine::CancellationToken token);
-
-    std::vector<DialoguePart> _parts;
-    engine::Inject<Player::IDialogueSystemService> _dialogueSystemService;
 };
 
 }

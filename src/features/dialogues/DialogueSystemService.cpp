@@ -3,6 +3,7 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/dialogues/DialoguePanel.hpp"
 #include "features/dialogues/DialoguePanelAnimations.hpp"
+#include "features/dialogues/DialoguePanelPresenter.hpp"
 #include "features/dialogues/EmptyDialogueSystem.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"

@@ -1,9 +1,7 @@
 #pragma once
 
-#include "features/handevents/IEventBarRewardsService.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
-#include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::EventBar {
 
@@ -13,16 +11,6 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(EventPanel, (), (FinalReward), (), ())
-};
-
-// Promises the ladder's last reward. The bar fills itself.
-class EventPanelPresenter final : public Ui::PanelPresenter<EventPanel> {
-public:
-    engine::Task<> Initialize() override;
-
-private:
-    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
-    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
 };
 
 }

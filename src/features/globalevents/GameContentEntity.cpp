@@ -5,6 +5,7 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/globalevents/RunSettlement.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "logging/Log.hpp"
 
@@ -17,13 +18,9 @@ using Boot::IGameModesService;
 namespace {
 
 // What fails at the end of a run keeps nothing else of it alive.
-Task<> Tolerate(Task<> step) {
-    try {
-        co_await step;
-    } catch (const Cancelled&) { // the run's own token was cancelled
-    } catch (const std::exception& error) {
-        Log::GlobalEvent::Error("A run ends although its last step failed: {}", error.what());
-    }
+Task<> TryTo(Task<> step) {
+    return Foundation::Tolerate<Log::GlobalEvent>("A run ends although its last step failed:",
+                                                  std::move(step), {});
 }
 
 // Ends with its run, wherever it is just then: its services go too.
@@ -163,10 +160,10 @@ Task<> GameContentEntity::CancelEntity() {
 Task<> GameContentEntity::End() {
     _contentAliveCts.Cancel();
     if (_initializationWasStarted)
-        co_await Tolerate(ProcessDeactivationLogic());
-    co_await Tolerate(LeaveScreen());
+        co_await TryTo(ProcessDeactivationLogic());
+    co_await TryTo(LeaveScreen());
     if (_initializationWasStarted && _container)
-        co_await Tolerate(_project->Get<RunSettlement>().Settle(*this));
+        co_await TryTo(_project->Get<RunSettlement>().Settle(*this));
     if (_warmupWasStarted && _container) // the game may have been closed meanwhile
         _warmup->Cleanup();
     Close();

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
-#include "foundation/math/OwnNames.hpp"
+#include "foundation/names/OwnNames.hpp"
 
 namespace Features::GlobalEvents {
 

@@ -12,8 +12,7 @@ using Presentation::SoundsGroupName;
 Task<> DuckHuntResultState::Enter(CancellationToken token) {
     const DuckHuntCoins coins = _payment->Pay();
     co_await ShowDucks().Under(token);
-    if (!_gameSimulator->IsSimulation())
-        co_await ShowResult(coins, token);
+    co_await ShowResult(coins, token);
     co_await ExitGameMode();
 }
 
@@ -35,7 +34,7 @@ Task<> DuckHuntResultState::ShowResult(DuckHuntCoins coins, CancellationToken to
 }
 
 Task<> DuckHuntResultState::BrokenDuckUIFxPlay(CancellationToken token) {
-    while (_runtimeService->HasMiss())
+    while (_runtimeService->HasMiss() && !Pace::Current().IsInstant())
         for (const double pause : {1.5, 0.15, 0.3}) {
             co_await Pause(pause, token);
             PanelPresenter().Panel()->Lamps->PlayBrokenLump();

@@ -5,7 +5,6 @@
 #include "features/hunt/DuckHuntGamePanelPresenter.hpp"
 #include "features/hunt/DuckHuntPartySpawner.hpp"
 #include "foundation/states/StateMachine.hpp"
-#include "tools/api/IGameSimulator.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -33,7 +32,6 @@ private:
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

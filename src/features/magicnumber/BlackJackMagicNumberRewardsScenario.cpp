@@ -8,6 +8,7 @@
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/states/PostBlackJackCustomRewardsState.hpp"
 #include "features/magicnumber/MagicNumberButtonAnimationMonoComponent.hpp"
+#include "features/magicnumber/MagicNumberEventPanelPresenter.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
 
 namespace Features::MagicNumber {

@@ -7,42 +7,18 @@
 #include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
 #include "features/magicnumber/MagicNumberButtonAnimationMonoComponent.hpp"
 #include "features/magicnumber/MagicNumberEventPanel.hpp"
+#include "features/magicnumber/MagicNumberEventPanelPresenter.hpp"
 #include "features/magicnumber/MagicNumberFlight.hpp"
-#include "foundation/math/MathExtensions.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
+#include "features/magicnumber/MagicNumberGift.hpp"
+#include "features/magicnumber/MagicNumberIconView.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::MagicNumber {
 
 using namespace engine;
 using Boot::GameModeStateMachine;
-using Boot::IGameModesService;
 using Global::PanelName;
 using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-
-Task<bool> MagicNumberWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* rewards = _globalBalanceService->Get<MagicNumberRewardContainer>();
-    const auto* allRules = _globalBalanceService->Get<MagicNumberRulesContainer>();
-    const auto* coefficients = _globalBalanceService->Get<MagicNumberMaxPointNetworkContainer>();
-    if (!rewards || !allRules || !coefficients)
-        co_return false;
-    _rewardData = rewards->Get(DefinitionData().BundleRewardType);
-    const auto* rules = allRules->Get(DefinitionData().RulesType, DefinitionData().Number);
-    const auto* kingdom = coefficients->Get(_biomeService->GetCurrentKingdomLevel());
-    if (_rewardData.empty() || !rules || !kingdom)
-        co_return false;
-    const float points = kingdom->CoefficientMaxPoints * float(rules->MaxPoints);
-    _maxPoints = int(Foundation::MathExtensions::RoundToEven(points));
-    co_return true;
-}
-
-Task<bool> MagicNumberWarmupEntity::WarmupUI(CancellationToken) {
-    co_await _run->AddPanel(PanelName::MagicNumberEventPanel, "templates/magicnumber/MagicNumberEventPanel");
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::MagicNumber,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/MagicNumber")}));
-    co_return true;
-}
 
 void MagicNumberGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<MagicNumberNakamaSaveLoadService>();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.hpp"
+#include "engine/ui/TextField.hpp"
 #include "ui/panels/PanelBase.hpp"
 
 namespace Features::Player {
@@ -8,10 +9,11 @@ namespace Features::Player {
 class PlayerProfileChangerPanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::SceneObject> PlayerIconsRoot;
+    engine::Ref<engine::TextField> NameField;
     engine::Ref<engine::Button> SaveButton;
 
 private:
-    BOOST_DESCRIBE_CLASS(PlayerProfileChangerPanel, (), (PlayerIconsRoot, SaveButton), (), ())
+    BOOST_DESCRIBE_CLASS(PlayerProfileChangerPanel, (), (PlayerIconsRoot, NameField, SaveButton), (), ())
 };
 
 }

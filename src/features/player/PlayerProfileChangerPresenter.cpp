@@ -12,9 +12,9 @@ Task<> PlayerProfileChangerPresenter::Initialize() {
         CreateIcon(index);
     UpdateAllSelects();
     _subscriptions += Panel()->SaveButton->Clicked.Subscribe([this] { OnSaveButtonClick(); });
-    for (Event<>* change :
-         {&_playerChangeHandler->OnUpdatePlayerIcon, &_playerChangeHandler->OnUpdateNickName})
-        _subscriptions += change->Subscribe([this] { Panel()->SaveButton->SetInteractable(true); });
+    const auto offerSave = [this](const auto&...) { Panel()->SaveButton->SetInteractable(true); };
+    _subscriptions += _playerChangeHandler->OnUpdatePlayerIcon.Subscribe(offerSave);
+    _subscriptions += Panel()->NameField->Changed.Subscribe(offerSave);
     return {};
 }
 

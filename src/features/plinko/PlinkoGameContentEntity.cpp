@@ -3,11 +3,12 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "features/plinko/rules/PlinkoDataService.hpp"
+#include "features/plinko/rules/PlinkoSaveData.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
 #include "features/shop/minishops/MiniShopService.hpp"
 #include "foundation/scene/Actor.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
+#include "presentation/tutorial/TutorialStage.hpp"
 #include "rewards/applying/RewardsPlayers.hpp"
 
 namespace Features::Plinko {
@@ -22,23 +23,6 @@ using PlinkoShopSave = Shop::MiniShopSave<PlinkoStorageData, PlinkoNakamaSaveLoa
 constexpr int firstBalls = 10;
 constexpr std::int64_t mostOnButton = 99;
 
-}
-
-Task<bool> PlinkoWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    _tables = {_globalBalanceService->Get<PlinkoMultipliersContainer>(),
-               _globalBalanceService->Get<PlinkoTicketsContainer>(),
-               _globalBalanceService->Get<PlinkoProgressContainer>(),
-               _globalBalanceService->Get<PlinkoBoostContainer>(),
-               _globalBalanceService->Get<PlinkoBoostRewardContainer>()};
-    co_return _tables.AreComplete();
-}
-
-Task<bool> PlinkoWarmupEntity::WarmupUI(CancellationToken) {
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::PlinkoEventMode,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/PlinkoEventMode")}));
-    co_await _run->AddPanel(Global::PanelName::PlinkoShopPanel, "templates/shop/PlinkoShopPanel");
-    co_return true;
 }
 
 void PlinkoGameContentEntity::InstallContainer(Scope& container) {

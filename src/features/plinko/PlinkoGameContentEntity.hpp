@@ -1,28 +1,14 @@
 #pragma once
 
-#include "boot/IGameStateMachine.hpp"
 #include "engine/animation/Tween.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IOwingRun.hpp"
-#include "features/plinko/rules/PlinkoDataService.hpp"
+#include "features/plinko/PlinkoWarmupEntity.hpp"
 #include "presentation/icons/IIconService.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
 namespace Features::Plinko {
-
-class PlinkoWarmupEntity final : public GlobalEvents::WarmupEntityOf<PlinkoDefinitionContainer> {
-public:
-    using WarmupEntityOf::WarmupEntityOf;
-
-    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
-    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
-    const PlinkoTables& Tables() const { return _tables; }
-
-private:
-    PlinkoTables _tables;
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
-};
 
 // While it is on, the player has balls to drop, and a button on the table leads to their board.
 class PlinkoGameContentEntity final : public GlobalEvents::GameContentEntityOf<PlinkoWarmupEntity>,

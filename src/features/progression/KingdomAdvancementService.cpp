@@ -47,8 +47,6 @@ Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardDa
     const auto payBonus = [this, callId = BonusOf(cardData)] {
         return _giveoutRewardsService->GiveRewardsWithoutWindow(callId);
     };
-    if (_gameSimulatorService->IsSimulation())
-        co_return co_await payBonus();
     constexpr PanelName reveal = PanelName::KingdomAdvancementCardRewardPanel;
     _panelService->GetPanelPresenter<KingdomAdvancementCardRewardPanelPresenter>(reveal).Construct(
         cardData, crownFrom, payBonus);

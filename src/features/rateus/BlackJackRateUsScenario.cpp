@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Together.hpp"
 #include "features/rateus/RateUsPanel.hpp"
+#include "features/rateus/RateUsPanelPresenter.hpp"
 
 namespace Features::RateUs {
 

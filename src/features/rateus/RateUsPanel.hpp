@@ -1,8 +1,7 @@
 #pragma once
 
-#include "engine/tasks/CompletionSource.hpp"
 #include "engine/ui/Button.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::RateUs {
 
@@ -13,16 +12,6 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(RateUsPanel, (), (Stars), (), ())
-};
-
-class RateUsPanelPresenter final : public Ui::PanelPresenter<RateUsPanel> {
-public:
-    engine::Task<> Initialize() override;
-    // The chosen stars; 0 when the player closes the panel. Only his first tap counts.
-    engine::Task<int> Play();
-
-private:
-    engine::Task<> ProcessStarsInput(int stars, engine::CompletionSource<int> rating);
 };
 
 }

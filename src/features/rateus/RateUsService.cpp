@@ -7,7 +7,8 @@
 #include "features/rateus/BlackJackRateUsScenario.hpp"
 #include "features/rateus/RateUsAnimationMonoComponent.hpp"
 #include "features/rateus/RateUsPanel.hpp"
-#include "features/rateus/RateUsSorryPanel.hpp"
+#include "features/rateus/RateUsPanelPresenter.hpp"
+#include "features/rateus/RateUsSorryPanelPresenter.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::RateUs {

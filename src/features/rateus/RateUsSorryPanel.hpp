@@ -1,9 +1,7 @@
 #pragma once
 
-#include "engine/scopes/Inject.hpp"
 #include "engine/ui/Button.hpp"
-#include "publisher/IPublisherSdk.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::RateUs {
 
@@ -13,18 +11,6 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(RateUsSorryPanel, (), (SupportButton), (), ())
-};
-
-class RateUsSorryPanelPresenter final : public Ui::PanelPresenter<RateUsSorryPanel> {
-public:
-    engine::Task<> Initialize() override {
-        _subscriptions += Panel()->SupportButton->Clicked.Subscribe(
-            [this] { _publisherSdk->OpenSupportPage("Rate Us Support"); });
-        return {};
-    }
-
-private:
-    engine::Inject<Publisher::IPublisherSdk> _publisherSdk;
 };
 
 }

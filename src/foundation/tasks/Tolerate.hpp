@@ -3,6 +3,8 @@
 #include "engine/tasks/Task.hpp"
 #include "logging/Log.hpp"
 
+#include <functional>
+
 namespace Foundation {
 
 // Waits for a step that the game can go on without: Tolerate<Log::Gameplay>("Error in the news", LoadNews()).
@@ -13,6 +15,30 @@ engine::Task<> Tolerate(std::string consequence, engine::Task<> step) {
         co_await step;
     } catch (const engine::Cancelled&) {
         throw;
+    } catch (const std::exception& error) {
+        Category::Error("{} {}", consequence, error.what());
+    }
+}
+
+// The same for a step that may also be broken off by itself, such as by a window that the player closes. Only
+// when the life in which it is needed has ended, the caller ends too; without one he never does.
+template <class Category>
+engine::Task<> Tolerate(std::string consequence, engine::Task<> step, engine::CancellationToken life) {
+    try {
+        co_await Tolerate<Category>(std::move(consequence), std::move(step));
+    } catch (const engine::Cancelled&) {
+        life.ThrowIfCancelled();
+    }
+}
+
+// The same for a step that may fail before it has a task.
+template <class Category>
+engine::Task<> Tolerate(std::string consequence, std::function<engine::Task<>()> step,
+                        engine::CancellationToken life) {
+    try {
+        co_await Tolerate<Category>(consequence, step(), life);
+    } catch (const engine::Cancelled&) {
+        life.ThrowIfCancelled();
     } catch (const std::exception& error) {
         Category::Error("{} {}", consequence, error.what());
     }

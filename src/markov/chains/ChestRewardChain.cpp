@@ -60,9 +60,12 @@ void CalculateChestCoinAndEnergyIndexNode::Execute() {
 std::optional<std::size_t> CalculateChestCoinAndEnergyIndexNode::DrawOutcome() const {
     const auto* table = _globalBalanceService->Get<Balance::ProbabilitiesChestsContainer>();
     const auto* row = table ? table->Get(_data->ChestType, _chestRewardChainConfig.FirstRewardType) : nullptr;
-    if (!row)
-        throw std::out_of_range("The chest " + engine::NameOf(_data->ChestType) + " has no row in " +
-                                Balance::ProbabilitiesChestsContainer::TableName);
+    if (!row) {
+        Log::Balance::Error("The chest {} has no row in {}, its first outcome counts",
+                            engine::NameOf(_data->ChestType),
+                            Balance::ProbabilitiesChestsContainer::TableName);
+        return 0;
+    }
     const auto& weights = _luckyService->HasLucky() ? row->ProbabilitiesLucky : row->ProbabilitiesNoLucky;
     const int drawn = engine::Random::Shared().Integer(0, 100);
     float sum = 0;
@@ -73,7 +76,10 @@ std::optional<std::size_t> CalculateChestCoinAndEnergyIndexNode::DrawOutcome() c
 }
 
 void CalculateChestCoinAndEnergyIndexNode::Put(MainRewardType rewardType, std::size_t outcome) {
-    std::int64_t amount = ValuesOf(rewardType)->Values.at(outcome);
+    const auto& values = ValuesOf(rewardType)->Values;
+    if (values.empty())
+        return;
+    std::int64_t amount = values[std::min(outcome, values.size() - 1)]; // a table may lack the last ones
     if (rewardType == MainRewardType::Money)
         _biomeMultiplierService->MultiplyChestRewardsMoney(amount);
     else if (rewardType == MainRewardType::Energy)

@@ -2,7 +2,7 @@
 
 #include "engine/base/Event.hpp"
 #include "engine/tasks/Task.hpp"
-#include "foundation/math/MetaDataCreator.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 #include "rewards/model/RewardBase.hpp"
 
 #include <typeindex>

@@ -26,20 +26,4 @@ private:
                          (_animation, _enterClip, _exitClip, _delayBeforeRewardSpawn))
 };
 
-class ChestRewardAnimationMonoComponent final : public RewardAnimationMonoComponent {
-public:
-    ChestRewardAnimationMonoComponent() : RewardAnimationMonoComponent(0.55f) {}
-
-private:
-    BOOST_DESCRIBE_CLASS(ChestRewardAnimationMonoComponent, (RewardAnimationMonoComponent), (), (), ())
-};
-
-class GiftboxRewardAnimationMonoComponent final : public RewardAnimationMonoComponent {
-public:
-    GiftboxRewardAnimationMonoComponent() : RewardAnimationMonoComponent(0) {}
-
-private:
-    BOOST_DESCRIBE_CLASS(GiftboxRewardAnimationMonoComponent, (RewardAnimationMonoComponent), (), (), ())
-};
-
 }

@@ -7,9 +7,10 @@
 #include "rewards/boxes/ChestActorInformButtonMonoComponent.hpp"
 #include "rewards/boxes/ChestActorRewardsFactoryMonoComponent.hpp"
 #include "rewards/boxes/ChestGiverCardMoveMonoComponent.hpp"
+#include "rewards/boxes/ChestRewardAnimationMonoComponent.hpp"
 #include "rewards/boxes/ChestSpawnMoveMonoComponent.hpp"
 #include "rewards/boxes/GiftRewardAnimationMonoComponent.hpp"
-#include "rewards/boxes/RewardAnimationMonoComponent.hpp"
+#include "rewards/boxes/GiftboxRewardAnimationMonoComponent.hpp"
 #include "rewards/boxes/RewardSpawnMoveMonoComponent.hpp"
 
 namespace Rewards {

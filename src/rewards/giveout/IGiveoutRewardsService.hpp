@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/tasks/Task.hpp"
-#include "foundation/math/MetaDataCreator.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 #include "rewards/model/RewardBase.hpp"
 
 namespace Rewards {

@@ -3,7 +3,11 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "rewards/items/Bob.hpp"
 #include "rewards/items/CoinSounds.hpp"
-#include "rewards/items/FlyingRewardItems.hpp"
+#include "rewards/items/RewardItemChestAnimationsMonoComponentCard.hpp"
+#include "rewards/items/RewardItemChestAnimationsMonoComponentChest.hpp"
+#include "rewards/items/RewardItemChestAnimationsMonoComponentEnergy.hpp"
+#include "rewards/items/RewardItemChestAnimationsMonoComponentEvent.hpp"
+#include "rewards/items/RewardItemChestAnimationsMonoComponentMoney.hpp"
 #include "rewards/items/RewardItemChestAnimationsMonoComponentPoints.hpp"
 #include "rewards/items/StayingRewardItems.hpp"
 

@@ -73,7 +73,7 @@ Task<> GameRewardsAnimationsPlayer::Play(RewardsReveal reveal, CancellationToken
         co_return;
     }
     const auto callback = reveal.RewardsIncrementationCallback;
-    if (!_gameSimulatorService->IsSimulation() && _gameRewardItemViewsFactory.HasViewFor(reveal.Rewards)) {
+    if (!Pace::Current().IsInstant() && _gameRewardItemViewsFactory.HasViewFor(reveal.Rewards)) {
         const std::shared_ptr<void> haste = _haste->Allow();
         const Task<> show = Show(std::move(reveal), token);
         co_await Ended(show);

@@ -7,7 +7,6 @@
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 #include "rewards/reveal/RewardGameViewsUIDecoration.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/components/Haste.hpp"
 
 namespace Rewards {
@@ -60,7 +59,6 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<IMergerRewardsService> _merger;
     engine::Inject<Ui::Haste> _haste;
 };

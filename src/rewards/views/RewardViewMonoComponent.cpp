@@ -1,7 +1,7 @@
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
-#include "features/collections/IBoosterHintCaller.hpp"
-#include "features/collections/IChestHintCaller.hpp"
+#include "features/hints/IBoosterHintCaller.hpp"
+#include "features/hints/IChestHintCaller.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "rewards/views/CardRewardViewEntity.hpp"
@@ -13,6 +13,7 @@ namespace Rewards {
 
 using namespace engine;
 using namespace Features::Collections;
+using namespace Features::Hints;
 using Foundation::TextToLettersConverter;
 
 void RewardViewMonoComponent::Initialize(SharedReward rewardBase) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/tasks/Task.hpp"
-#include "foundation/math/MetaDataCreator.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 #include "foundation/values/NotifiedProperty.hpp"
 
 namespace Rewards {

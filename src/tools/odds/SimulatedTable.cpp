@@ -10,7 +10,13 @@
 #include "features/blackjack/rewards/BlackJackRewardsService.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "tools/odds/ContentBalance.hpp"
-#include "tools/odds/SimulatedServices.hpp"
+#include "tools/odds/SimulatedBet.hpp"
+#include "tools/odds/SimulatedCards.hpp"
+#include "tools/odds/SimulatedHistory.hpp"
+#include "tools/odds/SimulatedKingdom.hpp"
+#include "tools/odds/SimulatedLuck.hpp"
+#include "tools/odds/SimulatedShields.hpp"
+#include "tools/odds/SimulatedVictims.hpp"
 
 namespace Tools {
 

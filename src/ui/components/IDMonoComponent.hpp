@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/SceneObject.hpp"
-#include "foundation/math/IndexGenerator.hpp"
+#include "foundation/names/IndexGenerator.hpp"
 
 namespace Ui {
 

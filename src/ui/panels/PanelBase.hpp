@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/math/IndexGenerator.hpp"
+#include "foundation/names/IndexGenerator.hpp"
 #include "foundation/scene/Actor.hpp"
 #include "ui/panels/PanelName.hpp"
 

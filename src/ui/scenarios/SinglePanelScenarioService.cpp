@@ -2,6 +2,7 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Clicks.hpp"
 #include "logging/Log.hpp"
@@ -99,8 +100,8 @@ Task<> SinglePanelScenarioService::PlayPanelScenario(PanelName panelName) {
 Task<> SinglePanelScenarioService::WaitForEnd(Share<IPanelPresenterLogic> presenter, Ref<PanelBase> panel) {
     const CancellationToken token = panel->DestroyToken();
     co_await WasCancelled(presenter->Show());
-    if (_gameSimulatorService->IsSimulation())
-        co_return;
+    if (Pace::Current().IsInstant())
+        co_return; // nobody is there to answer
     const auto provider = panel->ResolveMonoComponent<CloseButtonProviderMonoComponent>();
     if (const auto custom = presenter.As<ICustomScenario>())
         co_await custom->Play(token);

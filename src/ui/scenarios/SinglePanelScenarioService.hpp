@@ -1,6 +1,5 @@
 #pragma once
 
-#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/scenarios/IPanelTapGuard.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -26,7 +25,6 @@ private:
 
     engine::Inject<IPanelService> _panelService;
     engine::Inject<IPanelTapGuard> _tapGuard;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::CancellationSource _cts;
     bool _mainScenarioInProgress = false;
 };

@@ -91,7 +91,7 @@ TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {
     const std::vector<Case> cases{
         {"OfferPack", "Royal", "OfferPackPanel", "/Window/BuyButton", 300'000},
         {"OfferPickOne", "Treasures", "OfferPickOnePanel", "/Window/All/BuyButton", 1'400'000},
-        {"OfferOnePlusTwo", "Gifts", "OfferOnePlusTwoPanel", "/Window/Columns/Column1/BuyButton", 270'000},
+        {"OfferOnePlusTwo", "Gifts", "OfferOnePlusTwo", "/Window/Columns/Column1/BuyButton", 270'000},
     };
     for (const auto& [kind, id, panel, button, coins] : cases)
         for (int run = 0; run < 4; ++run) {
@@ -158,7 +158,7 @@ TEST_F(Offers, LeadAlongAChainToItsEnd) {
 
 TEST_F(Offers, BringTwoMoreWithTheBoughtOne) {
     Plan("OfferOnePlusTwo", "Gifts");
-    const std::string column = "OfferOnePlusTwoPanel/Window/Columns/Column";
+    const std::string column = "OfferOnePlusTwo/Window/Columns/Column";
     Tap(column + "2/BuyButton"); // not yet
     EXPECT_EQ(Coins(), start);
     Buy(column + "1/BuyButton");

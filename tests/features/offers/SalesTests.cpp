@@ -161,7 +161,7 @@ TEST_F(Sales, GiveWhatComesWithABoughtBundleOnce) {
                "OfferOnePlusTwo,Gifts,2030-05-01 00:00:00,2030-05-05 23:59:59,\n");
     Restart(false);
     const std::int64_t start = Coins();
-    const std::string column = "OfferOnePlusTwoPanel/Window/Columns/Column";
+    const std::string column = "OfferOnePlusTwo/Window/Columns/Column";
     Play("tap " + column + "1/BuyButton");
     Run(0.5);
     Confirm();

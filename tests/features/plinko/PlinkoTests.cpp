@@ -225,7 +225,11 @@ TEST_F(PlinkoTests, GivesTheBagOutOnceAfterTheEndOfTheEvent) {
     const char* days[]{"04", "11", "18"};
     for (std::size_t week = 0; week < ends.size(); ++week) {
         Play(std::string("table EventsCalendar.MainVersion Plinko,Plinko_Weekend,2030-05-") + days[week] +
-             " 00:00:00,2030-05-" + (week == 0 ? "05" : week == 1 ? "12" : "19") + " 23:59:59,");
+             " 00:00:00,2030-05-" +
+             (week == 0   ? "05"
+              : week == 1 ? "12"
+                          : "19") +
+             " 23:59:59,");
         Play(std::string("clock 2030-05-") + days[week] + " 12:00:00");
         Game->Restart(false);
         GoToTheBoard();
@@ -350,6 +354,7 @@ TEST_F(PlinkoTests, CollectsWonBallsOnItsButton) {
     Play("give EventCurrency=15");
     GoToTheTable();
     EXPECT_EQ(Balls(), 25);
+    Run(1); // its mark changes when they have landed
     EXPECT_EQ(Play("text PlinkoButton/Body/Mark/Count"), "25");
     EXPECT_THAT(Log.Errors, IsEmpty());
 }

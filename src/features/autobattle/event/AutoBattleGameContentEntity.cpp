@@ -3,52 +3,28 @@
 #include "balance/BalanceTables.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/autobattle/battle/AutoBattleCombinationDropper.hpp"
+#include "features/autobattle/battle/AutoBattleEnemyAttackService.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
-#include "features/autobattle/event/FoldEventButtons.hpp"
+#include "features/autobattle/battle/AutoBattleMultiplySpinService.hpp"
+#include "features/autobattle/battle/AutoBattleTurnService.hpp"
+#include "features/autobattle/battle/DisablePlaceHolderService.hpp"
+#include "features/autobattle/battle/RoundStatisticCalculator.hpp"
+#include "features/autobattle/event/FoldEventButtonAnimationMonoComponent.hpp"
+#include "features/autobattle/event/GameModeButtonActivator.hpp"
+#include "features/autobattle/event/OpenFoldEventButtonProgress.hpp"
+#include "features/autobattle/event/ToolTipAutoBattle.hpp"
+#include "features/autobattle/event/ToolTipAutoBattleShower.hpp"
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/minigames/fold/FoldEventButton.hpp"
 #include "features/shop/minishops/MiniShopService.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::AutoBattle {
 
 using namespace engine;
-using Global::PanelName;
 using Presentation::StageId;
 using AutoBattleShopSave = Shop::MiniShopSave<AutoBattleStorageData, AutoBattleNakamaSaveLoadService>;
-
-Task<bool> AutoBattleWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* locations = _globalBalanceService->Get<AutoBattleLocationNetworkContainer>();
-    _location.Enemies = _globalBalanceService->Get<AutoBattleEnemiesNetworkContainer>();
-    _location.LevelComplete =
-        _globalBalanceService->Get<AutoBattleGoogleSheetsDatasLevelCompleteNetworkContainer>();
-    _location.Multipliers = _globalBalanceService->Get<AutoBattleMultipliersContainer>();
-    if (!locations || !_location.Enemies || !_location.LevelComplete || !_location.Multipliers)
-        co_return false;
-    _location.Data = locations->Get(DefinitionData().ID, 1);
-    co_return true;
-}
-
-Task<bool> AutoBattleWarmupEntity::WarmupUI(CancellationToken) {
-    const auto add = [this](PanelName panel, const char* name, Global::PanelLocation location) {
-        return _run->AddPanel(
-            {panel, location, true, Boot::AssetReference(std::string("templates/autobattle/") + name)});
-    };
-    using enum Global::PanelLocation;
-    co_await add(PanelName::AutoBattleLoadingPanel, "AutoBattleLoadingPanel", Technical);
-    co_await add(PanelName::AutoBattleFightPanel, "AutoBattleFightPanel", Default);
-    co_await add(PanelName::AutoBattleRulesPanel, "AutoBattleRulesPanel", PopUp);
-    co_await add(PanelName::AutoBattleLevelCompleteRewardsPanel, "AutoBattleCompleteLevelPanel", Content);
-    co_await add(PanelName::AutoBattleChooseRewardPanel, "AutoBattleChooseRewardsPanel", Content);
-    co_await add(PanelName::AutoBattleFortuneWheelPanel, "AutoBattleFortunePanel", Content);
-    co_await _run->AddPanel(PanelName::AutoBattleShopPanel, "templates/shop/AutoBattleShopPanel");
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::AutoBattle,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/AutoBattle")}));
-    co_return true;
-}
 
 IFoldEventProgressService& AutoBattleGameContentEntity::FoldEventProgressService() {
     return Container().Get<IFoldEventProgressService>();

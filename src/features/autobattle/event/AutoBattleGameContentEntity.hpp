@@ -1,27 +1,14 @@
 #pragma once
 
 #include "features/autobattle/IAutoBattleGameContentEntity.hpp"
-#include "features/autobattle/battle/AutoBattleTables.hpp"
-#include "features/autobattle/battle/AutoBattleTurnService.hpp"
+#include "features/autobattle/event/AutoBattleWarmupEntity.hpp"
 #include "features/autobattle/event/FoldEventProgressService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IOwingRun.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 
 namespace Features::AutoBattle {
-
-class AutoBattleWarmupEntity final : public GlobalEvents::WarmupEntityOf<AutoBattleDefinitionContainer> {
-public:
-    using WarmupEntityOf::WarmupEntityOf;
-
-    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
-    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
-    const AutoBattleLocation& Location() const { return _location; }
-
-private:
-    AutoBattleLocation _location;
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
-};
 
 // Folded hands open the card battle and pay for it. The battle lives with the run, so it goes on from visit
 // to visit, and whatever lies in its bag at the end is paid.

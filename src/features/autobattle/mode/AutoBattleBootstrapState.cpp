@@ -7,6 +7,7 @@ namespace Features::AutoBattle {
 using namespace engine;
 
 Task<> AutoBattleBootstrapState::Enter(CancellationToken token) {
+    _panelService->HidePanelForce(Global::PanelName::CommonPanel);
     _levelService->BuildLevel();
     _multiplySpinService->Initialize();
     return EnterNext<AutoBattleResourceLoadState>(token);

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/autobattle/mode/AutoBattleShownTurn.hpp"
-#include "features/autobattle/mode/AutoBattleState.hpp"
 
 namespace Features::AutoBattle {
 

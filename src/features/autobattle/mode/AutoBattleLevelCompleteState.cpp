@@ -4,9 +4,9 @@
 #include "engine/tasks/Together.hpp"
 #include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
 #include "features/autobattle/mode/AutoBattleTransitLevelState.hpp"
-#include "features/autobattle/panels/AutoBattleChooseRewardsPanel.hpp"
-#include "features/autobattle/panels/AutoBattleCompleteLevelPanel.hpp"
-#include "features/autobattle/panels/AutoBattleFortunePanel.hpp"
+#include "features/autobattle/panels/AutoBattleChooseRewardsPanelPresenter.hpp"
+#include "features/autobattle/panels/AutoBattleCompleteLevelPanelPresenter.hpp"
+#include "features/autobattle/panels/AutoBattleFortunePanelPresenter.hpp"
 
 namespace Features::AutoBattle {
 
@@ -21,9 +21,7 @@ Task<> AutoBattleLevelCompleteState::Play(CancellationToken token) {
     _board->DisablePlaceHolders();
     FightPanel().Hide();
     const AutoBattleLevelCompleteType kind = _levelCompleteService->Kind();
-    if (_gameSimulator->IsSimulation())
-        _levelCompleteService->Complete({_levelCompleteService->LevelRewards().front()});
-    else if (kind == AutoBattleLevelCompleteType::ChooseReward)
+    if (kind == AutoBattleLevelCompleteType::ChooseReward)
         co_await GiveChosen(token);
     else if (kind == AutoBattleLevelCompleteType::FortuneWheel)
         co_await GiveMultiplied(token);

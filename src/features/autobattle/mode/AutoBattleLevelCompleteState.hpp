@@ -2,9 +2,8 @@
 
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
-#include "features/autobattle/mode/AutoBattleState.hpp"
+#include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/autobattle/panels/AutoBattleShownReward.hpp"
-#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::AutoBattle {
 
@@ -27,7 +26,6 @@ private:
     engine::Inject<AutoBattleHaste> _haste;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

@@ -1,6 +1,7 @@
 #include "features/autobattle/mode/AutoBattlePlayerPrepareState.hpp"
 
 #include "features/autobattle/mode/AutoBattleLevelPrepareState.hpp"
+#include "features/autobattle/panels/AutoBattleFightPanelPresenter.hpp"
 
 namespace Features::AutoBattle {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
+#include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/autobattle/mode/AutoBattleShownTurn.hpp"
-#include "features/autobattle/mode/AutoBattleState.hpp"
 
 namespace Features::AutoBattle {
 

@@ -2,6 +2,7 @@
 
 #include "features/autobattle/board/AutoBattleBoard.hpp"
 #include "features/autobattle/panels/AutoBattleFightPanel.hpp"
+#include "features/autobattle/panels/AutoBattleFightPanelPresenter.hpp"
 #include "foundation/states/StateMachine.hpp"
 
 namespace Features::AutoBattle {
@@ -23,16 +24,6 @@ protected:
     engine::Inject<AutoBattleBoard> _board;
     engine::Inject<AutoBattleEffects> _effects;
     engine::Inject<Ui::IPanelService> _panelService;
-};
-
-// A step that shows what is decided already. When the show fails, the board is set up as it is stored, and
-// the battle goes on.
-class AutoBattleShowState : public AutoBattleState {
-public:
-    engine::Task<> Enter(engine::CancellationToken token) final;
-
-protected:
-    virtual engine::Task<> Play(engine::CancellationToken token) = 0;
 };
 
 }

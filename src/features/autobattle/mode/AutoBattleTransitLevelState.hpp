@@ -1,6 +1,6 @@
 #pragma once
 
-#include "features/autobattle/mode/AutoBattleState.hpp"
+#include "features/autobattle/mode/AutoBattleShowState.hpp"
 
 namespace Features::AutoBattle {
 

@@ -9,10 +9,9 @@ using namespace engine;
 Task<> AutoBattleUpdateMultiplierState::Play(CancellationToken token) {
     if (!_turnService->CanAttack()) {
         _autoRollService->AutoRollEnabled().SetValue(false);
-        if (!_gameSimulator->IsSimulation())
-            co_await _singlePanelScenarioService
-                ->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel)
-                .Under(token);
+        co_await _singlePanelScenarioService
+            ->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel)
+            .Under(token);
     }
     _multiplySpinService->UpdateValue();
     EnterNext<AutoBattleResolveWaitForSpinState>(token);

@@ -1,8 +1,7 @@
 #pragma once
 
-#include "features/autobattle/mode/AutoBattleState.hpp"
+#include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
-#include "tools/api/IGameSimulator.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::AutoBattle {
@@ -17,7 +16,6 @@ private:
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
     engine::Inject<BlackJack::IAutoRollService> _autoRollService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

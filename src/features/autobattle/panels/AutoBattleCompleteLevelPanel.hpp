@@ -3,10 +3,7 @@
 #include "engine/drawing/Text.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
-#include "features/autobattle/panels/AutoBattleShownReward.hpp"
-#include "rewards/IGlobalRewardsViewFactory.hpp"
-#include "ui/panels/PanelPresenter.hpp"
-#include "ui/widgets/PopIn.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::AutoBattle {
 
@@ -21,15 +18,6 @@ public:
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleCompleteLevelPanel, (),
                          (CollectButton, RewardsRoot, Title, Tile, MoneyTile), (), ())
-};
-
-class AutoBattleCompleteLevelPanelPresenter final : public Ui::PanelPresenter<AutoBattleCompleteLevelPanel> {
-public:
-    engine::Task<> Initialize() override { return {}; }
-    std::vector<AutoBattleShownReward> SpawnRewards(const Rewards::RewardsList& rewards, int levelNumber);
-
-private:
-    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
 };
 
 }

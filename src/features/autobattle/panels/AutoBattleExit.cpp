@@ -3,6 +3,8 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/autobattle/panels/AutoBattleLoadingPanel.hpp"
+#include "features/autobattle/panels/AutoBattleLoadingPanelPresenter.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
 namespace Features::AutoBattle {
 

@@ -1,9 +1,8 @@
 #pragma once
 
-#include "features/autobattle/battle/AutoBattleLevelConfiguration.hpp"
 #include "features/autobattle/panels/AutoBattleLevelProgress.hpp"
 #include "features/autobattle/panels/AutoBattleRewardBagView.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::AutoBattle {
 
@@ -16,18 +15,6 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleFightPanel, (), (ProgressLevel, ExitButton, Bag), (), ())
-};
-
-class AutoBattleFightPanelPresenter final : public Ui::PanelPresenter<AutoBattleFightPanel> {
-public:
-    engine::Task<> Initialize() override;
-    void ShowLevel();
-    // The player can leave between two turns only.
-    void SetExitEnabled(bool isEnabled);
-
-private:
-    engine::Config<AutoBattleLevelConfiguration> _levels;
-    engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
 };
 
 }

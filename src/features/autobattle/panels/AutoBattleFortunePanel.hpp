@@ -3,10 +3,8 @@
 #include "engine/drawing/Text.hpp"
 #include "engine/particles/ParticleSystem.hpp"
 #include "engine/ui/Button.hpp"
-#include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
-#include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::AutoBattle {
 
@@ -27,22 +25,6 @@ private:
                          (Wheel, WheelRoot, MultiplierTexts, StartButton, Promise, WonText, WinLights, Reward,
                           Coins),
                          (), ())
-};
-
-class AutoBattleFortunePanelPresenter final : public Ui::PanelPresenter<AutoBattleFortunePanel> {
-public:
-    engine::Task<> Initialize() override;
-    // From the player's tap to the grown reward.
-    engine::Task<> Play(AutoBattleWheelResult result, engine::CancellationToken token);
-
-private:
-    engine::Task<> Spin(int slot, engine::CancellationToken token);
-    // The multiplier leaves its slice for the reward.
-    engine::Task<> ShowMultiplier(int multiplier, engine::CancellationToken token);
-    void PlaySound(Presentation::AudioClipName clip) const;
-
-    engine::Config<AutoBattleWheelConfig> _config;
-    engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 
 }

@@ -1,18 +1,12 @@
 #pragma once
 
-#include "ui/panels/PanelAnimationsMonoComponent.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::AutoBattle {
 
 // Covers the change between table and battle.
 class AutoBattleLoadingPanel final : public Ui::PanelBase {
     BOOST_DESCRIBE_CLASS(AutoBattleLoadingPanel, (), (), (), ())
-};
-
-class AutoBattleLoadingPanelPresenter final : public Ui::PanelPresenter<AutoBattleLoadingPanel> {
-public:
-    engine::Task<> Initialize() override { return {}; }
 };
 
 }

@@ -2,9 +2,7 @@
 
 #include "engine/drawing/Image.hpp"
 #include "engine/drawing/Text.hpp"
-#include "features/autobattle/battle/AutoBattleCardsAttackConfig.hpp"
-#include "features/autobattle/battle/AutoBattleMultiplySpinService.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::AutoBattle {
 
@@ -23,17 +21,6 @@ public:
 private:
     BOOST_DESCRIBE_CLASS(AutoBattleRulesPanel, (), (RuleViews, MultiplierText, Bet, DefaultIcon, MaxIcon), (),
                          ())
-};
-
-class AutoBattleRulesPanelPresenter final : public Ui::PanelPresenter<AutoBattleRulesPanel> {
-public:
-    engine::Task<> Initialize() override;
-
-private:
-    std::string ValueOf(AutoBattleRulesViewType type) const;
-
-    engine::Config<AutoBattleCardsAttackConfig> _config;
-    engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
 };
 
 }

@@ -13,16 +13,4 @@ struct Deck {
     const CardData* Find(int cardId) const;
 };
 
-// The hands that a new player is dealt before chance begins.
-class PreparedDeck {
-public:
-    explicit PreparedDeck(std::vector<std::vector<CardData>> queue) : _queue(std::move(queue)) {}
-
-    const std::vector<CardData>& GetCardsDeal(int index) const { return _queue.at(std::size_t(index)); }
-    int Count() const { return int(_queue.size()); }
-
-private:
-    std::vector<std::vector<CardData>> _queue;
-};
-
 }

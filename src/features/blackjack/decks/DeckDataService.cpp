@@ -1,5 +1,7 @@
 #include "features/blackjack/decks/DeckDataService.hpp"
 
+#include "features/blackjack/decks/PreparedDeck.hpp"
+
 #include <algorithm>
 
 namespace Features::BlackJack {

@@ -4,6 +4,7 @@
 #include "engine/config/Config.hpp"
 #include "features/blackjack/decks/DeckConfigs.hpp"
 #include "features/blackjack/decks/IDeckDataService.hpp"
+#include "features/blackjack/decks/PreparedDeck.hpp"
 
 #include <map>
 

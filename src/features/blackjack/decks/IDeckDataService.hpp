@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/blackjack/decks/Deck.hpp"
+#include "features/blackjack/decks/PreparedDeck.hpp"
 
 namespace Features::BlackJack {
 

@@ -1,5 +1,6 @@
 #include "features/blackjack/game/BlackJackGameService.hpp"
 
+#include "features/blackjack/decks/PreparedDeck.hpp"
 #include "logging/Log.hpp"
 
 namespace Features::BlackJack {

@@ -7,6 +7,7 @@
 #include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
 #include "features/blackjack/decks/NetworkDealer.hpp"
+#include "features/blackjack/decks/PreparedDeck.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 #include <optional>

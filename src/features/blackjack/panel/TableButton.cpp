@@ -25,7 +25,6 @@ void TableButton::SpawnOn(BlackJackGamePanel& panel) {
         view->SetPicture(_data.Picture);
         view->SetCountdown(_countdown);
         view->SetMark(_mark);
-        view->SetProgress(_progress);
         _taps = view->Button()->Clicked.Subscribe([this] { OnTapped(); });
     }
     panel.SortButton(_data.Location, _data.ContentType, _actor->Holder());
@@ -63,12 +62,6 @@ void TableButton::SetMark(std::string mark) {
     _mark = std::move(mark);
     if (const auto view = View())
         view->SetMark(_mark);
-}
-
-void TableButton::SetProgress(float share) {
-    _progress = share;
-    if (const auto view = View())
-        view->SetProgress(_progress);
 }
 
 void TableButton::SetEndDate(DateTime endDate) {

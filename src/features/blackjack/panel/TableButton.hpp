@@ -23,7 +23,6 @@ public:
 
     engine::Ref<Foundation::Actor> Actor() const override { return _actor; }
     void SetMark(std::string mark) override;
-    void SetProgress(float share) override;
     void SetEndDate(engine::DateTime endDate) override;
     void End() override;
 
@@ -34,7 +33,6 @@ private:
 
     EventButtonData _data;
     std::string _mark;
-    float _progress = 0;
     bool _hasEnded = false;
     engine::Share<Foundation::DateTimeCounter> _countdown;
     engine::Ref<Foundation::Actor> _actor;

@@ -24,19 +24,19 @@ Task<> BlackJackLazyInitializationState::Enter(CancellationToken) {
 
 Task<> BlackJackLazyInitializationState::Initialize() {
     _combosCalculator->Initialize();
-    co_await PrepareOutcomes();
+    PrepareOutcomes();
     _screen->Initialize();
     _nextDeckStorage->Initialize();
     co_await _screen->WarmUp(MachineToken());
 }
 
-Task<> BlackJackLazyInitializationState::PrepareOutcomes() {
+void BlackJackLazyInitializationState::PrepareOutcomes() {
     _processData->CleanUpCap();
     _chainSave = _balanceSaveLoadService->Register(*_chain);
     _balanceSaveLoadService->Load(*_chain);
     _chain->AttemptSwitchChain();
     _chain->InitializeProcesses();
-    co_await _chain->Save();
+    _chain->Save();
 }
 
 Task<> BlackJackLazyInitializationState::OfferRestart() {

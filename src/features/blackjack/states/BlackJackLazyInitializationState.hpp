@@ -19,7 +19,7 @@ public:
 
 private:
     engine::Task<> Initialize();
-    engine::Task<> PrepareOutcomes();
+    void PrepareOutcomes();
     // The start can't go on without the table, so the player may try again.
     engine::Task<> OfferRestart();
 

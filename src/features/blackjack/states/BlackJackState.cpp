@@ -1,7 +1,7 @@
 #include "features/blackjack/states/BlackJackState.hpp"
 
 #include "engine/tasks/Pace.hpp"
-#include "logging/Log.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 
 namespace Features::BlackJack {
 
@@ -12,13 +12,8 @@ Task<bool> BlackJackState::Pause(float seconds, CancellationToken token) {
 }
 
 Task<> BlackJackState::Tolerate(Task<> step) const {
-    try {
-        co_await step;
-    } catch (const Cancelled&) {
-        MachineToken().ThrowIfCancelled(); // the whole game closes
-    } catch (const std::exception& error) {
-        Log::Gameplay::Error("A hand goes on without one of its steps: {}", error.what());
-    }
+    return Foundation::Tolerate<Log::Gameplay>("A hand goes on without one of its steps:", std::move(step),
+                                               MachineToken());
 }
 
 }

@@ -3,6 +3,7 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/collections/panel/CollectableCompletePanel.hpp"
+#include "features/collections/panel/CollectableCompleteSetPanel.hpp"
 
 namespace Features::Collections {
 
@@ -20,11 +21,6 @@ Task<> BlackJackResolveCollectableScenario::Apply(CancellationToken token) {
 void BlackJackResolveCollectableScenario::StopAutoRoll() {
     if (const auto& table = _gameModesService->BlackJack())
         table->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().SetValue(false);
-}
-
-bool BlackJackResolveCollectableScenario::IsSimulation() const {
-    auto* simulator = _gameSimulatorService.Find();
-    return simulator && simulator->IsSimulation().Value();
 }
 
 Task<> BlackJackResolveCollectableScenario::CompleteSet(int indexSet, CancellationToken token) {
@@ -50,8 +46,7 @@ Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<Col
     _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
                               Presentation::AudioClipName::MainGamePlayJingle,
                               Presentation::SoundType::Sound);
-    if (!IsSimulation())
-        co_await panel->CollectButton->WaitForClick(token);
+    co_await panel->CollectButton->WaitForClick(token);
     co_await _panelService->HidePanelForce(panelName);
     co_await _giveoutRewardsService->PlayRewardsGiveout();
 }

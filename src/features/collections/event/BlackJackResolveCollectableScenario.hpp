@@ -5,7 +5,6 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/collections/CollectableService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Collections {
@@ -24,7 +23,6 @@ public:
 
 private:
     void StopAutoRoll();
-    bool IsSimulation() const;
     engine::Task<> CompleteSet(int indexSet, engine::CancellationToken token);
     engine::Task<> CompleteBook(engine::CancellationToken token);
     // Until the player has taken the rewards.
@@ -36,7 +34,6 @@ private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

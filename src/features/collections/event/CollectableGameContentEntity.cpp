@@ -18,25 +18,6 @@ using namespace engine;
 using BlackJack::IBlackJackCustomRewardsScenarioService;
 using Global::PanelName;
 
-Task<bool> CollectableWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    auto& balance = *_globalBalanceService;
-    co_return balance.Get<CollectionsSetContainer>() && balance.Get<CardsChestContainer>() &&
-        balance.Get<ExchangeCardsContainer>() &&
-        balance.Get<CollectableBookRewardsContainer>(CollectableRewardTables::Book) &&
-        balance.Get<CollectableBookRewardsContainer>(CollectableRewardTables::LaterBook) &&
-        balance.Get<CollectableCollectionRewardsContainer>(CollectableRewardTables::Sets) &&
-        balance.Get<CollectableCollectionRewardsContainer>(CollectableRewardTables::LaterSets);
-}
-
-Task<bool> CollectableWarmupEntity::WarmupUI(CancellationToken) {
-    co_await _run->AddPanel(PanelName::CollectablePanel, "templates/collections/CollectablePanel");
-    co_await _run->AddPanel(PanelName::CollectableCompleteSetPanel,
-                            "templates/collections/CollectableCompleteSetPanel");
-    co_await _run->AddPanel(PanelName::CollectableCompleteBookPanel,
-                            "templates/collections/CollectableCompleteBookPanel");
-    co_return true;
-}
-
 void CollectableGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<CollectableRuntimeDataService, ICollectableRuntimeDataService>();
     container.Bind<CollectableNetworkRewardSpawner>();

@@ -1,24 +1,13 @@
 #pragma once
 
 #include "features/collections/ICollectableGameContentEntity.hpp"
-#include "features/collections/event/CollectableDefinitionContainer.hpp"
+#include "features/collections/event/CollectableWarmupEntity.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 #include "ui/IMenuPanelService.hpp"
 
 namespace Features::Collections {
-
-class CollectableWarmupEntity final : public GlobalEvents::WarmupEntityOf<CollectableDefinitionContainer> {
-public:
-    using WarmupEntityOf::WarmupEntityOf;
-    // Whether all tables of the album are there.
-    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
-    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
-
-private:
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
-};
 
 // The collection: while it runs, chests hold cards, and the album can be opened. The album itself outlasts
 // the runs.

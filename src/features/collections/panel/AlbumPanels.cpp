@@ -1,6 +1,7 @@
 #include "features/collections/panel/AlbumPanels.hpp"
 
 #include "features/collections/panel/CollectableCompletePanel.hpp"
+#include "features/collections/panel/CollectableCompleteSetPanel.hpp"
 #include "features/collections/panel/CollectableInfoSwiper.hpp"
 #include "features/collections/panel/CollectablePanelPresenter.hpp"
 #include "features/collections/panel/CollectionCardRotate.hpp"

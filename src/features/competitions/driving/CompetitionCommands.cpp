@@ -2,9 +2,11 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
+#include "features/competitions/ITournamentService.hpp"
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 #include "features/competitions/league/HunterLeagueGameContentEntity.hpp"
 #include "features/competitions/league/HunterLeagueService.hpp"
+#include "features/competitions/tournament/TournamentService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 
 namespace Features::Competitions {

@@ -4,7 +4,7 @@
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
-#include "logging/Log.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
 namespace Features::Competitions {
@@ -13,13 +13,8 @@ using namespace engine;
 
 Task<> BlackJackTournamentRewardsScenario::Apply(CancellationToken token) {
     for (const std::string& run : _payout->EndedRuns())
-        try {
-            co_await Pay(run, token);
-        } catch (const Cancelled&) {
-            token.ThrowIfCancelled();
-        } catch (const std::exception& error) {
-            Log::Tournament::Error("The end of {} is not shown: {}", run, error.what());
-        }
+        co_await Foundation::Tolerate<Log::Tournament>("The end of " + run + " is not shown:",
+                                                       Pay(run, token), token);
     _scenarioService.Remove(GlobalEvents::ContentType::TournamentRewards);
 }
 
@@ -34,8 +29,7 @@ Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationTo
     auto result = _payout->Pay(runId);
     if (!result)
         co_return;
-    if (!_gameSimulatorService->IsSimulation().Value())
-        co_await Show(std::move(*result), token);
+    co_await Show(std::move(*result), token);
     co_await _giveout->Play(look->RewardsTitle);
 }
 

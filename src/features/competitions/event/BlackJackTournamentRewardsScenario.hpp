@@ -5,7 +5,6 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/competitions/panel/CompetitionGiveout.hpp"
 #include "features/competitions/tournament/TournamentPayout.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 #include "ui/panels/IUIFactory.hpp"
 
 namespace Features::Competitions {
@@ -30,7 +29,6 @@ private:
     engine::Inject<TournamentPayout> _payout;
     engine::Inject<CompetitionGiveout> _giveout;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
 };
 

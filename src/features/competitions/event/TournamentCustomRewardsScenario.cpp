@@ -3,7 +3,7 @@
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
-#include "features/competitions/event/TournamentButtonMonoComponent.hpp"
+#include "features/competitions/event/TournamentButtonProgressMonoComponent.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
@@ -16,8 +16,12 @@ using GlobalEvents::ContentType;
 
 Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
     Gain gain = Settle();
-    if (!_gameSimulatorService->IsSimulation().Value() && _runtimeDataService->TournamentButton())
-        co_await Show(std::move(gain), token);
+    if (!_gameSimulatorService->IsSimulation()) { // which never joins, so that nothing of it is shown
+        if (gain.IsFirstTime)
+            Join();
+        if (_runtimeDataService->TournamentButton())
+            co_await Show(std::move(gain), token);
+    }
     _runtimeDataService->CurrentGiveScoreCount = 0;
     _runtimeDataService->CurrentGiveScoreForFill = 0;
     co_await _giveout->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle);
@@ -30,10 +34,6 @@ TournamentCustomRewardsScenario::Gain TournamentCustomRewardsScenario::Settle() 
     Gain gain{.Points = _runtimeDataService->CurrentGiveScoreCount,
               .IsFirstTime = tournament.IsFirstTakeScore};
     gain.Before = track.Picture(tournament.AllProgressScoreCount - gain.Points);
-    if (gain.IsFirstTime && !_gameSimulatorService->IsSimulation().Value()) {
-        RestartClock();
-        _tournamentService->Save();
-    }
     if (!gain.IsFirstTime && !track.IsCompleted()) {
         gain.Steps = _tournamentService->ClaimReached();
         if (std::ranges::any_of(gain.Steps,
@@ -71,10 +71,11 @@ Task<> TournamentCustomRewardsScenario::ShowProgress(Gain gain, CancellationToke
                 std::move(gain.Before), std::move(gain.Steps), token));
 }
 
-void TournamentCustomRewardsScenario::RestartClock() {
+void TournamentCustomRewardsScenario::Join() {
     const DateTime now = Foundation::CurrentTime::Now();
     _runtimeDataService->TournamentData().EnterTournamentDate = now;
     _tournamentTimeService->Initialize(now, _run->ContentData().EndDate);
+    _tournamentService->Save();
 }
 
 }

@@ -5,6 +5,7 @@
 #include "features/competitions/panel/PointsFlight.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::Competitions {
 
@@ -28,7 +29,7 @@ private:
     engine::Task<> Show(Gain gain, engine::CancellationToken token);
     engine::Task<> ShowProgress(Gain gain, engine::CancellationToken token);
     // The rivals begin with the player, however late he comes.
-    void RestartClock();
+    void Join();
 
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<TournamentRuntimeDataService> _runtimeDataService;

@@ -8,7 +8,6 @@
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/items/RewardCounters.hpp"
 
@@ -18,20 +17,6 @@ using namespace engine;
 using Boot::GlobalState;
 using Global::PanelName;
 using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-
-Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* types = _globalBalanceService->Get<TournamentTypeContainer>();
-    _type = types ? types->Get(DefinitionData().TournamentType) : nullptr;
-    co_return _type != nullptr;
-}
-
-Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {
-    using namespace Presentation;
-    co_await _run->AddPanel(TournamentVisualConfig::Of(_run->ContentData().Context)->Panel);
-    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
-        {SoundsGroupName::Tournament, Config<GroupSoundsConfig>("sounds/groups/Tournament")}));
-    co_return true;
-}
 
 void TournamentGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<TournamentRuntimeDataService, ITournamentRuntimeDataService,

@@ -7,11 +7,9 @@ namespace Features::Competitions {
 using namespace engine;
 
 Task<> HunterLeagueCustomRewardsScenario::Apply(CancellationToken token) {
-    if (!_gameSimulatorService->IsSimulation().Value())
-        co_await Pause(0.3, token);
+    co_await Pause(0.3, token);
     const auto points = int(std::exchange(_league->PointsToShow, 0));
-    if (!_gameSimulatorService->IsSimulation().Value())
-        co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingHunterLeague"), points, token);
+    co_await _pointsFlight->Play(TemplateHandle("rewards/items/FlyingHunterLeague"), points, token);
 }
 
 }

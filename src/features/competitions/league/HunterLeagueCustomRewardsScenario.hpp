@@ -3,7 +3,6 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/competitions/league/HunterLeagueService.hpp"
 #include "features/competitions/panel/PointsFlight.hpp"
-#include "tools/api/IGameSimulatorService.hpp"
 
 namespace Features::Competitions {
 
@@ -16,7 +15,6 @@ public:
 private:
     engine::Inject<HunterLeagueService> _league;
     engine::Inject<PointsFlight> _pointsFlight;
-    engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };
 
 }

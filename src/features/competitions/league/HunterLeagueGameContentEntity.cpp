@@ -5,6 +5,8 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/competitions/league/HunterLeagueCustomRewardsScenario.hpp"
 #include "features/competitions/league/HunterLeaguePanel.hpp"
+#include "features/competitions/league/HunterLeaguePanelPresenter.hpp"
+#include "features/competitions/league/HunterLeagueShopItemView.hpp"
 #include "features/competitions/league/RoyalHuntIncreaseHunterLeaguePointsState.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "presentation/icons/IIconService.hpp"

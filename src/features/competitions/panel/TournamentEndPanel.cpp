@@ -1,6 +1,6 @@
 #include "features/competitions/panel/TournamentEndPanel.hpp"
 
-#include "features/collections/hints/RewardWithHint.hpp"
+#include "features/hints/RewardWithHint.hpp"
 #include "ui/widgets/PopIn.hpp"
 
 #include <algorithm>
@@ -48,7 +48,7 @@ void TournamentEndPanel::ShowPlace(const TournamentResult& result) {
     _playerNumberText->SetText(look.HasNumber ? std::to_string(result.Place) : "");
     _winnerText->SetText(fmt::format(fmt::runtime(look.Text), result.Place));
     for (const Rewards::SharedReward& reward : result.Rewards)
-        Collections::ShowRewardWithHint(
+        Hints::ShowRewardWithHint(
             _config->Reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot), reward);
 }
 

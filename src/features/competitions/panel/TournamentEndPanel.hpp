@@ -3,6 +3,7 @@
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
 #include "features/competitions/panel/TournamentBoardScroll.hpp"
+#include "features/competitions/panel/TournamentRows.hpp"
 #include "features/competitions/tournament/TournamentPayout.hpp"
 
 namespace Features::Competitions {

@@ -2,6 +2,7 @@
 
 #include "features/competitions/panel/CompetitionGiveout.hpp"
 #include "features/competitions/panel/TournamentPanel.hpp"
+#include "features/competitions/panel/TournamentRows.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "ui/panels/PanelPresenter.hpp"

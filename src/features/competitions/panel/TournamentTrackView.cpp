@@ -1,6 +1,8 @@
 #include "features/competitions/panel/TournamentTrackView.hpp"
 
-#include "engine/tasks/Together.hpp"
+#include "engine/tasks/Cancellation.hpp"
+#include "engine/tasks/Task.hpp"
+#include "features/competitions/panel/TournamentProgressRewardView.hpp"
 
 #include <algorithm>
 #include <fmt/format.h>
@@ -15,41 +17,6 @@ namespace {
 constexpr float barSpeed = 800; // units a second
 constexpr float moveSeconds = 0.4f;
 
-}
-
-void TournamentProgressRewardView::Show(const TournamentProgressRewardData& reward, bool isNext) {
-    _reward->Text()->SetText(""); // a chest has no amount
-    _reward->Holder().SetActive(bool(reward.Reward));
-    if (reward.Reward)
-        _reward->InitializeWithIcon(reward.Reward);
-    SetCompleted(reward.IsCompleted);
-    if (_clicksHandlerUI)
-        _touches = _clicksHandlerUI->PointerUp.Subscribe([this, score = reward.RequiredScore] {
-            _hintTooltip->SpawnScoreHint(score, GetRect(), _pointsIcon, _hintText);
-        });
-    if (_plate && !reward.IsCompleted)
-        _plate->SetSprite(isNext ? _nextPlate : _laterPlate);
-}
-
-void TournamentProgressRewardView::SetCompleted(bool isCompleted) {
-    _completedTick->Holder().SetActive(isCompleted);
-    if (_plate && isCompleted)
-        _plate->SetSprite(_completedPlate);
-}
-
-Task<> TournamentProgressRewardView::PlayCompleted(CancellationToken token) {
-    SetCompleted(true);
-    if (const auto effect =
-            _effectsService->GetEffect(Presentation::EffectName::TournamentProgressBarRewardEffect)) {
-        effect->GetTransform().SetPosition(GetTransform().Position());
-        effect->Play();
-    }
-    Sequence tick;
-    tick.Append(ScaleTo(*_completedTick, 1.4f, 0.2).SetFrom(Vector3::All(0.4f)).SetEase(Ease::OutSine))
-        .Join(PunchScale(GetTransform(), Vector3::All(0.15f), 0.4))
-        .Append(ScaleTo(*_completedTick, 1, 0.3).SetEase(Ease::InSine))
-        .LinkTo(Holder());
-    co_await tick.Wait(std::move(token));
 }
 
 void TournamentTrackView::OnCreated() {

@@ -1,33 +1,17 @@
 #include "features/kingdom/boom/KingdomBoomGameContentEntity.hpp"
 
 #include "balance/BalanceTables.hpp"
-#include "engine/config/Config.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/kingdom/boom/KingdomBoomBuildMetaState.hpp"
 #include "features/kingdom/boom/KingdomBoomPanel.hpp"
+#include "features/kingdom/boom/KingdomBoomPanelPresenter.hpp"
 #include "features/kingdom/boom/KingdomBoomService.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Kingdom {
 
 using namespace engine;
 using Global::PanelName;
-
-Task<bool> KingdomBoomWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* bundles = _globalBalanceService->Get<KingdomBoomRewardBundlesContainer>();
-    _rewardsBundle = bundles ? bundles->Get(DefinitionData().RewardsBundleId) : nullptr;
-    co_return _rewardsBundle != nullptr;
-}
-
-Task<bool> KingdomBoomWarmupEntity::WarmupUI(CancellationToken) {
-    co_await _run->AddPanel(PanelName::KingdomBoomPanel, "templates/kingdom/KingdomBoomPanel");
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::KingdomBoom,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/KingdomBoom")}));
-    co_return true;
-}
 
 void KingdomBoomGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<KingdomBoomService, GlobalEvents::IGameContentEntityNotifyDataProvider>();

@@ -1,21 +1,9 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
-#include "features/kingdom/boom/KingdomBoomTables.hpp"
+#include "features/kingdom/boom/KingdomBoomWarmupEntity.hpp"
 
 namespace Features::Kingdom {
-
-class KingdomBoomWarmupEntity final : public GlobalEvents::WarmupEntityOf<KingdomBoomDefinitionContainer> {
-public:
-    using WarmupEntityOf::WarmupEntityOf;
-    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
-    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
-    const KingdomBoomRewardBundlesData& RewardsBundle() const { return *_rewardsBundle; }
-
-private:
-    const KingdomBoomRewardBundlesData* _rewardsBundle = nullptr;
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
-};
 
 // While it is on, the first kingdom that the player finishes pays a prize of its own.
 class KingdomBoomGameContentEntity final : public GlobalEvents::GameContentEntityOf<KingdomBoomWarmupEntity> {

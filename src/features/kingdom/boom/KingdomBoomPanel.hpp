@@ -1,14 +1,9 @@
 #pragma once
 
-#include "boot/IGameModesService.hpp"
 #include "engine/drawing/Image.hpp"
 #include "engine/ui/Button.hpp"
-#include "features/kingdom/IBiomeService.hpp"
-#include "features/kingdom/boom/KingdomBoomService.hpp"
-#include "rewards/IGlobalRewardsViewFactory.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
-#include "ui/panels/IPanelService.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::Kingdom {
 
@@ -23,21 +18,6 @@ public:
 private:
     BOOST_DESCRIBE_CLASS(KingdomBoomPanel, (), (RewardsRoot, MoveToBuildMetaButton, Countdown, Kingdom), (),
                          ())
-};
-
-class KingdomBoomPanelPresenter final : public Ui::PanelPresenter<KingdomBoomPanel> {
-public:
-    engine::Task<> Initialize() override;
-
-private:
-    void MoveToBuildMeta();
-
-    engine::Inject<KingdomBoomService> _service;
-    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter; // the event's
-    engine::Inject<IBiomeService> _biomeService;
-    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
-    engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Inject<Ui::IPanelService> _panelService;
 };
 
 }

@@ -1,6 +1,7 @@
 #include "features/kingdom/build/BuildMetaCongratulationsState.hpp"
 
 #include "features/kingdom/build/CongratulationsPanel.hpp"
+#include "features/kingdom/build/CongratulationsPanelPresenter.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "presentation/tutorial/TutorialStage.hpp"
 
@@ -18,14 +19,12 @@ Task<> BuildMetaCongratulationsState::Enter(CancellationToken token) {
 }
 
 Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
-    if (!_gameSimulator->IsSimulation()) {
-        co_await PraiseFirstKingdom(token);
-        _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
-                                  SoundType::Sound);
-        const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
-            PanelName::CongratulationsPanel);
-        co_await panel->Panel()->NextButton->WaitForClick(token);
-    }
+    co_await PraiseFirstKingdom(token);
+    _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
+                              SoundType::Sound);
+    const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
+        PanelName::CongratulationsPanel);
+    co_await panel->Panel()->NextButton->WaitForClick(token);
     co_await _loadingScreen->FastShow();
     co_await MoveToNextBiome();
     _loadingScreen->FastHide();

@@ -7,7 +7,6 @@
 #include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/player/IDialogueSystemService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
-#include "tools/api/IGameSimulator.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -27,7 +26,6 @@ private:
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Player::IDialogueSystemService> _dialogueService;

@@ -6,6 +6,7 @@
 #include "features/kingdom/build/BuildMetaStateMachine.hpp"
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 #include "features/kingdom/build/CongratulationsPanel.hpp"
+#include "features/kingdom/build/CongratulationsPanelPresenter.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Kingdom {

@@ -1,6 +1,6 @@
 #include "features/kingdom/build/BuildMetaScenarioPool.hpp"
 
-#include "logging/Log.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 
 #include <algorithm>
 
@@ -12,12 +12,7 @@ namespace {
 
 // A scenario that fails must not keep the others from running, nor the player from leaving.
 Task<> RunToEnd(IBuildMetaScenarioPool::Scenario scenario) {
-    try {
-        co_await scenario();
-    } catch (const Cancelled&) {
-    } catch (const std::exception& error) {
-        Log::BuildMeta::Warn("Task exception {}", error.what());
-    }
+    co_await Foundation::Tolerate<Log::BuildMeta>("Task exception", scenario, {});
 }
 
 }

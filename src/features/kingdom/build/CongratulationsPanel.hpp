@@ -2,9 +2,7 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/ui/Button.hpp"
-#include "features/kingdom/BiomeConfig.hpp"
-#include "features/kingdom/IBiomeService.hpp"
-#include "ui/panels/PanelPresenter.hpp"
+#include "ui/panels/PanelBase.hpp"
 
 namespace Features::Kingdom {
 
@@ -16,17 +14,6 @@ public:
 
 private:
     BOOST_DESCRIBE_CLASS(CongratulationsPanel, (), (NextButton, KingdomName), (), ())
-};
-
-class CongratulationsPanelPresenter final : public Ui::PanelPresenter<CongratulationsPanel> {
-public:
-    engine::Task<> Initialize() override {
-        Panel()->KingdomName->SetText(_biomeService->CurrentBiomeConfig().Value()->ViewName);
-        return {};
-    }
-
-private:
-    engine::Inject<IBiomeService> _biomeService;
 };
 
 }

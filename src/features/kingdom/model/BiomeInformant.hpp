@@ -11,8 +11,11 @@ namespace Features::Kingdom {
 
 class BiomeInformant final : public engine::Object, public IBiomeInformant {
 public:
+    // A building that the table lacks costs as much as the one before it.
     std::vector<int> GetBiomePricesForCurrentBiome(int index) const override {
-        return GetAllBiomePrices(_biomeService->CurrentBiomeConfig().Value()->Number).at(index);
+        const auto prices = GetAllBiomePrices(_biomeService->CurrentBiomeConfig().Value()->Number);
+        const auto next = prices.upper_bound(index);
+        return (next == prices.begin() ? next : std::prev(next))->second;
     }
     std::map<int, std::vector<int>> GetAllBiomePrices(int biomeNumber) const override {
         return Balance::TableOf<BuildMetaBuildingContainer>(*_globalBalanceService).GetAllPrices(biomeNumber);

@@ -1,6 +1,7 @@
 #include "features/kingdom/model/BiomesMap.hpp"
 
 #include "engine/config/Config.hpp"
+#include "engine/storage/Files.hpp"
 #include "logging/Log.hpp"
 
 namespace Features::Kingdom {
@@ -20,6 +21,17 @@ const QueueKingdomsData* BiomesMap::FindKingdom(int number) const {
     return nullptr;
 }
 
+namespace {
+
+// The usual one when the table names none that exists; the log tells of that as the table is read.
+std::string ConfigOf(const QueueKingdomsData& kingdom) {
+    const auto file = ContentFolder() / "config" / (kingdom.ConfigAddress + ".json");
+    return std::filesystem::exists(file) ? kingdom.ConfigAddress
+                                         : "kingdom/Kingdom" + std::to_string(kingdom.Number);
+}
+
+}
+
 Task<std::shared_ptr<const BiomeConfig>> BiomesMap::LoadConfig(int number, CancellationToken token) {
     token.ThrowIfCancelled();
     const QueueKingdomsData* kingdom = FindKingdom(number);
@@ -27,7 +39,7 @@ Task<std::shared_ptr<const BiomeConfig>> BiomesMap::LoadConfig(int number, Cance
         co_return nullptr;
     auto& loaded = _configs[number];
     if (!loaded) {
-        auto config = std::make_shared<BiomeConfig>(*Config<BiomeConfig>(kingdom->ConfigAddress));
+        auto config = std::make_shared<BiomeConfig>(*Config<BiomeConfig>(ConfigOf(*kingdom)));
         config->Number = kingdom->Number;
         config->ViewName = kingdom->Name;
         loaded = std::move(config);

@@ -6,26 +6,10 @@
 #include "features/minigames/fold/FoldEventButton.hpp"
 #include "features/minislot/event/MiniSlotButton.hpp"
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::MiniSlot {
 
 using namespace engine;
-
-Task<bool> MiniSlotWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    _tables = {_globalBalanceService->Get<MiniSlotMultipliersContainer>(),
-               _globalBalanceService->Get<MiniSlotProbabilitiesDataContainer>(),
-               _globalBalanceService->Get<MiniSlotRewardsDataContainer>()};
-    co_return _tables.AreComplete();
-}
-
-Task<bool> MiniSlotWarmupEntity::WarmupUI(CancellationToken) {
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::MiniSlotGameMode,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/MiniSlotGameMode")}));
-    co_return true;
-}
 
 void MiniSlotGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<MiniSlotNakamaSaveLoadService>();

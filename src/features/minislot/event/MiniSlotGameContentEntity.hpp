@@ -3,24 +3,11 @@
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IGlobalEventsRewardsService.hpp"
 #include "features/globalevents/IOwingRun.hpp"
-#include "features/minislot/rules/MiniSlotTables.hpp"
+#include "features/minislot/event/MiniSlotWarmupEntity.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
 namespace Features::MiniSlot {
-
-class MiniSlotWarmupEntity final : public GlobalEvents::WarmupEntityOf<MiniSlotDefinitionContainer> {
-public:
-    using WarmupEntityOf::WarmupEntityOf;
-
-    engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken token) override;
-    engine::Task<bool> WarmupUI(engine::CancellationToken token) override;
-    const MiniSlotTables& Tables() const { return _tables; }
-
-private:
-    MiniSlotTables _tables;
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
-};
 
 // Folded hands pay for the slot machine. A player who is at it when its time is over may stay until he
 // leaves.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "features/collections/hints/HintTooltip.hpp"
+#include "features/hints/HintTooltip.hpp"
 #include "features/plinko/rules/PlinkoSaveData.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 #include "ui/components/ClicksHandlerUI.hpp"
@@ -23,7 +23,7 @@ private:
     engine::SpriteHandle _ticketIcon;
     std::string _hintText;
     engine::Subscription _touches;
-    engine::Inject<Collections::HintTooltip> _hintTooltip;
+    engine::Inject<Hints::HintTooltip> _hintTooltip;
 
     BOOST_DESCRIBE_CLASS(PlinkoProgressRewardViewMonoComponent, (), (), (),
                          (_reward, _completedTick, _clicksHandlerUI, _ticketIcon, _hintText))

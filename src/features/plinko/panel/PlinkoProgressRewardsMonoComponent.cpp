@@ -1,5 +1,6 @@
 #include "features/plinko/panel/PlinkoProgressRewardsMonoComponent.hpp"
 
+#include "engine/tasks/Together.hpp"
 #include "engine/ui/Fades.hpp"
 
 #include <fmt/format.h>
@@ -55,7 +56,7 @@ Task<> PlinkoProgressRewardsMonoComponent::Show(std::vector<PlinkoLadderPass> pa
 
 Task<> PlinkoProgressRewardsMonoComponent::ShowAfter(Task<> earlier, std::vector<PlinkoLadderPass> passes) {
     const CancellationToken token = DestroyToken();
-    co_await earlier;
+    co_await Ended(earlier); // also when it failed
     for (const PlinkoLadderPass& pass : passes)
         co_await Play(pass, token);
     if (_dataService->SaveData().Drop.Balls < 1)

@@ -11,7 +11,7 @@ using namespace Presentation;
 
 Task<> PlinkoTutorialGameLoopState::Enter(CancellationToken token) {
     co_await PlinkoGameLoopState::Enter(token);
-    if (token.IsCancelled() || _gameSimulator->IsSimulation())
+    if (token.IsCancelled())
         co_return;
     const auto target = Foundation::CollectionExtensions::GetRandom(Scene().Targets());
     _hand = _tutorialFactory->SpawnHand(Presenter().Panel()->Holder());

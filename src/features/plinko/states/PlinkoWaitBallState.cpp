@@ -1,5 +1,6 @@
 #include "features/plinko/states/PlinkoWaitBallState.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "features/plinko/states/PlinkoProgressRewardsState.hpp"
 
 namespace Features::Plinko {
@@ -24,7 +25,7 @@ Task<> PlinkoWaitBallState::Enter(CancellationToken) {
             [this, bucket](int tickets) { ShowTickets(tickets, bucket->GetTransform()); });
     _subscriptions +=
         ball.Landed.Subscribe([this] { StateMachine().EnterState<PlinkoProgressRewardsState>(); });
-    if (_gameSimulator->IsSimulation())
+    if (Pace::Current().IsInstant())
         Scene().FinishFall(*ball.Get<PlinkoBallMotion>());
     return {};
 }

@@ -1,6 +1,6 @@
 #include "features/progression/achievements/AchievementQuestViewMonoComponent.hpp"
 
-#include "features/collections/hints/RewardWithHint.hpp"
+#include "features/hints/RewardWithHint.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
 #include <algorithm>
@@ -39,7 +39,7 @@ void AchievementQuestViewMonoComponent::ShowRewards(const Rewards::RewardsList& 
     _plus->SetActive(hasSecond);
     _reward->Holder().SetActive(hasSecond);
     if (hasSecond)
-        Collections::ShowRewardWithHint(*_reward, rewards[1]);
+        Hints::ShowRewardWithHint(*_reward, rewards[1]);
 }
 
 }

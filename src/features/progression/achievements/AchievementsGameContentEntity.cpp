@@ -2,31 +2,11 @@
 
 #include "features/progression/achievements/AchievementsService.hpp"
 #include "logging/Log.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::Progression {
 
 using namespace engine;
 using Global::PanelName;
-
-Task<bool> AchievementsWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* quests = _globalBalanceService->Get<AchievementQuestsContainer>();
-    const auto* progress = _globalBalanceService->Get<AchievementProgressContainer>();
-    if (quests && progress) {
-        Quests = quests->Get(DefinitionData().ID);
-        ProgressData = progress->Get(DefinitionData().AchievementsProgressType);
-    }
-    co_return !Quests.empty() && !ProgressData.empty();
-}
-
-Task<bool> AchievementsWarmupEntity::WarmupUI(CancellationToken) {
-    using namespace Presentation;
-    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
-        {SoundsGroupName::Achievements, Config<GroupSoundsConfig>("sounds/groups/Achievements")}));
-    co_await _run->AddPanel(PanelName::AchievementPanel,
-                            "templates/progression/achievements/AchievementPanel");
-    co_return true;
-}
 
 void AchievementsGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<AchievementsNakamaSaveLoadService>();

@@ -3,14 +3,14 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/ui/Fades.hpp"
-#include "features/collections/hints/RewardWithHint.hpp"
+#include "features/hints/RewardWithHint.hpp"
 
 namespace Features::Progression {
 
 using namespace engine;
 
 void AchievementsRewardMonoComponent::Show(const AchievementProgressRewardModel& reward) {
-    Collections::ShowRewardWithHint(*_reward, reward.Reward);
+    Hints::ShowRewardWithHint(*_reward, reward.Reward);
     _score->SetText(std::to_string(reward.Score));
     SetClaimed(reward.IsReceived);
 }

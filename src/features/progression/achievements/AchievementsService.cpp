@@ -74,8 +74,10 @@ void AchievementsService::BuildProgressRewards() {
     auto& rewards = _runtimeService->Data.AchievementProgressRewards;
     rewards.clear();
     for (const AchievementProgressData& row : _progressData)
-        rewards.push_back(std::make_shared<AchievementProgressRewardModel>(AchievementProgressRewardModel{
-            .Reward = CreateReward(row.RewardType, row.RewardCount), .Score = row.RequiredScore}));
+        if (SharedReward reward =
+                CreateReward(row.RewardType, row.RewardCount)) // of a kind that can be given
+            rewards.push_back(std::make_shared<AchievementProgressRewardModel>(
+                AchievementProgressRewardModel{.Reward = std::move(reward), .Score = row.RequiredScore}));
 }
 
 SharedReward AchievementsService::CreateReward(Rewards::MainRewardType type, const std::string& value) const {

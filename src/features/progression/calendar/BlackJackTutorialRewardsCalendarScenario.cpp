@@ -1,5 +1,6 @@
 #include "features/progression/calendar/BlackJackTutorialRewardsCalendarScenario.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Clicks.hpp"
 #include "foundation/scene/Lifted.hpp"
@@ -47,7 +48,7 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToCalendar(CancellationToke
     const auto menu =
         co_await _panelService->OpenPanelWithPresenter<Ui::MenuPanelPresenter>(PanelName::MenuPanel);
     Button& calendar = menu->KeepOnly(Ui::MenuPanelButtonType::DailyRewardsCalendar);
-    co_await Seconds(0.5, token); // the menu slides in
+    co_await Pause(0.5, token); // the menu slides in
     PointAt(calendar.GetTransform());
     co_await calendar.WaitForClick(token);
 }
@@ -56,8 +57,12 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken t
     _pointer->Hide();
     _panelService->HidePanelWithAnimation(PanelName::MenuPanel);
     const Task<> visit = BlackJackRewardsCalendarScenario::Apply(token);
-    co_await Until([this] { return _panelService->IsOpen(PanelName::RewardCalendarPanel); }, token);
-    co_await Seconds(0.8, token);
+    co_await Until(
+        [this, &visit] {
+            return visit.IsFinished() || _panelService->IsOpen(PanelName::RewardCalendarPanel);
+        },
+        token);
+    co_await Pause(0.8, token);
     if (const auto panel = _panelService->GetPanel(PanelName::RewardCalendarPanel)) {
         const auto buttons =
             panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons();

@@ -2,7 +2,6 @@
 
 #include "features/blackjack/states/TutorialPointer.hpp"
 #include "features/progression/calendar/BlackJackRewardsCalendarScenario.hpp"
-#include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IUIFactory.hpp"
 
 namespace Features::Progression {
@@ -10,9 +9,7 @@ namespace Features::Progression {
 // Leads the player to his first calendar reward: by the menu, where he finds it again.
 class BlackJackTutorialRewardsCalendarScenario final : public BlackJackRewardsCalendarScenario {
 public:
-    bool CanBePlayed() override {
-        return IsRewardDue() && !IsKnown() && !_gameSimulator->IsSimulation(); // nobody would tap
-    }
+    bool CanBePlayed() override { return IsRewardDue() && !IsKnown(); }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
@@ -24,7 +21,6 @@ private:
 
     engine::Share<BlackJack::TutorialPointer> _pointer;
     engine::Inject<engine::Scope> _container;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
 };

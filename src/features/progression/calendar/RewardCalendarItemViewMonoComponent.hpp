@@ -2,7 +2,7 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/templates/Templates.hpp"
-#include "features/collections/hints/RewardWithHint.hpp"
+#include "features/hints/RewardWithHint.hpp"
 #include "features/progression/RewardCalendarInGameData.hpp"
 
 #include <fmt/format.h>
@@ -15,7 +15,7 @@ public:
     void Show(const RewardCalendarInGameData& entry) {
         _day->SetText(fmt::format("Day {}", entry.Day));
         for (const Rewards::SharedReward& reward : entry.Rewards)
-            Collections::ShowRewardWithHint(
+            Hints::ShowRewardWithHint(
                 _reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot), reward);
     }
 

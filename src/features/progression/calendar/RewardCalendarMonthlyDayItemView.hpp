@@ -2,7 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/drawing/Text.hpp"
-#include "features/collections/hints/HintCallers.hpp"
+#include "features/hints/BundleHintCallerMonoComponent.hpp"
 #include "features/progression/RewardCalendarInGameData.hpp"
 #include "rewards/GiftType.hpp"
 
@@ -13,7 +13,7 @@ class RewardCalendarMonthlyDayItemView final : public engine::Component {
 public:
     void Show(const RewardCalendarInGameData& entry) {
         _day->SetText(std::to_string(entry.Day));
-        _gift->Get<Collections::BundleHintCallerMonoComponent>()->Initialize(entry.Rewards);
+        _gift->Get<Hints::BundleHintCallerMonoComponent>()->Initialize(entry.Rewards);
         SetClaimed(entry.IsClaimed);
     }
     // The gift jumps and waits to be opened.

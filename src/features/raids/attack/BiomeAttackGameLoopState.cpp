@@ -29,8 +29,7 @@ Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
     // Who has been paid back is no news any more.
     _botsNewsService->RemovePlayerFromNewsList(_selection->CurrentEnemy()->FakeEnemy);
-    if (!_gameSimulator->IsSimulation())
-        co_await ShowAttack(target, token);
+    co_await ShowAttack(target, token);
     EnterResult(token);
 }
 

@@ -21,8 +21,7 @@ Task<> BiomeAttackResultState::Enter(CancellationToken token) {
     const std::int64_t payout = _raid->PayoutOf(won);
     _questService->HandleProgressQuest(Progression::QuestType::Attack, int(_raid->Bet()));
     Foundation::Tolerate<Log::Gameplay>("After an attack:", Settle(payout));
-    if (!_gameSimulator->IsSimulation())
-        co_await ShowResult(isShield, won, payout, token);
+    co_await ShowResult(isShield, won, payout, token);
     if (!token.IsCancelled())
         _raid->Leave(PanelName::BiomeAttackGamePanel);
 }

@@ -6,7 +6,6 @@
 #include "features/progression/IQuestService.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
-#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Raids {
 
@@ -26,7 +25,6 @@ private:
     engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Player::IPlayerService> _playerService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

@@ -11,8 +11,7 @@ Task<> GatesRobberyCompleteState::Enter(CancellationToken token) {
     const FakePlayer victim = _fakePlayersService->FakeEnemyForSteal();
     const std::int64_t payout = _raid->PayoutOf(_dataService->GatesRobberySoftCurrency());
     Foundation::Tolerate<Log::Gameplay>("After a robbery:", Settle(payout));
-    if (!_gameSimulator->IsSimulation())
-        co_await ShowResult(victim, payout, token);
+    co_await ShowResult(victim, payout, token);
     if (!token.IsCancelled())
         _raid->Leave(Global::PanelName::GatesRobberyGamePanel);
 }

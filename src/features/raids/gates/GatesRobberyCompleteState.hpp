@@ -6,7 +6,6 @@
 #include "features/raids/gates/GatesRobberyGameSceneComponentsProvider.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
-#include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Raids {
 
@@ -25,7 +24,6 @@ private:
     engine::Inject<Raid> _raid;
     engine::Inject<IFakePlayersService> _fakePlayersService;
     engine::Inject<Player::IPlayerService> _playerService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

@@ -54,8 +54,6 @@ Task<Ref<GateView>> GatesRobberyGameLoopState::ChooseGate(CancellationToken toke
 
 Task<> GatesRobberyGameLoopState::ShowCoins(Ref<GateView> gate, GatesRobberyDataService::Gate reward,
                                             CancellationToken token) {
-    if (_gameSimulator->IsSimulation())
-        co_return;
     const Vector3 place = gate->GetTransform().Position();
     for (const EffectName name : {EffectName::SafeOpen, EffectName::ChestWinCoins}) {
         const auto effect = _effectsService->GetEffect(name);

@@ -49,8 +49,6 @@ void BotsNewsNotifierService::ShowLosses(BotsAttackType attackType) {
 
 Task<> BotsNewsNotifierService::AddNews(BotsNewsData newsData) {
     ShowLosses(newsData.AttackType);
-    if (_gameSimulator->IsSimulation())
-        return {};
     SceneObject& root = _uiFactory->GetRootFor(Global::PanelLocation::Effects);
     SceneObject& shadow = _config->ShadowRoot.Instantiate(root);
     auto& view =
@@ -75,7 +73,7 @@ Task<> BotsNewsNotifierService::PlayAnimation(Ref<BotsNewsNotifierView> view, Re
     darkness.Alpha = 0;
     FadeTo(darkness, 0.5f, 0.2).SetId("BotsNewsShadow");
     co_await view->Show();
-    co_await WasCancelled(Seconds(2, hold));
+    co_await WasCancelled(Pause(2, hold));
     if (!view || !shadow)
         co_return;
     FadeTo(darkness, 0, 0.2).SetEase(Ease::InOutSine).SetId("BotsNewsShadowHide");

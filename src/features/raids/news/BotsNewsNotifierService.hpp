@@ -6,7 +6,6 @@
 #include "features/raids/news/BotsNewsFactoryConfig.hpp"
 #include "features/raids/news/BotsNewsNotifierView.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
-#include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/IUIFactory.hpp"
 
@@ -33,7 +32,6 @@ private:
     engine::Inject<Ui::IUIFactory> _uiFactory;
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-    engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
 }

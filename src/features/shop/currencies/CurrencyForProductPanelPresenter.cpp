@@ -1,6 +1,8 @@
 #include "features/shop/currencies/CurrencyForProductPanelPresenter.hpp"
 
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/shop/currencies/BlackJackEnergyForProductPanelPresenter.hpp"
+#include "features/shop/currencies/BuildMetaMoneyForProductPanelPresenter.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"

@@ -40,28 +40,6 @@ private:
     engine::Inject<Boot::IAnalyticService> _analyticService;
 };
 
-class BlackJackEnergyForProductPanelPresenter final : public CurrencyForProductPanelPresenter {
-public:
-    BlackJackEnergyForProductPanelPresenter()
-        : CurrencyForProductPanelPresenter(CustomProductRewardsByBiomeContainer::BlackJackEnergy, "Energy") {}
-
-private:
-    Rewards::SharedReward RewardOf(std::int64_t amount) const override {
-        return std::make_shared<Rewards::EnergyReward>(amount);
-    }
-};
-
-class BuildMetaMoneyForProductPanelPresenter final : public CurrencyForProductPanelPresenter {
-public:
-    BuildMetaMoneyForProductPanelPresenter()
-        : CurrencyForProductPanelPresenter(CustomProductRewardsByBiomeContainer::BuildMetaMoney, "Money") {}
-
-private:
-    Rewards::SharedReward RewardOf(std::int64_t amount) const override {
-        return std::make_shared<Rewards::MoneyReward>(amount);
-    }
-};
-
 // Makes the panels known.
 void AddCurrencyPanels();
 

@@ -1,23 +1,14 @@
 #pragma once
 
 #include "features/shop/IShopDataService.hpp"
+#include "features/shop/minishops/MiniShopPanel.hpp"
 #include "features/shop/minishops/MiniShopService.hpp"
 #include "features/shop/panel/ShopProductCardView.hpp"
 #include "features/shop/purchases/ISaleService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 #include "ui/panels/PanelPresenter.hpp"
-#include "ui/widgets/PopIn.hpp"
 
 namespace Features::Shop {
-
-class MiniShopPanel final : public Ui::PanelBase {
-public:
-    engine::Ref<Ui::PopIn> ProductsRoot;
-    engine::TemplateHandle ProductTemplate;
-
-private:
-    BOOST_DESCRIBE_CLASS(MiniShopPanel, (), (ProductsRoot, ProductTemplate), (), ())
-};
 
 // Sells what the mode that is played runs on.
 class MiniShopPanelPresenter final : public Ui::PanelPresenter<MiniShopPanel> {

@@ -2,7 +2,7 @@
 
 #include "engine/drawing/Image.hpp"
 #include "engine/ui/ScrollView.hpp"
-#include "features/collections/hints/HintTooltip.hpp"
+#include "features/hints/HintTooltip.hpp"
 
 namespace Features::Shop {
 
@@ -37,7 +37,7 @@ private:
     double _rested = 0;
     bool _isDragging = false;
     // It belongs to something on the page that goes.
-    engine::Inject<Collections::HintTooltip> _hintTooltip;
+    engine::Inject<Hints::HintTooltip> _hintTooltip;
 
     BOOST_DESCRIBE_CLASS(HorizontalSnapScroller, (), (), (),
                          (_scrollView, _indicator, _snapSpeed, _autoScrollDelay, _isAutoScroll,

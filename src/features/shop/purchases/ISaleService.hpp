@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.hpp"
-#include "foundation/math/MetaDataCreator.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "ui/panels/PanelBase.hpp"
 

@@ -5,6 +5,7 @@
 #include "features/shop/purchases/InAppResultPanelPresenter.hpp"
 #include "features/shop/purchases/InAppService.hpp"
 #include "features/shop/purchases/PurchaseConfirmation.hpp"
+#include "features/shop/purchases/PurchaseConfirmationView.hpp"
 #include "features/shop/purchases/SaleService.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 

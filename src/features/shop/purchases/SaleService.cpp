@@ -3,6 +3,7 @@
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Together.hpp"
 #include "foundation/tasks/EndsWithin.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "logging/Log.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/PanelExtensions.hpp"
@@ -19,14 +20,8 @@ namespace {
 
 // The player has paid: nothing that goes wrong on the way keeps the rest from him.
 Task<> TryTo(std::string what, std::function<Task<>()> step) {
-    if (!step)
-        co_return;
-    try {
-        co_await step();
-    } catch (const Cancelled&) { // its panel or its offer has gone
-    } catch (const std::exception& error) {
-        Log::Shop::Error("A purchase could not {}: {}", what, error.what());
-    }
+    if (step)
+        co_await Foundation::Tolerate<Log::Shop>("A purchase could not " + what + ":", step, {});
 }
 
 // Seconds for which a store that doesn't answer keeps the player in its window.

@@ -3,6 +3,7 @@
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
+#include "features/magicnumber/MagicNumberProgressBarView.hpp"
 
 namespace Tools {
 

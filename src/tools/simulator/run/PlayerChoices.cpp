@@ -3,7 +3,7 @@
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/shop/IShopBalanceService.hpp"
 #include "features/shop/IShopDataService.hpp"
-#include "foundation/math/MetaDataCreator.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
 #include <ranges>

@@ -1,24 +1,20 @@
 #include "features/blackjack/views/results/BlackJackAnimationsLoader.hpp"
 
 #include "boot/modes/GameModes.hpp"
-#include "engine/tasks/FrameLoop.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
 
-Task<> BlackJackAnimationsLoader::WarmUp(CancellationToken token) {
+Task<> BlackJackAnimationsLoader::WarmUp(CancellationToken) {
     const auto& places = _sceneService->GameSceneComponentsProvider();
-    for (const auto& [name, animation] : _blackJackAnimationsConfig->Animations) {
+    for (const auto& [name, animation] : _blackJackAnimationsConfig->Animations)
         _animations.emplace(name, Ready(animation, *places.AnimationTargets.at(name)));
-        co_await NextFrame(token); // one a frame, so that the loading screen keeps moving
-    }
-    for (const auto& [loadState, mode] : Boot::GameModes::All()) {
-        if (!mode.Announcement)
-            continue;
-        _titles.emplace(mode.Game, Ready(TemplateHandle(mode.Announcement->Title), *places.ModeTitlesRoot));
-        co_await NextFrame(token);
-    }
+    for (const auto& [loadState, mode] : Boot::GameModes::All())
+        if (mode.Announcement)
+            _titles.emplace(mode.Game,
+                            Ready(TemplateHandle(mode.Announcement->Title), *places.ModeTitlesRoot));
+    return {};
 }
 
 ClipPlayer& BlackJackAnimationsLoader::Ready(const TemplateHandle& animation, SceneObject& place) const {

@@ -1,0 +1,47 @@
+#include "features/autobattle/event/AutoBattleWarmupEntity.hpp"
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "boot/assets/AssetReference.hpp"
+#include "engine/scene/SceneObject.hpp"
+#include "features/autobattle/battle/AutoBattleTables.hpp"
+#include "presentation/sounds/GroupSoundsConfig.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+#include "ui/panels/PanelData.hpp"
+
+namespace Features::AutoBattle {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<bool> AutoBattleWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    const auto* locations = _globalBalanceService->Get<AutoBattleLocationNetworkContainer>();
+    _location.Enemies = _globalBalanceService->Get<AutoBattleEnemiesNetworkContainer>();
+    _location.LevelComplete =
+        _globalBalanceService->Get<AutoBattleGoogleSheetsDatasLevelCompleteNetworkContainer>();
+    _location.Multipliers = _globalBalanceService->Get<AutoBattleMultipliersContainer>();
+    if (!locations || !_location.Enemies || !_location.LevelComplete || !_location.Multipliers)
+        co_return false;
+    _location.Data = locations->Get(DefinitionData().ID, 1);
+    co_return true;
+}
+
+Task<bool> AutoBattleWarmupEntity::WarmupUI(CancellationToken) {
+    const auto add = [this](PanelName panel, const char* name, Global::PanelLocation location) {
+        return _run->AddPanel(
+            {panel, location, true, Boot::AssetReference(std::string("templates/autobattle/") + name)});
+    };
+    using enum Global::PanelLocation;
+    co_await add(PanelName::AutoBattleLoadingPanel, "AutoBattleLoadingPanel", Technical);
+    co_await add(PanelName::AutoBattleFightPanel, "AutoBattleFightPanel", Default);
+    co_await add(PanelName::AutoBattleRulesPanel, "AutoBattleRulesPanel", PopUp);
+    co_await add(PanelName::AutoBattleLevelCompleteRewardsPanel, "AutoBattleCompleteLevelPanel", Content);
+    co_await add(PanelName::AutoBattleChooseRewardPanel, "AutoBattleChooseRewardsPanel", Content);
+    co_await add(PanelName::AutoBattleFortuneWheelPanel, "AutoBattleFortunePanel", Content);
+    co_await _run->AddPanel(PanelName::AutoBattleShopPanel, "templates/shop/AutoBattleShopPanel");
+    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
+        {Presentation::SoundsGroupName::AutoBattle,
+         Config<Presentation::GroupSoundsConfig>("sounds/groups/AutoBattle")}));
+    co_return true;
+}
+
+}

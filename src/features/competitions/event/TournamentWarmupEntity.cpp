@@ -1,0 +1,26 @@
+#include "features/competitions/event/TournamentWarmupEntity.hpp"
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
+#include "features/competitions/tournament/TournamentTables.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+
+namespace Features::Competitions {
+
+using namespace engine;
+
+Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    const auto* types = _globalBalanceService->Get<TournamentTypeContainer>();
+    _type = types ? types->Get(DefinitionData().TournamentType) : nullptr;
+    co_return _type != nullptr;
+}
+
+Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {
+    using namespace Presentation;
+    co_await _run->AddPanel(TournamentVisualConfig::Of(_run->ContentData().Context)->Panel);
+    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
+        {SoundsGroupName::Tournament, Config<GroupSoundsConfig>("sounds/groups/Tournament")}));
+    co_return true;
+}
+
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "features/competitions/league/HunterLeaguePanel.hpp"
+#include "features/competitions/league/HunterLeagueService.hpp"
+#include "features/competitions/panel/CompetitionGiveout.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+namespace Features::Competitions {
+
+class HunterLeaguePanelPresenter final : public Ui::PanelPresenter<HunterLeaguePanel> {
+public:
+    engine::Task<> Initialize() override;
+    // What was won is given out when the table is quiet.
+    engine::Task<> OnClosed() override;
+
+private:
+    void ShowQuest(std::size_t slot);
+    void UpdateShop();
+    void CountPoints();
+    engine::Task<> Claim(std::size_t slot);
+    void Buy(std::size_t slot);
+
+    std::int64_t _shownPoints = 0;
+    engine::Inject<HunterLeagueService> _league;
+    engine::Inject<Progression::IQuestService> _questService;
+    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<CompetitionGiveout> _giveout;
+};
+
+}

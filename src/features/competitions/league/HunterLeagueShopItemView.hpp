@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/drawing/Text.hpp"
+#include "engine/ui/Button.hpp"
+#include "features/competitions/league/HunterLeagueSaveData.hpp"
+#include "rewards/IGlobalRewardsViewFactory.hpp"
+
+namespace Features::Competitions {
+
+// An offer of the league's stall.
+class HunterLeagueShopItemView final : public engine::Component {
+public:
+    engine::Ref<engine::Button> ClaimButton;
+
+    void Show(const HunterLeagueRuntimeShopData& offer, bool canBuy);
+
+private:
+    engine::Ref<engine::SceneObject> _rewardRoot;
+    engine::Ref<engine::Text> _priceText;
+    const HunterLeagueRuntimeShopData* _shown = nullptr;
+    bool _canBuy = false;
+    engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
+
+    BOOST_DESCRIBE_CLASS(HunterLeagueShopItemView, (), (ClaimButton), (), (_rewardRoot, _priceText))
+};
+
+}

@@ -1,0 +1,17 @@
+#include "features/eventbar/EventPanelPresenter.hpp"
+
+#include "features/handevents/EventBarReward.hpp"
+#include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
+
+namespace Features::EventBar {
+
+engine::Task<> EventPanelPresenter::Initialize() {
+    Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
+    const auto& rewards = _eventBarRewardsService->FinalReward().Rewards;
+    Panel()->FinalReward->Holder().SetActive(!rewards.empty());
+    if (!rewards.empty())
+        Panel()->FinalReward->Initialize(rewards.front());
+    return {};
+}
+
+}

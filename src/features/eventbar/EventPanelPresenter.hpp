@@ -1,0 +1,20 @@
+#pragma once
+
+#include "features/eventbar/EventPanel.hpp"
+#include "features/handevents/IEventBarRewardsService.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
+#include "ui/panels/PanelPresenter.hpp"
+
+namespace Features::EventBar {
+
+// Promises the ladder's last reward. The bar fills itself.
+class EventPanelPresenter final : public Ui::PanelPresenter<EventPanel> {
+public:
+    engine::Task<> Initialize() override;
+
+private:
+    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
+};
+
+}

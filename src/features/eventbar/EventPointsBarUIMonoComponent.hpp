@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/scene/Component.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/handevents/IEventBarRewardsService.hpp"
+#include "features/handevents/IEventPointsBar.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+namespace Features::EventBar {
+
+// A whole bar: points and rewards.
+class EventPointsBarUIMonoComponent final : public engine::Component, public HandEvents::IEventPointsBar {
+public:
+    void OnStarted() override { Initialize(); }
+    void Initialize() override;
+
+private:
+    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+};
+
+}

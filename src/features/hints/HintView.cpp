@@ -1,0 +1,47 @@
+#include "features/hints/HintView.hpp"
+
+#include "engine/layout/LayoutGroup.hpp"
+#include "features/hints/RewardHintMonoComponent.hpp"
+
+#include <algorithm>
+
+namespace Features::Hints {
+
+using namespace engine;
+
+void HintView::Initialize(const std::vector<HintLine>& lines) {
+    for (const HintLine& line : lines)
+        _line.Instantiate<RewardHintMonoComponent>(_groupRect->Holder()).Initialize(line);
+    LayoutGroup::RebuildBelow(_groupRect->Holder());
+    _window->SetSize(_groupRect->Get<LayoutGroup>()->PreferredSize());
+}
+
+void HintView::PlaceAt(const RectTransform& target) {
+    constexpr float gap = 12, edge = 20;
+    const Rect icon = target.Rectangle();
+    const auto placeOf = [&](float height) {
+        return GetRect().ToLocal().Point(target.ToWorld().Point({icon.Center().x, height})).XY();
+    };
+    const Vector2 top = placeOf(icon.Max().y), bottom = placeOf(icon.Min().y);
+    const float room = std::max((GetRect().Size().x - _window->Size().x) / 2 - edge, 0.0f);
+    const float x = std::clamp(top.x, -room, room);
+    const float reach = gap + _bottomArrow->Size().y, height = _window->Size().y;
+    const bool isAbove = top.y + reach + height <= GetRect().Rectangle().Max().y;
+    _window->SetAnchoredPosition({x, isAbove ? top.y + reach : bottom.y - reach - height});
+    Vector2 arrow{top.x - x, _bottomArrow->AnchoredPosition().y};
+    if (!isAbove) {
+        _bottomArrow->SetAnchors({0.5f, 1}, {0.5f, 1});
+        _bottomArrow->SetLocalScale({1, -1, 1});
+        arrow.y = -arrow.y;
+    }
+    _bottomArrow->SetAnchoredPosition(arrow);
+}
+
+Task<> HintView::HideHint() {
+    if (std::exchange(_isHiding, true))
+        co_return;
+    co_await _animation->PlayToEnd(_hideAnimation, DestroyToken());
+    Holder().Destroy();
+}
+
+}

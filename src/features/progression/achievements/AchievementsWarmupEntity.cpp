@@ -1,0 +1,35 @@
+#include "features/progression/achievements/AchievementsWarmupEntity.hpp"
+
+#include "balance/IGlobalBalanceService.hpp"
+#include "engine/scene/SceneObject.hpp"
+#include "features/globalevents/DefinitionData.hpp"
+#include "features/progression/achievements/AchievementTables.hpp"
+#include "logging/Log.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
+#include "ui/panels/PanelName.hpp"
+
+namespace Features::Progression {
+
+using namespace engine;
+using Global::PanelName;
+
+Task<bool> AchievementsWarmupEntity::WarmupGoogleSheets(CancellationToken) {
+    const auto* quests = _globalBalanceService->Get<AchievementQuestsContainer>();
+    const auto* progress = _globalBalanceService->Get<AchievementProgressContainer>();
+    if (quests && progress) {
+        Quests = quests->Get(DefinitionData().ID);
+        ProgressData = progress->Get(DefinitionData().AchievementsProgressType);
+    }
+    co_return !Quests.empty() && !ProgressData.empty();
+}
+
+Task<bool> AchievementsWarmupEntity::WarmupUI(CancellationToken) {
+    using namespace Presentation;
+    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
+        {SoundsGroupName::Achievements, Config<GroupSoundsConfig>("sounds/groups/Achievements")}));
+    co_await _run->AddPanel(PanelName::AchievementPanel,
+                            "templates/progression/achievements/AchievementPanel");
+    co_return true;
+}
+
+}

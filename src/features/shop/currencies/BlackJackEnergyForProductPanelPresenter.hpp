@@ -1,0 +1,21 @@
+#pragma once
+
+#include "boot/IAnalyticService.hpp"
+#include "features/shop/ShopTables.hpp"
+#include "features/shop/currencies/CurrencyForProductPanelPresenter.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+namespace Features::Shop {
+
+class BlackJackEnergyForProductPanelPresenter final : public CurrencyForProductPanelPresenter {
+public:
+    BlackJackEnergyForProductPanelPresenter()
+        : CurrencyForProductPanelPresenter(CustomProductRewardsByBiomeContainer::BlackJackEnergy, "Energy") {}
+
+private:
+    Rewards::SharedReward RewardOf(std::int64_t amount) const override {
+        return std::make_shared<Rewards::EnergyReward>(amount);
+    }
+};
+
+}

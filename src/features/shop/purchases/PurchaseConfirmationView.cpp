@@ -1,0 +1,18 @@
+#include "features/shop/purchases/PurchaseConfirmationView.hpp"
+
+#include "engine/base/Event.hpp"
+#include "engine/tasks/Task.hpp"
+
+namespace Features::Shop {
+
+using namespace engine;
+
+Task<bool> PurchaseConfirmationView::Ask(std::string price) {
+    _price->SetText(std::move(price));
+    CompletionSource<bool> answer;
+    const Subscription bought = _buyButton->Clicked.Subscribe([answer] { answer.Complete(true); });
+    const Subscription cancelled = _cancelButton->Clicked.Subscribe([answer] { answer.Complete(false); });
+    co_return co_await answer.Wait(DestroyToken());
+}
+
+}
