@@ -19,8 +19,8 @@ namespace {
 
 // What fails at the end of a run keeps nothing else of it alive.
 Task<> TryTo(Task<> step) {
-    return Foundation::Tolerate<Log::GlobalEvent>("A run ends although its last step failed:",
-                                                  std::move(step), {});
+    return Foundation::Tolerate<Log::GlobalEvent>(
+        "A run ends although its last step failed:", std::move(step), {});
 }
 
 // Ends with its run, wherever it is just then: its services go too.
@@ -163,7 +163,7 @@ Task<> GameContentEntity::End() {
         co_await TryTo(ProcessDeactivationLogic());
     co_await TryTo(LeaveScreen());
     if (_initializationWasStarted && _container)
-        co_await TryTo(_project->Get<RunSettlement>().Settle(*this));
+        co_await TryTo(_project->Get<RunSettlement>().Settle(Ref<GameContentEntity>(*this)));
     if (_warmupWasStarted && _container) // the game may have been closed meanwhile
         _warmup->Cleanup();
     Close();

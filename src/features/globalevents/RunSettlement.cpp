@@ -32,11 +32,11 @@ Task<> RunSettlement::Remember(const GameContentEntity& run) {
     return _save->Save();
 }
 
-Task<> RunSettlement::Settle(GameContentEntity& run) {
-    auto* owing = dynamic_cast<IOwingRun*>(&run);
+Task<> RunSettlement::Settle(Ref<GameContentEntity> run) {
+    auto* owing = dynamic_cast<IOwingRun*>(&*run);
     if (!owing)
         co_return;
-    const EventCalendarData data = run.ContentData();
+    const EventCalendarData data = run->ContentData();
     co_await owing->PayRest();
     if (_giveoutRewardsService->RewardsExist())
         _globalEventsRewardsService->ApplyGiveoutLogic(

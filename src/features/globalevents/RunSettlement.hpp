@@ -37,7 +37,7 @@ public:
     // Before the run starts.
     engine::Task<> Remember(const GameContentEntity& run);
     // When a run has left the screen; its services are still there.
-    engine::Task<> Settle(GameContentEntity& run);
+    engine::Task<> Settle(engine::Ref<GameContentEntity> run);
     // What has ended while the game was closed, before anything new may take its place.
     engine::Task<> SettleEnded();
 
