@@ -11,6 +11,8 @@
 #include "ui/panels/IPanelService.hpp"
 #include "ui/reconnection/ReconnectionPanel.hpp"
 
+#include <fmt/format.h>
+
 using namespace engine;
 using namespace Features::BlackJack;
 

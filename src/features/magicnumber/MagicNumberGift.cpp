@@ -1,5 +1,6 @@
 #include "features/magicnumber/MagicNumberGift.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"

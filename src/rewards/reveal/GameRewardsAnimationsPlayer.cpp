@@ -11,6 +11,8 @@
 #include "rewards/reveal/RewardsViewTimerMonoComponent.hpp"
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
 
+#include <algorithm>
+
 namespace Rewards {
 
 using namespace engine;

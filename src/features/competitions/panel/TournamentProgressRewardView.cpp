@@ -1,5 +1,6 @@
 #include "features/competitions/panel/TournamentProgressRewardView.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
 

@@ -4,6 +4,8 @@
 #include "engine/ui/Fades.hpp"
 #include "presentation/effects/EffectPlayer.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::Kingdom {
 
 using namespace engine;

@@ -7,6 +7,8 @@
 #include "ui/extensions/CameraExtensions.hpp"
 #include "ui/widgets/PopIn.hpp"
 
+#include <algorithm>
+
 namespace Features::Raids {
 
 using namespace engine;
