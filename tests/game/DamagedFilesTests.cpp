@@ -1,5 +1,6 @@
 #include "backend/INakamaService.hpp"
 #include "boot/IGameStateMachine.hpp"
+#include "engine/config/Config.hpp"
 #include "engine/random/Random.hpp"
 #include "engine/reflection/Json.hpp"
 #include "engine/storage/Files.hpp"

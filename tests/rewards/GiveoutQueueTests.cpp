@@ -5,6 +5,8 @@
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 
+#include <fmt/format.h>
+
 using namespace Rewards;
 using testing::ElementsAre;
 using testing::IsEmpty;
