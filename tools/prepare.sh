@@ -6,7 +6,7 @@ packages=(
   libboost1.81-dev nlohmann-json3-dev libfmt-dev libgtest-dev libgmock-dev libbenchmark-dev
   libsdl2-dev libsdl2-image-dev libvorbis-dev libepoxy-dev libfreetype-dev
   libbox2d-dev libcurl4-openssl-dev libcpp-httplib-dev libssl-dev libsqlite3-dev
-  libegl1 libgles2 libgl1-mesa-dri
+  libegl1 libgles2 libgl1-mesa-dri python3
 )
 
 prepare() {
