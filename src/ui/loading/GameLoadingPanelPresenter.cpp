@@ -7,7 +7,7 @@ using Global::PanelName;
 
 namespace {
 
-constexpr float barSeconds = 0.25f;
+constexpr float barSeconds = 0.08f; // the whole start takes less than half a second
 
 }
 
