@@ -17,7 +17,7 @@ static void SimulatedHands(benchmark::State& state) {
         std::filesystem::temp_directory_path() / ("cardkeep-hands-" + std::to_string(getpid()));
     engine::SetDataFolder(folder);
     for (auto _ : state) {
-        Tools::SimulatedPlay play({.StartEnergy = 20'000, .HasTroubles = false});
+        Tools::SimulatedPlay play({.HasTroubles = false, .StartEnergy = 20'000});
         play.Run();
         state.SetItemsProcessed(state.items_processed() + play.Hands());
         std::filesystem::remove_all(folder);

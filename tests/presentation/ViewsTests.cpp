@@ -7,6 +7,8 @@
 #include "presentation/icons/IIconService.hpp"
 #include "presentation/toggles/ToggleViewMonoComponent.hpp"
 
+#include <tuple>
+
 using namespace Presentation;
 using namespace engine;
 
@@ -27,7 +29,7 @@ TEST_F(IconsTest, ShowAnEventsOwnPictureWhileItRuns) {
     const std::string usual = shown();
     Subscription event = Icons().Add(TypeOf<Rewards::EventReward>(), Sprites::Get("icons/heart"));
     EXPECT_EQ(shown(), "icons/heart");
-    EXPECT_THROW(Icons().Add(TypeOf<Rewards::EventReward>(), Sprites::Get("icons/heart")),
+    EXPECT_THROW(std::ignore = Icons().Add(TypeOf<Rewards::EventReward>(), Sprites::Get("icons/heart")),
                  std::invalid_argument);
     event.End();
     EXPECT_EQ(shown(), usual);
