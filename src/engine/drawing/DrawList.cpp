@@ -5,6 +5,7 @@
 #include "engine/drawing/Sprites.hpp"
 
 #include <algorithm>
+#include <limits>
 
 namespace engine {
 
@@ -28,6 +29,21 @@ std::string PlaceOf(const Drawable& drawable) {
     }
 }
 
+// How far it lies beside the screen, whose edges are 1 away from its middle.
+float BesideScreen(const Rect& place, const Matrix4& toScreen) {
+    const Vector2 low = place.Min(), high = place.Max();
+    constexpr float far = std::numeric_limits<float>::infinity();
+    float left = far, right = -far, bottom = far, top = -far;
+    for (const Vector2 corner : {low, Vector2{low.x, high.y}, Vector2{high.x, low.y}, high}) {
+        const Vector3 point = toScreen.Point(Vector3(corner));
+        left = std::min(left, point.x);
+        right = std::max(right, point.x);
+        bottom = std::min(bottom, point.y);
+        top = std::max(top, point.y);
+    }
+    return std::max({left, -right, bottom, -top}) - 1;
+}
+
 Rect Common(const Rect& a, const Rect& b) {
     const float left = std::max(a.x, b.x), bottom = std::max(a.y, b.y);
     return {left, bottom, std::max(0.0f, std::min(a.Max().x, b.Max().x) - left),
@@ -36,7 +52,8 @@ Rect Common(const Rect& a, const Rect& b) {
 
 }
 
-void DrawList::Clear() {
+void DrawList::Begin(const Matrix4& toScreen) {
+    _toScreen = toScreen;
     _quads.clear();
     _batches.clear();
     _clips.clear();
@@ -105,7 +122,13 @@ PackedColor DrawList::PackAlone(const Color& color) {
     return Byte(color.r) | Byte(color.g) << 8 | Byte(color.b) << 16 | Byte(color.a) << 24;
 }
 
-bool DrawList::IsReady(const Sprite& sprite) {
+bool DrawList::CanShow(const Sprite& sprite, const Matrix4& toWorld, const Rect& place) {
+    constexpr float near = 0.5f;
+    if (const float distance = BesideScreen(place, _toScreen * toWorld); distance > 0) {
+        if (distance < near)
+            Sprites::ReadAhead(sprite);
+        return false;
+    }
     const bool isReady = Sprites::Want(sprite);
     _isIncomplete |= !isReady;
     return isReady;

@@ -48,7 +48,8 @@ struct ClipArea {
 // What one frame draws, back to front. Its memory is used again by the next frame.
 class DrawList {
 public:
-    void Clear();
+    // The frame's camera tells what lies outside of the screen.
+    void Begin(const Matrix4& toScreen);
 
     // What fails is switched off with a log line, and the rest still shows. Canvases draw their parts with
     // this too.
@@ -66,8 +67,9 @@ public:
     // The colour with the groups' opacity.
     PackedColor Pack(const Color& color) const;
     static PackedColor PackAlone(const Color& color);
-    // False when nothing of the sprite can show yet; the frame is then drawn anew when it is there.
-    bool IsReady(const Sprite& sprite);
+    // False when nothing of the sprite can show in this place: beside the screen, where it is read only when
+    // it is near, or before it is read. The frame is then drawn anew when it is there.
+    bool CanShow(const Sprite& sprite, const Matrix4& toWorld, const Rect& place);
     // The quad is drawn with the texture, the groups' greyness and the clip.
     void Add(Quad quad, int texture);
 
@@ -115,6 +117,7 @@ private:
     // Three times four numbers for each.
     std::array<float, ClipCount * 12> ClipsOf(const Batch& batch) const;
 
+    Matrix4 _toScreen;
     std::vector<Quad> _quads;
     std::vector<Batch> _batches;
     std::vector<Clip> _clips;

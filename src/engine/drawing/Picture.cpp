@@ -103,7 +103,8 @@ void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& whole, co
                    const Color& color, const Material* material) const {
     const Sprite& sprite = material && material->MainTexture ? *material->MainTexture : usual;
     const PackedColor packed = list.Pack(material ? color * material->Color : color);
-    if (packed >> 24 == 0 || !list.IsReady(sprite))
+    const Rect place = material ? PartOf(whole, material->Place) : whole;
+    if (packed >> 24 == 0 || !list.CanShow(sprite, toWorld, place))
         return;
     Quad quad{.Colors{packed, packed, packed, packed}};
     if (material) {
@@ -113,7 +114,6 @@ void Picture::Draw(DrawList& list, const Matrix4& toWorld, const Rect& whole, co
     }
     SetArc(quad, *this, material);
 
-    const Rect place = material ? PartOf(whole, material->Place) : whole;
     const Vector4& border = sprite.Border;
     const Spans across = Cut(*this, {place.x, place.width, sprite.Size.x, border.x, border.z,
                                      PictureMode::FilledHorizontally, IsFlippedX});

@@ -98,16 +98,17 @@ Renderer::~Renderer() { Textures::ForgetCard(); }
 
 const DrawList& Renderer::Collect(World& world, const Camera& camera) {
     SortDrawables(world, camera);
-    DrawEntries();
+    const Matrix4 toScreen = camera.Projection() * camera.View();
+    DrawEntries(toScreen);
     if (_list._isIncomplete) {
         Sprites::LoadWanted();
-        DrawEntries();
+        DrawEntries(toScreen);
     }
     return _list;
 }
 
-void Renderer::DrawEntries() {
-    _list.Clear();
+void Renderer::DrawEntries(const Matrix4& toScreen) {
+    _list.Begin(toScreen);
     for (const Entry& entry : _entries)
         _list.Draw(*entry.Shown);
 }

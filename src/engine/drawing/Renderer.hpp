@@ -36,7 +36,7 @@ private:
     };
 
     void SortDrawables(World& world, const Camera& camera);
-    void DrawEntries();
+    void DrawEntries(const Matrix4& toScreen);
     void Submit(const Camera& camera);
 
     std::unique_ptr<Card> _card;

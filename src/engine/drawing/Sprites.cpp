@@ -224,11 +224,16 @@ bool Sprites::AreReady(std::span<const SpriteHandle> sprites) {
     });
 }
 
-bool Sprites::Want(const Sprite& sprite) {
+void Sprites::ReadAhead(const Sprite& sprite) {
     Loaded(sprite).WasSeen = true;
+    if (!HasTexture(sprite))
+        StartReading(Loaded(sprite));
+}
+
+bool Sprites::Want(const Sprite& sprite) {
+    ReadAhead(sprite);
     if (HasTexture(sprite))
         return true;
-    StartReading(Loaded(sprite));
     const auto wanted = Loaded(sprite).shared_from_this();
     if (std::ranges::find(Wanted(), wanted) == Wanted().end())
         Wanted().push_back(wanted);

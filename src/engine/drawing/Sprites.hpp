@@ -36,6 +36,8 @@ private:
     friend class Renderer;
     // Whether it can be drawn now; otherwise its reading begins.
     static bool Want(const Sprite& sprite);
+    // Begins its reading, since it may soon be drawn.
+    static void ReadAhead(const Sprite& sprite);
     // Waits for all that was wanted, while several threads read.
     static void LoadWanted();
 };

@@ -152,6 +152,11 @@ protected:
         SetContentFolder({});
         std::filesystem::remove_all(Folder);
     }
+    static bool AreReadySoon(std::span<const SpriteHandle> sprites) {
+        for (int wait = 0; wait < 100 && !Sprites::AreReady(sprites); ++wait)
+            std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        return Sprites::AreReady(sprites);
+    }
     std::filesystem::path Folder = std::filesystem::path(testing::TempDir()) / "drawing_tests";
 };
 
@@ -181,9 +186,22 @@ TEST_F(OwnPictures, CanBeReadInAdvance) {
     const std::vector sprites{Sprites::Get("framed")};
     EXPECT_FALSE(Sprites::AreReady(sprites));
     Sprites::Prepare(sprites);
-    for (int wait = 0; wait < 1000 && !Sprites::AreReady(sprites); ++wait)
-        std::this_thread::sleep_for(std::chrono::milliseconds(5));
-    EXPECT_TRUE(Sprites::AreReady(sprites));
+    EXPECT_TRUE(AreReadySoon(sprites));
+}
+
+TEST_F(OwnPictures, AreReadWhenTheyComeNearTheScreen) {
+    const std::vector sprites{Sprites::Get("framed")};
+    Image& image = AddImage({0, 150}, {100, 100}, Color::White());
+    image.SetSprite(sprites[0]);
+    DrawFrame();
+    EXPECT_FALSE(AreReadySoon(sprites));
+    image.GetRect().SetAnchoredPosition({0, 110});
+    DrawFrame();
+    EXPECT_TRUE(AreReadySoon(sprites));
+    EXPECT_EQ(renderer->LastFrame().Quads, 0);
+    image.GetRect().SetAnchoredPosition({0, 90});
+    DrawFrame();
+    EXPECT_EQ(renderer->LastFrame().Quads, 1);
 }
 
 TEST_F(OwnPictures, AreLetGoWhenNobodyLooksAndComeBack) {
