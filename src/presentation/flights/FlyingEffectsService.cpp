@@ -36,8 +36,16 @@ Task<> FlyingEffectsService::PlayFlyingElement(const TemplateHandle& flight, Ref
                                                Landing landing) {
     if (Pace::Current().IsInstant())
         return {};
-    return flight.Instantiate<FlyingElementsMonoComponent>(_canvas->UIRoot())
-        .Play(std::move(from), std::move(to), LookOf(std::move(icon)), rewardValue, landing);
+    auto& icons = flight.Instantiate<FlyingElementsMonoComponent>(_canvas->UIRoot());
+    Task<> firstLanding =
+        icons.Play(std::move(from), std::move(to), LookOf(std::move(icon)), rewardValue, landing);
+    _lastLanding = std::max(_lastLanding, FrameLoop::Current().Time() + icons.SecondsToLast());
+    return firstLanding;
+}
+
+Task<> FlyingEffectsService::WaitForLast(CancellationToken token) {
+    while (FrameLoop::Current().Time() < _lastLanding)
+        co_await NextFrame(token);
 }
 
 Task<> FlyingEffectsService::PlayBoilingFlyingElements(Ref<Transform> from, Ref<Transform> to,

@@ -39,6 +39,7 @@ public:
                                                   engine::Ref<engine::Transform> to,
                                                   engine::SpriteHandle icon, std::int64_t rewardValue,
                                                   Landing landing) override;
+    engine::Task<> WaitForLast(engine::CancellationToken token) override;
     engine::Subscription AddEventCardEffectService(engine::TemplateHandle flyingEffect,
                                                    engine::SpriteHandle miniIcon) override;
     void RemoveEventCardEffectService() override;
@@ -60,6 +61,7 @@ private:
     engine::Share<EventCardFlyingEffect> _eventCardEffect;
     engine::Ref<IEventButtonsScroll> _eventButtons;
     engine::Endings _added;
+    double _lastLanding = 0; // as the frame loop counts
 };
 
 }

@@ -30,6 +30,8 @@ public:
                         FlyingLook look, std::int64_t rewardValue, Landing landing);
 
     std::size_t IconCount() const { return _paths.size(); }
+    // From its begin.
+    double SecondsToLast() const { return _paths.empty() ? 0 : _paths.back().LandingTime() / _pace; }
 
     void OnUpdate() override;
     void Draw(engine::DrawList& list) override;

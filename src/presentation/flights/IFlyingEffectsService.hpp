@@ -36,6 +36,8 @@ public:
                                                           engine::Ref<engine::Transform> to,
                                                           engine::SpriteHandle icon, std::int64_t rewardValue,
                                                           Landing landing = Landing::Pumps) = 0;
+    // Until the last icon has landed, for what would cover the counters.
+    virtual engine::Task<> WaitForLast(engine::CancellationToken token) = 0;
 
     // For as long as the returned value lives.
     virtual engine::Subscription AddEventCardEffectService(engine::TemplateHandle flyingEffect,

@@ -196,7 +196,7 @@ TEST_F(TournamentTests, BeginsTheNextOneWhereTheLastEnds) {
         Run(1);
         EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::TournamentPanel));
         SetClock(0, std::chrono::hours(24 * (day + 1)) + std::chrono::seconds(1));
-        TapThrough(12);
+        TapThrough(14);
     }
     EXPECT_TRUE(RunUntilPaid());
     EXPECT_EQ(Coins(), coins + 2 * 1111);

@@ -1,8 +1,10 @@
 #pragma once
 
 #include "engine/base/Registry.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 
 #include <set>
 
@@ -30,6 +32,7 @@ private:
 
     engine::Registry<GlobalEvents::ContentType, engine::Share<IBlackJackCustomRewardsScenario>> _scenarios;
     std::set<GlobalEvents::ContentType> _kept; // which nobody takes away
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
 };
 
 }
