@@ -10,8 +10,8 @@ namespace Features::Competitions {
 // Gives out what was won, under the competition's title.
 class CompetitionGiveout final : public engine::Object {
 public:
-    // Nothing happens when nothing was won.
-    engine::Task<> Play(engine::TemplateHandle title);
+    // Nothing happens when nothing was won. The player may know the rewards from another window.
+    engine::Task<> Play(engine::TemplateHandle title, bool areKnown = false);
     // As soon as the table is quiet, for a window that closes now.
     engine::Task<> PlaySoon(engine::TemplateHandle title);
 
