@@ -38,7 +38,7 @@ void TournamentBoardMemberView::ShowName(const TournamentMemberData& member) {
     RectTransform& place = _memberNickname->GetRect();
     float end = GetRect().Size().x;
     for (const auto& reward : {_energyRewardView, _moneyRewardView, _chestRewardView, _chestRewardView2})
-        if (reward->Holder().IsActive())
+        if (reward->Holder().IsActiveItself())
             end = reward->GetRect().AnchoredPosition().x - reward->GetRect().Size().x / 2;
     place.SetSize({end - place.AnchoredPosition().x, place.Size().y});
     constexpr int mostOfOwnName = 15;
