@@ -6,6 +6,7 @@
 #include "foundation/tasks/Tolerate.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/show/GiveoutRewardsClaimChestRewardsState.hpp"
+#include "rewards/show/GiveoutRewardsStateMachine.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 #include "ui/hud/CommonPanel.hpp"
 
@@ -70,7 +71,8 @@ Task<> GiveoutRewardsClaimSoftRewards::PlaySoftRewardsVisual(RewardsGroup reward
         effects.push_back(PlayEffect(group, double(effects.size()) * secondsBetweenFlights, token));
     co_await WhenAll(std::move(effects));
     const auto& groups = _rewardsStorage->Groups();
-    if (groups.size() > 1 || !groups.front().empty()) // or the player goes on at once
+    if (groups.size() > 1 || !groups.front().empty() || // or the player goes on at once
+        dynamic_cast<GiveoutRewardsStateMachine&>(StateMachine()).DoesWindowFollow)
         co_await WasCancelled(Pause(secondsAfterFlights, token));
     co_await WhenAll(_payments);
 }

@@ -17,8 +17,10 @@ Task<> CompetitionGiveout::Play(TemplateHandle title, bool areKnown) {
 }
 
 Task<> CompetitionGiveout::PlaySoon(TemplateHandle title) {
+    constexpr bool areKnown = true;
     if (_giveoutRewardsService->RewardsExist())
-        co_await _globalEventsRewardsService->ApplyGiveoutLogic([this, title] { return Play(title); });
+        co_await _globalEventsRewardsService->ApplyGiveoutLogic(
+            [this, title] { return Play(title, areKnown); });
 }
 
 }
