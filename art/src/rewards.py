@@ -25,18 +25,30 @@ def drawn(address):
     return Image.open(os.path.join(CONTENT, address + '.webp')).convert('RGBA')
 
 
-def swords_box():
-    """The largest pack of swords: a gift full of them."""
-    box = drawn('boxes/gift_red_open')
-    whole = Image.new('RGBA', (box.width + 200, box.height + 260))
-    whole.alpha_composite(box, (100, 260))
+def swords():
+    """Pictures and their middles, sticking out of a gift."""
     sword = drawn('battle/sword')
     leaning = 38  # to the right, as it is drawn
     for foot, angle in ((-70, -34), (80, 30), (-20, -10), (40, 12)):
-        turned = sword.rotate(leaning - angle, Image.BICUBIC, expand=True)
         way = math.radians(angle)
-        middle = (350 + foot + 130 * math.sin(way), 400 - 130 * math.cos(way))
-        whole.alpha_composite(turned, (int(middle[0] - turned.width / 2), int(middle[1] - turned.height / 2)))
+        turned = sword.rotate(leaning - angle, Image.BICUBIC, expand=True)
+        yield turned, 350 + foot + 130 * math.sin(way), 400 - 130 * math.cos(way)
+
+
+def balls():
+    """The same, heaped up."""
+    ball = drawn('bonus/ball').resize((190, 190), Image.LANCZOS)
+    for x, y in ((350, 330), (265, 375), (440, 385), (350, 425), (240, 470), (470, 470)):
+        yield ball, x, y
+
+
+def full_gift(name, colour, things):
+    """The largest pack of something: a gift full of it."""
+    box = drawn(f'boxes/gift_{colour}_open')
+    whole = Image.new('RGBA', (box.width + 200, box.height + 260))
+    whole.alpha_composite(box, (100, 260))
+    for thing, x, y in things:
+        whole.alpha_composite(thing, (int(x - thing.width / 2), int(y - thing.height / 2)))
     # What lies behind the front walls is hidden by them again.
     front = Image.new('L', box.size)
     rim = [(10, 206), (58, 207), (372, 247), (458, 104), (502, 90)]
@@ -51,7 +63,7 @@ def swords_box():
     outside.paste(255, (100, 260, 100 + box.width, 260 + box.height))
     clean.paste(whole, (0, 0), outside)
     clean.paste(walls, (0, 0), below)
-    sprite('rewards/swords_box', clean, size=350)
+    sprite(f'rewards/{name}', clean, size=350)
 
 
 def main():
@@ -61,7 +73,9 @@ def main():
         body = drawings[drawing]['body']
         text = f'<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">{body}</svg>'
         sprite(f'rewards/{name}', picture(text, 12), size=350)
-    swords_box()
+    full_gift('swords_box', 'red', swords())
+    full_gift('balls_box', 'blue', balls())
 
 
-main()
+if __name__ == '__main__':
+    main()

@@ -295,21 +295,24 @@ def whole_card(colour, rank):
     return card
 
 
+HANDS = (
+    (21, ('blue', 'a'), ('orange', 'k')),
+    (20, ('green', 'q'), ('purple', '10')),
+    (19, ('orange', '10'), ('blue', '9')),
+    (18, ('purple', '10'), ('green', '8')),
+    (17, ('blue', '9'), ('orange', '8')),
+    (16, ('green', '9'), ('purple', '7')),
+    ('pair_9', ('blue', '9'), ('orange', '9')),
+    ('pair_10', ('purple', '10'), ('green', '10')),
+    ('pair_j', ('orange', 'j'), ('blue', 'j')),
+    ('pair_q', ('green', 'q'), ('purple', 'q')),
+    ('pair_k', ('blue', 'k'), ('orange', 'k')),
+)
+
+
 def hands():
     """A hand of each value that pays, small enough for a line of the rules."""
-    for value, left, right in (
-        (21, ('blue', 'a'), ('orange', 'k')),
-        (20, ('green', 'q'), ('purple', '10')),
-        (19, ('orange', '10'), ('blue', '9')),
-        (18, ('purple', '10'), ('green', '8')),
-        (17, ('blue', '9'), ('orange', '8')),
-        (16, ('green', '9'), ('purple', '7')),
-        ('pair_9', ('blue', '9'), ('orange', '9')),
-        ('pair_10', ('purple', '10'), ('green', '10')),
-        ('pair_j', ('orange', 'j'), ('blue', 'j')),
-        ('pair_q', ('green', 'q'), ('purple', 'q')),
-        ('pair_k', ('blue', 'k'), ('orange', 'k')),
-    ):
+    for value, left, right in HANDS:
         hand = Image.new('RGBA', (720, 480))
         for (colour, rank), x, turn in ((left, 10, 5), (right, 338, -5)):
             card = Image.open(f'{CONTENT}/cards/front.webp').convert('RGBA').resize((340, 440), Image.LANCZOS)
@@ -318,6 +321,15 @@ def hands():
             card.alpha_composite(number, ((card.width - number.width) // 2, (card.height - number.height) // 2 - 12))
             hand.alpha_composite(card.rotate(turn, Image.BICUBIC, expand=True), (x, 0))
         sprite(f'cards/hand_{value}', hand, size=340)
+
+
+def whole_hands():
+    """The same for an event's window, where the cards are large enough to be those of the table."""
+    for value, left, right in HANDS[:6]:
+        hand = Image.new('RGBA', (800, 600))
+        for card, x, turn in ((left, 0, 5), (right, 366, -5)):
+            hand.alpha_composite(whole_card(*card).rotate(turn, Image.BICUBIC, expand=True), (x, 10))
+        sprite(f'cards/whole_hand_{value}', hand, size=400)
 
 
 def program_icon():
@@ -344,6 +356,7 @@ if __name__ == '__main__':
     clouds()
     program_icon()
     hands()
+    whole_hands()
     render = os.path.join(os.environ.get('RENDERS', ''), 'loading+castle.png')
     if os.path.exists(render):
         loading(Image.open(render))

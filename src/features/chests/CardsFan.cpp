@@ -5,7 +5,7 @@ namespace Features::Collections {
 namespace {
 
 struct RowShape {
-    float Width; // from card to card
+    float Width, Height; // from card to card
     float Turn = 0, Arc = 0;
 };
 
@@ -25,9 +25,9 @@ std::vector<CardPlace> InRows(std::size_t count, const RowShape& shape) {
     if (count <= MostCardsInOneRow) {
         AddRow(places, count, 0, 1, shape);
     } else {
-        constexpr float half = 160, small = 0.78f;
-        AddRow(places, count / 2, half, small, shape);
-        AddRow(places, count - count / 2, -half, small, shape);
+        constexpr float small = 0.78f;
+        AddRow(places, count / 2, shape.Height / 2, small, shape);
+        AddRow(places, count - count / 2, -shape.Height / 2, small, shape);
     }
     return places;
 }
@@ -35,9 +35,9 @@ std::vector<CardPlace> InRows(std::size_t count, const RowShape& shape) {
 }
 
 std::vector<CardPlace> CardsFan(std::size_t count) {
-    return InRows(count, {.Width = 290, .Turn = 6, .Arc = 56});
+    return InRows(count, {.Width = 290, .Height = 352, .Turn = 6, .Arc = 56});
 }
 
-std::vector<CardPlace> CardsGrid(std::size_t count) { return InRows(count, {.Width = 322}); }
+std::vector<CardPlace> CardsGrid(std::size_t count) { return InRows(count, {.Width = 322, .Height = 320}); }
 
 }

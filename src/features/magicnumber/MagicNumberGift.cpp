@@ -2,20 +2,14 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
-#include "rewards/views/IsAnyOf.hpp"
-#include "rewards/views/RewardViewMonoComponent.hpp"
+#include "features/hints/BundleHintCallerMonoComponent.hpp"
 
 namespace Features::MagicNumber {
 
 using namespace engine;
 
 void MagicNumberGift::OnStarted() {
-    for (const auto& reward : _rewardClaimService->BundleReward()) {
-        auto& view = _rewardView.Instantiate<Rewards::RewardViewMonoComponent>(*_hint);
-        view.Initialize(reward);
-        if (!Rewards::IsAnyOf<Rewards::BoosterReward, Rewards::ChestReward>(reward)) // each has its own
-            view.SetIcon(reward);
-    }
+    Get<Hints::BundleHintCallerMonoComponent>()->Initialize(_rewardClaimService->BundleReward());
     _idle = Sequence();
     _idle.Append(ScaleTo(*_pumpTransform, {1.06f, 0.94f, 1}, 0.14).SetEase(Ease::OutSine))
         .Append(ScaleTo(*_pumpTransform, {0.95f, 1.07f, 1}, 0.16).SetEase(Ease::InOutSine))

@@ -4,8 +4,6 @@
 
 namespace Features::Player {
 
-using Foundation::PlayerNameConverter;
-
 void PlayerNickNameChanger::OnEnabled() {
     _inputField->SetText(_playerService->Data().Name);
     _subscriptions +=
@@ -16,7 +14,7 @@ void PlayerNickNameChanger::OnEnabled() {
 
 void PlayerNickNameChanger::OnChangeNickName(const std::string& nickName) {
     if (_nickNameText)
-        _nickNameText->SetText(PlayerNameConverter::FormatName(nickName, shownNameLength));
+        Ui::ShowName(*_nickNameText, nickName, shownNameLength);
 }
 
 void PlayerNickNameChanger::OnCompleteNickNameChange(const std::string& nickName) {

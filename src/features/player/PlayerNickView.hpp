@@ -5,7 +5,7 @@
 #include "features/player/IPlayerService.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
 #include "features/raids/FakePlayer.hpp"
-#include "foundation/text/PlayerNameConverter.hpp"
+#include "ui/widgets/ShowName.hpp"
 
 namespace Features::Player {
 
@@ -21,10 +21,7 @@ public:
     void OnDisabled() override { _update.End(); }
 
 private:
-    void Show() {
-        _nickNamePlayer->SetText(
-            Foundation::PlayerNameConverter::FormatName(_playerService->Data().Name, shownNameLength));
-    }
+    void Show() { Ui::ShowName(*_nickNamePlayer, _playerService->Data().Name, shownNameLength); }
 
     engine::Ref<engine::Text> _nickNamePlayer;
     engine::Inject<IPlayerService> _playerService;

@@ -12,7 +12,7 @@ Task<> PlayerProfileChangerPresenter::Initialize() {
         CreateIcon(index);
     UpdateAllSelects();
     _subscriptions += Panel()->SaveButton->Clicked.Subscribe([this] { OnSaveButtonClick(); });
-    const auto offerSave = [this](const auto&...) { Panel()->SaveButton->SetInteractable(true); };
+    const auto offerSave = [this](const auto&...) { Panel()->OfferSave(true); };
     _subscriptions += _playerChangeHandler->OnUpdatePlayerIcon.Subscribe(offerSave);
     _subscriptions += Panel()->NameField->Changed.Subscribe(offerSave);
     return {};
@@ -38,7 +38,7 @@ void PlayerProfileChangerPresenter::UpdateAllSelects() {
 }
 
 void PlayerProfileChangerPresenter::OnSaveButtonClick() {
-    Panel()->SaveButton->SetInteractable(false);
+    Panel()->OfferSave(false);
     _saveTask = SaveAfter(std::move(_saveTask));
 }
 

@@ -26,6 +26,7 @@ namespace {
 constexpr double secondsBetweenAppearances = 0.06;
 constexpr double secondsBetweenDepartures = 0.08;
 constexpr double secondsToLook = 0.5;
+constexpr double secondsToPassBy = 0.8;
 
 struct Tile {
     SharedReward Reward;
@@ -100,7 +101,7 @@ Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken
             ? panel->ResolveMonoComponent<GiftRewardAnimationMonoComponent>()->SpawnReward(reveal.GiftType)
             : nullptr;
     const RewardItemViews views =
-        co_await (box ? BringOutOf(box, panel, reveal.Rewards, token) : ShowOnGrid(panel, reveal.Rewards));
+        co_await (box ? BringOutOf(box, panel, reveal.Rewards, token) : ShowOnGrid(panel, reveal));
     if (box)
         ShowOthersAgain();
     else {
@@ -157,21 +158,29 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::SpawnHidden(RewardsList rewar
     co_return views;
 }
 
-Task<RewardItemViews> GameRewardsAnimationsPlayer::ShowOnGrid(Panel panel, RewardsList rewards) {
+Task<RewardItemViews> GameRewardsAnimationsPlayer::ShowOnGrid(Panel panel, RewardsReveal reveal) {
     const CancellationToken closed = panel->DestroyToken();
     const auto layout = panel->ResolveMonoComponent<RewardsViewLayoutMonoComponent>();
     layout->Root().GetTransform().SetPosition(panel->Light->GetTransform().Position()); // no box needs room
-    const RewardItemViews views = co_await SpawnHidden(rewards, layout->Root(), closed);
+    const RewardItemViews views = co_await SpawnHidden(reveal.Rewards, layout->Root(), closed);
     for (const auto& view : views)
         view->Holder().SetActive(true);
     layout->Setup(views);
     PopIn(views);
+    co_await WaitUntilSeen(panel, reveal.AreKnown);
+    co_return views;
+}
+
+Task<> GameRewardsAnimationsPlayer::WaitUntilSeen(Panel panel, bool areKnown) {
     const auto timer = panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>();
+    if (areKnown) {
+        timer->Hide();
+        co_return co_await Pause(secondsToPassBy, panel->DestroyToken());
+    }
     co_await timer->Play();
     if (!timer)
         throw Cancelled(); // the window was closed
     timer->Hide();
-    co_return views;
 }
 
 Task<RewardItemViews> GameRewardsAnimationsPlayer::BringOutOf(Box box, Panel panel, RewardsList rewards,

@@ -21,6 +21,8 @@ struct RewardsReveal {
     // In place of the window's title picture.
     engine::SpriteHandle Sprite;
     bool IsHideAllUi = true;
+    // Another window has just shown the rewards, so these only pass by on their way to the counters.
+    bool AreKnown = false;
 };
 
 // Reveals rewards in the rewards window: out of a box, or at once when there is none.
@@ -44,7 +46,8 @@ private:
     engine::Task<Panel> OpenPanel(engine::SpriteHandle title);
     engine::Task<RewardItemViews> SpawnHidden(RewardsList rewards, engine::Ref<engine::SceneObject> root,
                                               engine::CancellationToken closed);
-    engine::Task<RewardItemViews> ShowOnGrid(Panel panel, RewardsList rewards);
+    engine::Task<RewardItemViews> ShowOnGrid(Panel panel, RewardsReveal reveal);
+    static engine::Task<> WaitUntilSeen(Panel panel, bool areKnown);
     engine::Task<RewardItemViews> BringOutOf(Box box, Panel panel, RewardsList rewards,
                                              engine::CancellationToken token);
     static engine::Task<> FlyToCounters(Panel panel, RewardItemViews views);

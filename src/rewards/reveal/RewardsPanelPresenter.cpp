@@ -12,6 +12,7 @@ void RewardsPanelPresenter::SetupGiveout(::Rewards::SpawnType spawnType, ::Rewar
 void RewardsPanelPresenter::ResetGiveoutSettings() {
     SetupTitle({});
     SetupGiveout({}, {}, {});
+    AreKnown = false;
 }
 
 engine::Task<> RewardsPanelPresenter::Initialize() {

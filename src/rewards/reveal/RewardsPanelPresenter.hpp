@@ -19,6 +19,8 @@ public:
     ::Rewards::SpawnType SpawnType{};
     ::Rewards::GiftType GiftType{};
     RewardsPanelCurrencyViewType CurrencyViewType{};
+    // The player has just seen the rewards elsewhere.
+    bool AreKnown = false;
 
     void SetupGiveout(::Rewards::SpawnType spawnType, ::Rewards::GiftType giftType,
                       RewardsPanelCurrencyViewType currencyViewType);

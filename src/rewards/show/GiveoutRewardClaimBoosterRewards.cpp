@@ -1,6 +1,7 @@
 #include "rewards/show/GiveoutRewardClaimBoosterRewards.hpp"
 
 #include "rewards/show/GiveoutRewardsClaimSoftRewards.hpp"
+#include "rewards/show/GiveoutRewardsStateMachine.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 
 namespace Rewards {
@@ -9,7 +10,9 @@ using namespace engine;
 using Foundation::StateType;
 
 Task<> GiveoutRewardClaimBoosterRewards::Apply(CancellationToken) {
-    return _payment->Pay(_rewardsStorage->TakeFromGroup(IsAnyOf<BoosterReward>));
+    const RewardsGroup boosters = _rewardsStorage->TakeFromGroup(IsAnyOf<BoosterReward>);
+    dynamic_cast<GiveoutRewardsStateMachine&>(StateMachine()).DoesWindowFollow = !boosters.empty();
+    return _payment->Pay(boosters);
 }
 
 std::optional<StateType> GiveoutRewardClaimBoosterRewards::Next() const {

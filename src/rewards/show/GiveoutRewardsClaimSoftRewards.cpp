@@ -6,6 +6,7 @@
 #include "foundation/tasks/Tolerate.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/show/GiveoutRewardsClaimChestRewardsState.hpp"
+#include "rewards/show/GiveoutRewardsStateMachine.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 #include "ui/hud/CommonPanel.hpp"
 
@@ -69,16 +70,25 @@ Task<> GiveoutRewardsClaimSoftRewards::PlaySoftRewardsVisual(RewardsGroup reward
     for (const RewardsGroup& group : ByClass(rewards))
         effects.push_back(PlayEffect(group, double(effects.size()) * secondsBetweenFlights, token));
     co_await WhenAll(std::move(effects));
-    const auto& groups = _rewardsStorage->Groups();
-    if (groups.size() > 1 || !groups.front().empty()) // or the player goes on at once
+    if (DoFlightsShow() && DoesMoreFollow()) // or the player goes on at once
         co_await WasCancelled(Pause(secondsAfterFlights, token));
     co_await WhenAll(_payments);
 }
 
+bool GiveoutRewardsClaimSoftRewards::DoFlightsShow() const {
+    return _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel)
+               .CurrencyViewType == RewardsPanelCurrencyViewType::Show;
+}
+
+bool GiveoutRewardsClaimSoftRewards::DoesMoreFollow() const {
+    const auto& groups = _rewardsStorage->Groups();
+    return groups.size() > 1 || !groups.front().empty() ||
+           dynamic_cast<GiveoutRewardsStateMachine&>(StateMachine()).DoesWindowFollow;
+}
+
 Task<> GiveoutRewardsClaimSoftRewards::PlayEffect(RewardsGroup rewards, double delay,
                                                   CancellationToken token) {
-    const auto& panel = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
-    if (panel.CurrencyViewType == RewardsPanelCurrencyViewType::Show)
+    if (DoFlightsShow())
         co_await WasCancelled(Foundation::Tolerate<Log::Rewards>("A reward is paid without its flight",
                                                                  Fly(rewards, delay, token)));
     _payments.push_back(_payment->Pay(rewards));

@@ -10,7 +10,8 @@ using Global::PanelName;
 
 Task<> GiveoutRewardsShowExistRewardsState::Apply(CancellationToken token) {
     const auto& panel = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
-    RewardsReveal reveal{.SpawnType = panel.SpawnType, .GiftType = panel.GiftType};
+    RewardsReveal reveal{
+        .SpawnType = panel.SpawnType, .GiftType = panel.GiftType, .AreKnown = panel.AreKnown};
     for (const StorageRewardData& entry : _rewardsStorage->Groups().front())
         reveal.Rewards.push_back(entry.Reward);
     return _player->Play(std::move(reveal), std::move(token));

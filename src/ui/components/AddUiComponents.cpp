@@ -32,6 +32,7 @@
 #include "ui/widgets/CoversScreen.hpp"
 #include "ui/widgets/DynamicGridLayoutFitter.hpp"
 #include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
+#include "ui/widgets/GreyLabel.hpp"
 #include "ui/widgets/PopIn.hpp"
 #include "ui/widgets/RewardItemChestStarsParticleMonoComponent.hpp"
 #include "ui/widgets/ScaleOnPress.hpp"
@@ -44,7 +45,7 @@ void AddUiComponents() {
         AnimationMonoComponent, Bubble, ClicksHandler, ClicksHandlerUI, CloseButtonProviderMonoComponent,
         CoversScreen, DisableIfDebug, DisableObjectsMonoComponent, DownscaleAnimationMonoComponent,
         DynamicGridLayoutFitter, EnableObjectsMonoComponent, EventsButtonAnimationMonoComponent,
-        Foundation::Actor, Foundation::DontDestroyMonoComponent, HurryOnTap, IDMonoComponent,
+        Foundation::Actor, Foundation::DontDestroyMonoComponent, GreyLabel, HurryOnTap, IDMonoComponent,
         IconMonoComponent, IndexMonoComponent, NotifyViewMonoComponent, PopIn, RandomTextValueMonoComponent,
         ScaleOnPress, Spin, TextMonoComponent, TextShadowMonoComponent>();
     engine::ComponentTypes::Add<ButtonMonoComponent, CanvasGroupMonoComponent, CompletedTagMonoComponent,

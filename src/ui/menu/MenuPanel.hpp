@@ -10,9 +10,10 @@ class MenuPanel final : public PanelBase {
 public:
     engine::Ref<engine::SceneObject> ButtonsRoot;
     engine::Ref<engine::Button> ProfileChangeButton;
+    engine::Ref<engine::SceneObject> CloseButton;
 
 private:
-    BOOST_DESCRIBE_CLASS(MenuPanel, (), (ButtonsRoot, ProfileChangeButton), (), ())
+    BOOST_DESCRIBE_CLASS(MenuPanel, (), (ButtonsRoot, ProfileChangeButton, CloseButton), (), ())
 };
 
 }

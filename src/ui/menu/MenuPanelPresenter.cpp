@@ -30,6 +30,7 @@ void MenuPanelPresenter::SpawnButtons() {
 
 Button& MenuPanelPresenter::KeepOnly(MenuPanelButtonType type) const {
     Button& kept = GetButton(type);
+    Panel()->CloseButton->SetActive(false);
     for (Button* button : Panel()->Holder().GetAllInChildren<Button>())
         button->SetInteractable(button == &kept);
     return kept;

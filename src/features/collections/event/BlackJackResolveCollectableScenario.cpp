@@ -4,6 +4,7 @@
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/collections/panel/CollectableCompletePanel.hpp"
 #include "features/collections/panel/CollectableCompleteSetPanel.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 
 namespace Features::Collections {
 
@@ -48,6 +49,7 @@ Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<Col
                               Presentation::SoundType::Sound);
     co_await panel->CollectButton->WaitForClick(token);
     co_await _panelService->HidePanelForce(panelName);
+    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel).AreKnown = true;
     co_await _giveoutRewardsService->PlayRewardsGiveout();
 }
 

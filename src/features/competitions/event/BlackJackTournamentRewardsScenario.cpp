@@ -13,8 +13,8 @@ using namespace engine;
 
 Task<> BlackJackTournamentRewardsScenario::Apply(CancellationToken token) {
     for (const std::string& run : _payout->EndedRuns())
-        co_await Foundation::Tolerate<Log::Tournament>("The end of " + run + " is not shown:",
-                                                       Pay(run, token), token);
+        co_await Foundation::Tolerate<Log::Tournament>(
+            "The end of " + run + " is not shown:", Pay(run, token), token);
     _scenarioService.Remove(GlobalEvents::ContentType::TournamentRewards);
 }
 
@@ -30,7 +30,8 @@ Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationTo
     if (!result)
         co_return;
     co_await Show(std::move(*result), token);
-    co_await _giveout->Play(look->RewardsTitle);
+    constexpr bool areKnown = true;
+    co_await _giveout->Play(look->RewardsTitle, areKnown);
 }
 
 Task<> BlackJackTournamentRewardsScenario::Show(TournamentResult result, CancellationToken token) {

@@ -6,17 +6,21 @@ namespace Features::Competitions {
 
 using namespace engine;
 
-Task<> CompetitionGiveout::Play(TemplateHandle title) {
+Task<> CompetitionGiveout::Play(TemplateHandle title, bool areKnown) {
     if (!_giveoutRewardsService->RewardsExist())
         co_return;
-    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-        .SetupTitle(std::move(title));
+    auto& window =
+        _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
+    window.SetupTitle(std::move(title));
+    window.AreKnown = areKnown;
     co_await _giveoutRewardsService->PlayRewardsGiveout();
 }
 
 Task<> CompetitionGiveout::PlaySoon(TemplateHandle title) {
+    constexpr bool areKnown = true;
     if (_giveoutRewardsService->RewardsExist())
-        co_await _globalEventsRewardsService->ApplyGiveoutLogic([this, title] { return Play(title); });
+        co_await _globalEventsRewardsService->ApplyGiveoutLogic(
+            [this, title] { return Play(title, areKnown); });
 }
 
 }

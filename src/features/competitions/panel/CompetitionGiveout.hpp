@@ -10,9 +10,9 @@ namespace Features::Competitions {
 // Gives out what was won, under the competition's title.
 class CompetitionGiveout final : public engine::Object {
 public:
-    // Nothing happens when nothing was won.
-    engine::Task<> Play(engine::TemplateHandle title);
-    // As soon as the table is quiet, for a window that closes now.
+    // Nothing happens when nothing was won. The player may know the rewards from another window.
+    engine::Task<> Play(engine::TemplateHandle title, bool areKnown = false);
+    // As soon as the table is quiet, for a window that has shown the rewards and closes now.
     engine::Task<> PlaySoon(engine::TemplateHandle title);
 
 private:

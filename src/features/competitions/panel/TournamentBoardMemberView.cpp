@@ -3,11 +3,11 @@
 #include "engine/animation/Motions.hpp"
 #include "foundation/text/PlayerNameConverter.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
+#include "ui/widgets/ShowName.hpp"
 
 namespace Features::Competitions {
 
 using namespace engine;
-using Foundation::PlayerNameConverter;
 
 namespace {
 
@@ -27,11 +27,24 @@ void TournamentBoardMemberView::Show(const TournamentRow& row) {
     _memberSerialNumber->SetOutlineColor(isPlayer ? _playerTextColor : _defaultTextColor);
     _memberSerialNumber->SetShadowColor(isPlayer ? _playerTextColor : _defaultTextColor);
     _memberImage->SetSprite(row.Face);
-    _memberNickname->SetText(PlayerNameConverter::FormatName(
-        row.Member.PlayerName, PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME));
     _memberScoreCount->SetText(Foundation::TextToLettersConverter::FormatWithSpace(row.Score));
     ShowPlace(row.Member);
     ShowRewards(row.Reward);
+    ShowName(row.Member);
+}
+
+// As far as the first reward. The player reads more of his own name than of others'.
+void TournamentBoardMemberView::ShowName(const TournamentMemberData& member) {
+    RectTransform& place = _memberNickname->GetRect();
+    float end = GetRect().Size().x;
+    for (const auto& reward : {_energyRewardView, _moneyRewardView, _chestRewardView, _chestRewardView2})
+        if (reward->Holder().IsActiveItself())
+            end = reward->GetRect().AnchoredPosition().x - reward->GetRect().Size().x / 2;
+    place.SetSize({end - place.AnchoredPosition().x, place.Size().y});
+    constexpr int mostOfOwnName = 15;
+    Ui::ShowName(*_memberNickname, member.PlayerName,
+                 member.IsPlayer ? mostOfOwnName
+                                 : Foundation::PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME);
 }
 
 // The player sees his number run to a new place.

@@ -18,6 +18,7 @@ public:
     void Show(const TournamentRow& row);
 
 private:
+    void ShowName(const TournamentMemberData& member);
     void ShowPlace(const TournamentMemberData& member);
     void ShowRewards(const TournamentRewardData& reward);
 

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/drawing/Sprites.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 
 #include <fmt/format.h>
@@ -10,6 +11,12 @@ namespace Features::Offers {
 
 using namespace engine;
 using namespace Presentation;
+
+namespace {
+
+constexpr double whileRewardsLeave = 0.25; // in front of the panel
+
+}
 
 Task<> OfferChainPanelPresenter::Initialize() {
     _sales->ShowTime(*Panel());
@@ -112,6 +119,7 @@ Task<> OfferChainPanelPresenter::MoveOn(CancellationToken token) {
     const auto steps = _offerService->GetCurrentProducts();
     if (steps.empty() && !Panel()->Roof)
         co_return; // the last one on a road stays until the offer ends; a tower's last floor goes too
+    co_await Pause(whileRewardsLeave, token);
     const Ref<OfferStepView> taken = _views.front();
     _views.pop_front();
     ++_firstStep;

@@ -5,6 +5,7 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/PanelExtensions.hpp"
 
 namespace Features::Progression {
@@ -112,7 +113,11 @@ Task<> AchievementPanelPresenter::ShowMedals(Ref<AchievementQuestRowMonoComponen
 Task<> AchievementPanelPresenter::OnClosed() {
     if (_giveoutRewardsService->RewardsExist())
         _globalEventsRewardsService->ApplyGiveoutLogic(
-            [&giveout = *_giveoutRewardsService] { return giveout.PlayRewardsGiveout(); });
+            [&giveout = *_giveoutRewardsService, &panels = *_panelService] {
+                panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+                    .AreKnown = true;
+                return giveout.PlayRewardsGiveout();
+            });
     if (_achievementsService->AllQuestsAndProgressDone())
         _run->Deactivate();
     return PanelPresenter::OnClosed();

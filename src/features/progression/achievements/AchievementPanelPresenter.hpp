@@ -5,6 +5,7 @@
 #include "features/progression/achievements/AchievementsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
+#include "ui/panels/IPanelService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Progression {
@@ -39,6 +40,7 @@ private:
     engine::Inject<AchievementsNakamaSaveLoadService> _saveLoadService;
     engine::Inject<Foundation::DateTimeCounter> _countdown;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;

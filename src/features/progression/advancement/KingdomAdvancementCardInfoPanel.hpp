@@ -10,9 +10,10 @@ class KingdomAdvancementCardInfoPanel final : public Ui::PanelBase {
 public:
     engine::Ref<KingdomAdvancementCardViewResolverMonoComponent> Card;
     engine::Ref<engine::Text> Title;
+    engine::Ref<engine::RectTransform> Window, NextLevel;
 
 private:
-    BOOST_DESCRIBE_CLASS(KingdomAdvancementCardInfoPanel, (), (Card, Title), (), ())
+    BOOST_DESCRIBE_CLASS(KingdomAdvancementCardInfoPanel, (), (Card, Title, Window, NextLevel), (), ())
 };
 
 }

@@ -70,6 +70,7 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken t
         co_await WasCancelled(WaitForClick(buttons, panel->DestroyToken())); // he may have been quicker
         _pointer->Hide();
     }
+    _panelService->HidePanelWithAnimation(PanelName::BlackScreenPanel); // the rewards fly over a bright table
     co_await visit.Under(token);
 }
 

@@ -59,13 +59,17 @@ void RewardCalendarPanelPresenter::PrepareGift() {
 Task<> RewardCalendarPanelPresenter::OnClosed() {
     const bool isGiftDue = _rewardCalendarService->MonthRewardReadyToClaim();
     const std::string gift = _rewardCalendarService->MonthlyClaim(); // before a new day begins
+    const bool otherRewardsWait = _giveoutRewardsService->RewardsExist();
     PrepareGift();
     Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
     co_await _rewardCalendarService->ApplyCurrentDayRewards();
     if (isGiftDue)
         co_await _giveoutRewardsService->PlayRewardsGiveout(gift);
-    if (_giveoutRewardsService->RewardsExist())
+    if (_giveoutRewardsService->RewardsExist()) {
+        _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+            .AreKnown = !otherRewardsWait;
         co_await _giveoutRewardsService->PlayRewardsGiveout();
+    }
     co_await PanelPresenter::OnClosed();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/layout/LayoutGroup.hpp"
 #include "ui/panels/PanelBase.hpp"
 
 namespace Features::Shop {
@@ -7,6 +8,8 @@ namespace Features::Shop {
 // Tells whether a purchase went through.
 class InAppResultPanel final : public Ui::PanelBase {
 public:
+    engine::Ref<engine::LayoutGroup> Goods;
+
     void SetDone() { Show(true); }
     void SetFailed() { Show(false); }
 
@@ -17,7 +20,7 @@ private:
     }
 
     engine::Ref<engine::SceneObject> _doneRoot, _failedRoot;
-    BOOST_DESCRIBE_CLASS(InAppResultPanel, (), (), (), (_doneRoot, _failedRoot))
+    BOOST_DESCRIBE_CLASS(InAppResultPanel, (), (Goods), (), (_doneRoot, _failedRoot))
 };
 
 }

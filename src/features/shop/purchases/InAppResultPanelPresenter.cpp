@@ -10,6 +10,7 @@ engine::Task<> InAppResultPanelPresenter::Initialize() {
         return {};
     }
     Panel()->SetDone();
+    _goods->ShowIn(*Panel()->Goods);
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayShopPurchaseNotify,
                               SoundType::Sound);
     return {};

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/shop/purchases/GoodsOnSale.hpp"
 #include "features/shop/purchases/InAppResultPanel.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
@@ -14,6 +15,7 @@ public:
 
 private:
     bool _inAppDone = false;
+    engine::Inject<GoodsOnSale> _goods;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

@@ -15,6 +15,7 @@ Task<bool> PurchaseConfirmation::Confirm(std::string price) {
         if (window)
             window->Holder().Destroy();
     });
+    _goods->ShowIn(*window->Goods);
     co_return co_await window->Ask(std::move(price));
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scopes/Inject.hpp"
+#include "features/shop/purchases/GoodsOnSale.hpp"
 #include "presentation/canvas/IEffectsCanvas.hpp"
 #include "publisher/IOnlineServices.hpp"
 
@@ -12,6 +12,7 @@ public:
 
 private:
     engine::Inject<Presentation::IEffectsCanvas> _canvas;
+    engine::Inject<GoodsOnSale> _goods;
 };
 
 }

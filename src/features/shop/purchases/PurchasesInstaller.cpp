@@ -2,6 +2,7 @@
 
 #include "boot/start/StartPlan.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "features/shop/purchases/GoodsOnSale.hpp"
 #include "features/shop/purchases/InAppResultPanelPresenter.hpp"
 #include "features/shop/purchases/InAppService.hpp"
 #include "features/shop/purchases/PurchaseConfirmation.hpp"
@@ -12,6 +13,7 @@
 namespace Features::Shop {
 
 void InstallPurchases(engine::Scope& scope) {
+    scope.Bind<GoodsOnSale>();
     scope.Bind<InAppService, IInAppService>();
     scope.Bind<SaleService, ISaleService>();
     scope.Bind<PurchaseConfirmation, Publisher::IPurchaseConfirmation>();

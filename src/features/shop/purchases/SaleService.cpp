@@ -45,6 +45,7 @@ Task<bool> SaleService::Sell(Sale sale) {
     _turn = turn;
     const bool isFree = sale.ProductId.empty();
     if (!isFree) {
+        _goods->Set(sale.Rewards);
         const Task<bool> isPaid = Ask(sale.ProductId);
         if (!co_await Foundation::EndsWithin(patience, AsTask(isPaid)))
             turn = nullptr; // he may do something else meanwhile
@@ -53,6 +54,7 @@ Task<bool> SaleService::Sell(Sale sale) {
     }
     co_await HandOver(isFree ? "" : PurchaseOf(sale.ProductId), sale.Rewards, sale.Reason, sale.Record);
     co_await TryTo("be shown", sale.ShowSold);
+    RewardsWindow().AreKnown = true;
     co_await TryTo("show its rewards", [this] { return ShowRewards(); });
     co_return true;
 }
@@ -90,10 +92,13 @@ Task<> SaleService::Finish(std::string purchase) {
     _store->Finish(purchase);
 }
 
+Rewards::RewardsPanelPresenter& SaleService::RewardsWindow() {
+    return _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
+}
+
 Task<> SaleService::ShowRewards() {
-    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-        .SetupGiveout(Rewards::SpawnType::Default, Rewards::GiftType::None,
-                      Rewards::RewardsPanelCurrencyViewType::DontShow);
+    RewardsWindow().SetupGiveout(Rewards::SpawnType::Default, Rewards::GiftType::None,
+                                 Rewards::RewardsPanelCurrencyViewType::DontShow);
     return _giveoutRewardsService->PlayRewardsGiveout();
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "features/shop/IInAppService.hpp"
+#include "features/shop/purchases/GoodsOnSale.hpp"
 #include "features/shop/purchases/ISaleService.hpp"
 #include "publisher/IOnlineServices.hpp"
 #include "rewards/giveout/GiveoutSaveData.hpp"
@@ -11,6 +12,10 @@
 
 #include <memory>
 #include <set>
+
+namespace Rewards {
+class RewardsPanelPresenter;
+}
 
 namespace Features::Shop {
 
@@ -23,6 +28,7 @@ public:
     engine::Task<> WaitForSale() override;
 
 private:
+    Rewards::RewardsPanelPresenter& RewardsWindow();
     bool IsSelling() const { return !_turn.expired(); }
     // Whether the player has paid.
     engine::Task<bool> Ask(std::string productId);
@@ -34,6 +40,7 @@ private:
     std::weak_ptr<void> _turn;    // of the sale that runs
     std::set<std::string> _asked; // the products for which the store owes an answer
     engine::Inject<IInAppService> _inAppService;
+    engine::Inject<GoodsOnSale> _goods;
     engine::Inject<Publisher::IPurchaseStore> _store;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::GiveoutSaveLoadService> _giveoutSaveLoadService;
