@@ -3,6 +3,7 @@
 #include "balance/TableLinks.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
+#include "engine/storage/Files.hpp"
 #include "logging/Log.hpp"
 
 namespace Balance {
@@ -59,13 +60,22 @@ void BalanceParser::Initialize(std::string_view payload) {
 
 void BalanceParser::CheckLinks() const {
     for (const TableLink& link : TableLinks::All()) {
-        const Json* table = FindTable(link.Table);
-        const Json* named = FindTable(link.Names);
-        if (table && link.By.empty())
-            TableLinks::TellMissingFiles(link, RowsOf(link.Table, *table));
-        else if (table && named)
-            TableLinks::TellUnknownNames(link, RowsOf(link.Table, *table), RowsOf(link.Names, *named));
+        const auto rows = FindRows(link.Table);
+        if (!link.Form.empty())
+            TableLinks::TellOddForms(link, rows);
+        else if (link.By.empty())
+            TableLinks::TellMissingFiles(link, rows);
+        else if (const auto named = FindRows(link.Names); !named.empty())
+            TableLinks::TellUnknownNames(link, rows, named);
     }
+}
+
+// Of a table, or of the list that a file holds. None at all when there is neither.
+std::vector<TableCells> BalanceParser::FindRows(const std::string& name) const {
+    if (const Json* table = FindTable(name))
+        return RowsOf(name, *table);
+    const auto file = engine::ReadFile(engine::ContentFolder() / (name + ".json"));
+    return file ? RowsOf(name, engine::ParseJson(*file).front()) : std::vector<TableCells>();
 }
 
 void BalanceParser::ReadVersions() {

@@ -4,6 +4,7 @@
 #include "engine/storage/Files.hpp"
 #include "logging/Log.hpp"
 
+#include <regex>
 #include <set>
 
 namespace Balance {
@@ -38,11 +39,21 @@ void TableLinks::TellUnknownNames(const TableLink& link, const std::vector<Table
 }
 
 void TableLinks::TellMissingFiles(const TableLink& link, const std::vector<TableCells>& rows) {
+    const std::filesystem::path files(link.Names);
     for (const TableCells& row : rows)
         for (const std::string& name : ParseExtension::TryParseToStringArray(row.Text(link.Column)))
-            if (!std::filesystem::exists(engine::ContentFolder() / link.Names / (name + ".json")))
+            if (!std::filesystem::exists(
+                    engine::ContentFile(files.parent_path().string(), name, files.extension().string())))
                 Log::Balance::Warn("{}, {}: content/{} has no \"{}\"", row.Place(), link.Column, link.Names,
                                    name);
+}
+
+void TableLinks::TellOddForms(const TableLink& link, const std::vector<TableCells>& rows) {
+    const std::regex form(link.Form);
+    for (const TableCells& row : rows)
+        if (const std::string text(row.Text(link.Column));
+            !ParseExtension::IsFieldEmpty(text) && !std::regex_match(text, form))
+            Log::Balance::Warn("{}, {}: \"{}\" is none of {}", row.Place(), link.Column, text, link.Form);
 }
 
 }

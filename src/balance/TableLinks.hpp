@@ -5,13 +5,14 @@
 
 namespace Balance {
 
-// A column whose cells name rows of another table, by one of its columns, or, without By, files in a folder
-// of content, such as "templates".
+// A column whose cells something else knows, so that a misspelt one is found.
 struct TableLink {
     std::string Table, Column;
-    std::string Names, By;
+    std::string Names; // a table, a list such as "config/autobattle/Enemies", or files: "art/*.webp"
+    std::string By;    // the column of that table or list
+    std::string Form;  // instead of both, where only the code knows the texts: "Start Lucky|Second Lucky"
 };
-BOOST_DESCRIBE_STRUCT(TableLink, (), (Table, Column, Names, By))
+BOOST_DESCRIBE_STRUCT(TableLink, (), (Table, Column, Names, By, Form))
 
 // Each feature has a file with its own below content/config/balance/links.
 struct TableLinksConfig {
@@ -25,6 +26,7 @@ struct TableLinks {
     static void TellUnknownNames(const TableLink& link, const std::vector<TableCells>& rows,
                                  const std::vector<TableCells>& named);
     static void TellMissingFiles(const TableLink& link, const std::vector<TableCells>& rows);
+    static void TellOddForms(const TableLink& link, const std::vector<TableCells>& rows);
 };
 
 }

@@ -103,6 +103,25 @@ TEST_F(BalanceDocument, ReadsATableWithABadCell) {
     }
 }
 
+// The game's own links say what each column knows.
+TEST_F(BalanceDocument, TellsOfTextsThatNothingKnows) {
+    const std::vector<std::pair<const char*, const char*>> cases{
+        {R"("Shop.ShopSections": [{"IconPath":"things/coins_1"}, {"IconPath":"things/coin"}])",
+         "Shop.ShopSections, row 2, IconPath: content/art/*.webp has no \"things/coin\""},
+        {R"("Battler.Monsters": [{"MonsterName":"Crab"}, {"MonsterName":"Grab"}])",
+         "Battler.Monsters, row 2, MonsterName: config/autobattle/Enemies has no Name \"Grab\""},
+        {R"("Balance.Lucky": [{"LuckyPlace":"Start Lucky"}, {"LuckyPlace":"Star Lucky"}])",
+         "Balance.Lucky, row 2, LuckyPlace: \"Star Lucky\" is none of"},
+        {R"("Shop.ShopProducts": [{"Price":"$1.99"}, {"Price":"1$99"}])",
+         "Shop.ShopProducts, row 2, Price: \"1$99\" is none of"},
+    };
+    for (const auto& [table, told] : cases) {
+        _log.Warnings.clear();
+        Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], )" + std::string(table));
+        EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr(told)));
+    }
+}
+
 TEST_F(BalanceDocument, KeepsTheOtherBundlesWhenOneIsWrong) {
     Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Bundles": [
         {"ID":"a","RewardType_0":"Mony","RewardValue_0":"5","RewardType_1":"Energy","RewardValue_1":"x"},

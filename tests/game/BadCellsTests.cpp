@@ -9,7 +9,9 @@
 #include "support/WholeGame.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
 
+#include <algorithm>
 #include <fmt/format.h>
+#include <random>
 #include <set>
 #include <sys/wait.h>
 
@@ -25,6 +27,14 @@ struct BadCell {
     std::size_t Row = 0, Column = 0; // the first row has the columns' names
     std::string Text;
 };
+
+// Texts that a player reads, and names that nothing else mentions, may be any.
+bool IsFree(const std::string& table, const std::string& column) {
+    static const std::set<std::string> texts{"AdditionalText", "Card_description", "Card_name", "Description",
+                                             "Name"};
+    static const std::set<std::string> names{"Main.BundleRewards ID", "Tournament.BotsConfiguration Type"};
+    return texts.contains(column) || names.contains(table + " " + column);
+}
 
 // A game whose tables have one bad cell. The player takes part in every event, and taps whatever there is.
 class SpoiltGame : public WholeGame {
@@ -90,7 +100,8 @@ private:
              {"Collectable Album", "Plinko Plinko_Weekend", "Battler Battle_Mountain", "MiniSlot Slot_Crown",
               "Tournament Tournament_Weekend", "HunterLeague Hunters", "Bar Hearts eventbar/Hearts",
               "MagicNumber Magic_20", "Achievements Week", "KingdomBoom Boom_Weekend",
-              "RewardPack Pack_Chest", "OfferPack Royal", "OfferPickOne Treasures", "OfferOnePlusTwo Gifts",
+              "RewardPack Pack_Energy", "RewardPack Pack_Money", "RewardPack Pack_Chest",
+              "RewardPack Pack_Balls", "OfferPack Royal", "OfferPickOne Treasures", "OfferOnePlusTwo Gifts",
               "OfferSnake Trail", "OfferPillar Tower"})
             try {
                 Play(std::string("event start ") + event);
@@ -127,23 +138,14 @@ private:
         Get<Balance::IGlobalBalanceService>().Get<Foundation::GoogleSheetsDataContainer>(_cell.TableName);
         const std::string place = _cell.TableName + ", row " + std::to_string(_cell.Row) + ", " + _column;
         const bool isMissed = Log.Has("\"" + _before + "\""); // by those who look for it
-        EXPECT_TRUE(isMissed || Log.Has(place)) << "nothing in the log about " << place;
+        EXPECT_TRUE(isMissed || Log.Has(place) || IsFree(_cell.TableName, _column))
+            << "nothing in the log about " << place;
     }
 
     const BadCell _cell;
     const std::string _column, _before;
     engine::Random _chance{std::uint64_t(NumberFromOutside("SEED", 1))};
 };
-
-// Names that only the code or the player reads: no table can tell that one is misspelt.
-bool IsFree(const std::string& table, const std::string& column) {
-    static const std::set<std::string> anywhere{
-        "AdditionalText", "Card_description", "Card_name", "Description", "IconPath",
-        "LuckyPlace",     "MonsterName",      "Name",      "Price"};
-    static const std::set<std::string> places{"Main.BundleRewards ID", "RewardPacks.Packs ID",
-                                              "RewardView.Views ID", "Tournament.BotsConfiguration Type"};
-    return anywhere.contains(column) || places.contains(table + " " + column);
-}
 
 // Each in three ways.
 std::vector<BadCell> AllBadCells(const Tables& tables) {
@@ -152,8 +154,7 @@ std::vector<BadCell> AllBadCells(const Tables& tables) {
     for (const auto& [name, table] : tables)
         for (std::size_t row = 1; row < table.size() && (!only || name == only); ++row)
             for (std::size_t column = 0; column < table[row].size(); ++column)
-                if (const std::string& text = table[row][column];
-                    !text.empty() && text != "-" && !IsFree(name, table[0][column]))
+                if (const std::string& text = table[row][column]; !text.empty() && text != "-")
                     for (const std::string& bad : {std::string(), text + "x", std::string(20, '9')})
                         cells.push_back({name, row, column, bad});
     return cells;
@@ -172,17 +173,22 @@ int StatusOfGame(const Table& table, const BadCell& cell) {
     return status;
 }
 
+// CELLS of them by chance, or all in their order.
+std::vector<BadCell> Chosen(std::vector<BadCell> cells) {
+    if (const char* count = std::getenv("CELLS"); count && count == std::string_view("all"))
+        return cells;
+    std::ranges::shuffle(cells, std::mt19937_64(std::uint64_t(NumberFromOutside("SEED", 1))));
+    cells.resize(std::min(cells.size(), std::size_t(NumberFromOutside("CELLS", 12))));
+    return cells;
+}
+
 // One cell of one table after the other is emptied, misspelt or made huge.
 //     CELLS=2000 SEED=2 TAPS=300 TABLE=Attack.AttackBalance build/play/tests/bad_cells_tests
+// tries so many, CELLS=all every one.
 TEST(BadCells, LeaveAGameThatCanBePlayed) {
     const Tables tables = GameServers::ReadTables(PROJECT_FOLDER "/content/tables");
-    std::vector<BadCell> cells = AllBadCells(tables);
-    engine::Random chance{std::uint64_t(NumberFromOutside("SEED", 1))};
     std::string troubles; // told at the end: the next games would inherit them
-    for (std::int64_t tries = NumberFromOutside("CELLS", 12); tries > 0 && !cells.empty(); --tries) {
-        const auto place = cells.begin() + chance.Integer(0, int(cells.size()));
-        const BadCell cell = *place;
-        cells.erase(place);
+    for (const BadCell& cell : Chosen(AllBadCells(tables))) {
         const Table& table = tables.at(cell.TableName);
         if (const int status = StatusOfGame(table, cell))
             troubles +=

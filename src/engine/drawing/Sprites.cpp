@@ -26,6 +26,7 @@ BOOST_DESCRIBE_STRUCT(SpriteDetails, (), (Border, Pivot, Scale))
 
 struct LoadedSprite final : Sprite, public std::enable_shared_from_this<LoadedSprite> {
     std::filesystem::path File; // none for the placeholder and the plain white
+    std::string Image;          // what a file would hold, for a picture without one
     std::future<DecodedPicture> Picture;
     bool WasSeen = false;
 
@@ -117,7 +118,9 @@ DecodedPicture ReadPicture(const std::filesystem::path& path) {
 void StartReading(LoadedSprite& sprite) {
     sprite.WasSeen = true;
     if (!sprite.Picture.valid())
-        sprite.Picture = Workers::Do([file = sprite.File] { return ReadPicture(file); });
+        sprite.Picture = Workers::Do([file = sprite.File, image = sprite.Image] {
+            return image.empty() ? ReadPicture(file) : DecodePicture(image);
+        });
 }
 
 bool HasTexture(const Sprite& sprite) { return sprite.Texture && Textures::Exists(sprite.Texture); }
@@ -187,6 +190,15 @@ SpriteHandle Sprites::Get(std::string_view address) {
         Known()[std::string(address)] = sprite = Load(address);
     if (sprite->File.empty())
         missing.insert(sprite); // kept, so that it is logged once
+    return sprite;
+}
+
+SpriteHandle Sprites::Make(std::string name, std::string image) {
+    const Vector2Int size = DecodePicture(image).Size;
+    auto sprite = std::make_shared<LoadedSprite>();
+    sprite->Address = std::move(name);
+    sprite->Size = {float(size.x), float(size.y)};
+    sprite->Image = std::move(image);
     return sprite;
 }
 

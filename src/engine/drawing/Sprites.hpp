@@ -14,6 +14,8 @@ public:
     static bool Exists(std::string_view address);
     // A missing one gives the placeholder and one log line.
     static SpriteHandle Get(std::string_view address);
+    // Of a picture that stands in no file of the game. An unreadable one is an error.
+    static SpriteHandle Make(std::string name, std::string image);
     // A window is there or coming. Without one nothing is read ahead: nobody would see it.
     static void ExpectWindow();
     // For virtual time, in which reading takes none: AreReady waits for what was asked for.
