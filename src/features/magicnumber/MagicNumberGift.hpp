@@ -5,8 +5,8 @@
 
 namespace Features::MagicNumber {
 
-// The gift at the end of the bar. It jumps while it waits, tells a finger what is in it, and swells when it is
-// won.
+// The gift at the end of the bar. It jumps while it waits, tells a finger what is in it, and swells when it
+// is won.
 class MagicNumberGift final : public engine::Component {
 public:
     void OnStarted() override;

@@ -6,7 +6,6 @@
 #include "foundation/tasks/Tolerate.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/show/GiveoutRewardsClaimChestRewardsState.hpp"
-#include "rewards/show/GiveoutRewardsStateMachine.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 #include "ui/hud/CommonPanel.hpp"
 
@@ -24,7 +23,6 @@ using Presentation::SoundsGroupName;
 namespace {
 
 constexpr double secondsBetweenFlights = 0.85;
-constexpr double secondsAfterFlights = 1;
 
 // In the order in which the classes come first.
 std::vector<RewardsGroup> ByClass(const RewardsGroup& rewards) {
@@ -70,25 +68,16 @@ Task<> GiveoutRewardsClaimSoftRewards::PlaySoftRewardsVisual(RewardsGroup reward
     for (const RewardsGroup& group : ByClass(rewards))
         effects.push_back(PlayEffect(group, double(effects.size()) * secondsBetweenFlights, token));
     co_await WhenAll(std::move(effects));
-    if (DoFlightsShow() && DoesMoreFollow()) // or the player goes on at once
-        co_await WasCancelled(Pause(secondsAfterFlights, token));
-    co_await WhenAll(_payments);
-}
-
-bool GiveoutRewardsClaimSoftRewards::DoFlightsShow() const {
-    return _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel)
-               .CurrencyViewType == RewardsPanelCurrencyViewType::Show;
-}
-
-bool GiveoutRewardsClaimSoftRewards::DoesMoreFollow() const {
     const auto& groups = _rewardsStorage->Groups();
-    return groups.size() > 1 || !groups.front().empty() ||
-           dynamic_cast<GiveoutRewardsStateMachine&>(StateMachine()).DoesWindowFollow;
+    if (groups.size() > 1 || !groups.front().empty()) // or the player goes on at once
+        co_await WasCancelled(_flyingEffectsService->WaitForLast(token));
+    co_await WhenAll(_payments);
 }
 
 Task<> GiveoutRewardsClaimSoftRewards::PlayEffect(RewardsGroup rewards, double delay,
                                                   CancellationToken token) {
-    if (DoFlightsShow())
+    const auto& panel = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
+    if (panel.CurrencyViewType == RewardsPanelCurrencyViewType::Show)
         co_await WasCancelled(Foundation::Tolerate<Log::Rewards>("A reward is paid without its flight",
                                                                  Fly(rewards, delay, token)));
     _payments.push_back(_payment->Pay(rewards));

@@ -18,9 +18,6 @@ class GiveoutRewardsClaimSoftRewards final : public GiveoutRewardsState {
 
     engine::Task<> PlaySoftRewardsVisual(RewardsGroup rewards, engine::CancellationToken token);
     // Of rewards of one class. They are paid even if nothing flies.
-    bool DoFlightsShow() const;
-    // Chests, other rewards or a window.
-    bool DoesMoreFollow() const;
     engine::Task<> PlayEffect(RewardsGroup rewards, double delay, engine::CancellationToken token);
     engine::Task<> Fly(RewardsGroup rewards, double delay, engine::CancellationToken token);
     engine::Task<> FlyTo(engine::Ref<engine::Transform> target, SharedReward reward,

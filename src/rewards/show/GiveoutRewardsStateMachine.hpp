@@ -16,8 +16,6 @@ public:
     engine::Task<> Play(std::string callId) override;
     // Whose rewards are shown; empty for all.
     const std::string& CallId() const { return _callId; }
-    // A new booster introduces itself as soon as the table is free.
-    bool DoesWindowFollow = false;
     // By the last state.
     void End() { _isPlaying = false; }
 
