@@ -48,6 +48,7 @@ Task<> NakamaPoolRequests::SendAll() {
 }
 
 Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
+    CancellationToken().ThrowIfCancelled(); // the next start asks again
     ShowLoading(++_lastCall);
     std::optional<std::string> answer;
     std::exception_ptr refusal;

@@ -137,6 +137,18 @@ TEST_F(SafeHands, LoseNeitherStakeNorWin) {
     EXPECT_GT(paid, hands / 2);
 }
 
+TEST_F(SafeHands, EndWithTheGameInWhateverStepTheyAre) {
+    Start();
+    for (int moment = 3; moment < 16; ++moment) {
+        TapDeck();
+        Loop().Run(0.1 * moment);
+        Game->Restart(false);
+        ComeBackToTheTable();
+        ASSERT_FALSE(HasFatalFailure());
+    }
+    EXPECT_THAT(Log.Errors, testing::IsEmpty());
+}
+
 // A server whose answers can't be relied on.
 class MoodyServer {
 public:

@@ -1,3 +1,4 @@
+#include "engine/base/AtEnd.hpp"
 #include "engine/base/Ref.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/tasks/Together.hpp"
@@ -50,6 +51,19 @@ TEST_F(Ownership, APanelKeepsItsMemoryWhileItsTaskWaits) {
     EXPECT_THROW(ref->Open(), GoneError);
 }
 
+TEST_F(Ownership, NobodyGoesOnForAGameThatCloses) {
+    auto panel = Make<Panel>(Steps);
+    const auto work = [](Ref<Panel> panel, std::vector<std::string>& steps) -> Task<> {
+        const AtEnd left([&] { steps.push_back(panel ? "ended beside the panel" : "ended alone"); });
+        co_await WasCancelled(Seconds(1));
+        steps.push_back("went on");
+    };
+    work(panel, Steps);
+    Loop.Close();
+    panel = nullptr;
+    EXPECT_THAT(Steps, ElementsAre("ended beside the panel"));
+}
+
 TEST(OwnershipAtTheEnd, ATaskThatOutlivesItsObjectsIsNoError) {
     const LogCapture log;
     std::vector<std::string> steps;
@@ -57,7 +71,7 @@ TEST(OwnershipAtTheEnd, ATaskThatOutlivesItsObjectsIsNoError) {
         FrameLoop loop;
         auto panel = Make<Panel>(steps);
         const auto work = [](Ref<Panel> panel) -> Task<> {
-            co_await WasCancelled(Seconds(1));
+            co_await Ended(AsTask(Seconds(1)));
             panel->Open();
         };
         work(panel);

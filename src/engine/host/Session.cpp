@@ -12,6 +12,7 @@ Session::Session(std::string name)
 }
 
 Session::~Session() {
+    _loop.Close();
     _scope.Close();
     _world = nullptr;
 }

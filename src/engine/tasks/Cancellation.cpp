@@ -1,5 +1,7 @@
 #include "engine/tasks/Cancellation.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
+
 #include <utility>
 
 namespace engine {
@@ -50,6 +52,10 @@ void CancellationState::Follow(const std::shared_ptr<CancellationState>& parent)
         Cancel();
     else
         _parents.push_back(std::make_unique<ParentHook>(*this, parent));
+}
+
+bool CancellationToken::IsCancelled() const {
+    return (_state && _state->IsCancelled()) || FrameLoop::IsClosing();
 }
 
 void CancellationCallback::Hook::OnCancelled() {

@@ -78,12 +78,13 @@ private:
     std::unique_ptr<Hook> _hook;
 };
 
-// Says whether the work is still wanted. A token made without a source is never cancelled.
+// Says whether the work is still wanted. A token made without a source is good for the whole game.
 class CancellationToken {
 public:
     CancellationToken() = default;
 
-    bool IsCancelled() const { return _state && _state->IsCancelled(); }
+    // Also while the whole game closes.
+    bool IsCancelled() const;
     bool CanBeCancelled() const { return _state != nullptr; }
     void ThrowIfCancelled() const {
         if (IsCancelled())

@@ -99,12 +99,16 @@ FrameLoop::FrameLoop() : _state(std::make_unique<State>()), _outer(std::exchange
 }
 
 FrameLoop::~FrameLoop() {
-    _isClosing = true;
-    CancelAll();
+    Close();
     while (!_state->Parts.empty())
         _state->Parts.pop_back();
     CancelAll(); // of those who waited for a part
     current = _outer;
+}
+
+void FrameLoop::Close() {
+    _isClosing = true;
+    CancelAll();
 }
 
 FrameLoop& FrameLoop::Current() {

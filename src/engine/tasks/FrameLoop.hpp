@@ -50,12 +50,13 @@ public:
     FrameLoop();
     FrameLoop(const FrameLoop&) = delete;
     FrameLoop& operator=(const FrameLoop&) = delete;
-    // Everything that still waits for a frame is cancelled.
     ~FrameLoop();
 
     // The loop of the running game: the one that was made last.
     static FrameLoop& Current();
-    // While the last tasks of its end run.
+    // Ends the tasks that wait for a frame, while all that they use is still there. From now on every wait
+    // ends at once and every token is cancelled, so that nobody goes on for a game that is over.
+    void Close();
     static bool IsClosing();
 
     // The game's time passes by the seconds, real time by the real ones: after the machine's sleep they

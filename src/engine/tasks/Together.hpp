@@ -24,12 +24,15 @@ Task<void> WhenAll(Waits... waits) {
 // Waits until the task has ended, well or not; its Result() tells which.
 Task<void> Ended(Task<void> task);
 
-// Waits without an error when the wait is cancelled: true says that it was.
+// Waits without an error when the wait is cancelled: true says that it was. Only a game that closes ends the
+// caller too.
 template <class Awaitable>
 Task<bool> WasCancelled(Awaitable wait) {
     try {
         co_await wait;
     } catch (const Cancelled&) {
+        if (FrameLoop::IsClosing())
+            throw;
         co_return true;
     }
     co_return false;

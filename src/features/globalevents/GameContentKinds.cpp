@@ -8,7 +8,6 @@ namespace {
 
 struct Kind {
     GameContentKinds::Start Start{};
-    GameContentKinds::Runs Runs{};
     Share<GameContentEntity> (*Make)(Scope& project, EventCalendarData run) = nullptr;
 };
 
@@ -19,18 +18,13 @@ auto& Kinds() {
 
 }
 
-void GameContentKinds::Add(ContentType contentType, Start start, Runs runs, Maker maker) {
-    Kinds().insert_or_assign(contentType, Kind{start, runs, maker});
+void GameContentKinds::Add(ContentType contentType, Start start, Maker maker) {
+    Kinds().insert_or_assign(contentType, Kind{start, maker});
 }
 
 GameContentKinds::Start GameContentKinds::StartOf(ContentType contentType) {
     const auto kind = Kinds().find(contentType);
     return kind == Kinds().end() ? Start::ByHand : kind->second.Start;
-}
-
-GameContentKinds::Runs GameContentKinds::RunsOf(ContentType contentType) {
-    const auto kind = Kinds().find(contentType);
-    return kind == Kinds().end() ? Runs::OneByOne : kind->second.Runs;
 }
 
 Share<GameContentEntity> GameContentKinds::Create(Scope& project, EventCalendarData run) {

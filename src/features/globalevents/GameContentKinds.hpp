@@ -13,25 +13,22 @@ public:
     // How runs begin: by the rows of a calendar, of those that are due together before all others, or by
     // testers alone.
     enum class Start { ByCalendar, BeforeOthers, ByHand };
-    // Most kinds have one record, one panel and one button: the next run waits until the last one has left.
-    enum class Runs { OneByOne, SideBySide };
 
     template <class Entity>
-    static void Add(ContentType contentType, Start start = Start::ByCalendar, Runs runs = Runs::OneByOne) {
-        Add(contentType, start, runs,
+    static void Add(ContentType contentType, Start start = Start::ByCalendar) {
+        Add(contentType, start,
             [](engine::Scope& project, EventCalendarData run) -> engine::Share<GameContentEntity> {
                 return project.Create<Entity>(std::move(run));
             });
     }
     // By hand for a kind that nobody added.
     static Start StartOf(ContentType contentType);
-    static Runs RunsOf(ContentType contentType);
     // None for a kind that nobody added.
     static engine::Share<GameContentEntity> Create(engine::Scope& project, EventCalendarData run);
 
 private:
     using Maker = engine::Share<GameContentEntity> (*)(engine::Scope& project, EventCalendarData run);
-    static void Add(ContentType contentType, Start start, Runs runs, Maker maker);
+    static void Add(ContentType contentType, Start start, Maker maker);
 };
 
 }

@@ -47,10 +47,9 @@ Task<> GlobalEventsGameContentService::Activate(EventCalendarData data) {
 }
 
 bool GlobalEventsGameContentService::IsTaken(ContentType contentType) const {
-    const bool isShared = GameContentKinds::RunsOf(contentType) == GameContentKinds::Runs::SideBySide;
-    return std::ranges::any_of(_gameContentEntities, [contentType, isShared](const auto& entity) {
+    return std::ranges::any_of(_gameContentEntities, [contentType](const auto& entity) {
         return entity->ContentData().GameContentType == contentType &&
-               (entity->_isEnding || (entity->_isDefined && !isShared));
+               (entity->_isEnding || entity->_isDefined);
     });
 }
 

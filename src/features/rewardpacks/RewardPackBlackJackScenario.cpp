@@ -12,10 +12,7 @@ engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {
     _giveoutRewardsService->AddReward(_reward, reason);
     co_await _giveoutRewardsService->GiveRewardsWithoutWindow(reason.CallId);
     co_await _rewardPackService->ConfirmRewardPack(_gameContentId);
-    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-    if (const auto& table = _gameModesService->BlackJack()) // there is room for the next pack
-        table->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)
-            ->Remove(GlobalEvents::ContentType::RewardPack);
+    _run->Deactivate(); // there is room for the next pack
 }
 
 }

@@ -1,10 +1,8 @@
 #pragma once
 
-#include "boot/GameModeStateMachine.hpp"
-#include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
-#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
 #include "features/rewardpacks/IRewardPackService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 
@@ -27,7 +25,7 @@ private:
     bool _isGiven = false;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IRewardPackService> _rewardPackService;
-    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
 };
 
 }

@@ -29,10 +29,7 @@ Task<> RewardPackGameContentEntity::ProcessInitializationLogic() {
 
 void AddRewardPacks() {
     Balance::BalanceTables::Add<RewardPackContainer>();
-    using GlobalEvents::GameContentKinds;
-    GameContentKinds::Add<RewardPackGameContentEntity>(GlobalEvents::ContentType::RewardPack,
-                                                       GameContentKinds::Start::ByCalendar,
-                                                       GameContentKinds::Runs::SideBySide);
+    GlobalEvents::GameContentKinds::Add<RewardPackGameContentEntity>(GlobalEvents::ContentType::RewardPack);
 }
 
 }

@@ -48,6 +48,13 @@ RewardCounters::Counter RewardCounters::Tournament() const {
 }
 
 Ref<Transform> RewardCounters::PlaceFor(const SharedReward& reward) const {
+    if (const auto own = OwnPlaceOf(reward))
+        return own;
+    const auto panel = _panelService->GetOpenedPanel<Ui::CommonPanel>();
+    return panel ? PlaceOf(panel->MenuButton) : nullptr;
+}
+
+Ref<Transform> RewardCounters::OwnPlaceOf(const SharedReward& reward) const {
     if (IsAnyOf<AchievementMedalReward>(reward))
         return PlaceOf(AchievementsButton());
     if (IsAnyOf<CrownReward>(reward))

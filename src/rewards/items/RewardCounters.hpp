@@ -20,13 +20,15 @@ public:
     Counter EventCurrency() const;
     Counter HunterLeague() const;
     Counter Tournament() const;
-    // Where the icons of this reward land.
+    // Where the icons of this reward land: at the menu while its own counter isn't there, as on the building
+    // site.
     engine::Ref<engine::Transform> PlaceFor(const SharedReward& reward) const;
 
 private:
     static Counter On(const engine::Ref<Foundation::Actor>& actor);
     static engine::Ref<engine::Transform> PlaceOf(const Counter& counter);
     static engine::Ref<engine::Transform> PlaceOf(const engine::Ref<Foundation::Actor>& button);
+    engine::Ref<engine::Transform> OwnPlaceOf(const SharedReward& reward) const;
     engine::Ref<engine::Transform> Crowns() const;
     engine::Ref<Foundation::Actor> AchievementsButton() const;
     engine::Ref<Foundation::Actor> HunterLeagueButton() const;

@@ -23,9 +23,10 @@ Task<> GiveoutRewardsBootstrapState::Apply(CancellationToken) {
                                     dynamic_cast<GiveoutRewardsStateMachine&>(StateMachine()).CallId());
     if (_rewardsStorage->Groups().empty())
         co_return;
-    const auto lock = co_await _panelService->OpenPanelWithPresenter<Ui::InputLockPanelPresenter>(
-        PanelName::InputLockPanel);
-    lock->Panel()->Holder().AddComponent<Ui::HurryOnTap>();
+    if (!_panelService->IsOpen(PanelName::InputLockPanel)) // or a mode is just opening
+        co_await _panelService->OpenPanelWithPresenter<Ui::InputLockPanelPresenter>(
+            PanelName::InputLockPanel);
+    _panelService->GetPanel(PanelName::InputLockPanel)->Holder().AddComponent<Ui::HurryOnTap>();
 }
 
 std::optional<StateType> GiveoutRewardsBootstrapState::Next() const {

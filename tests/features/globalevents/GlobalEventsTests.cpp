@@ -22,8 +22,6 @@ using testing::IsEmpty;
 
 namespace {
 
-constexpr ContentType trial = ContentType::TimeOffer;
-
 struct TrialDefinitions final : DefinitionContainer<DefinitionData> {
     static constexpr const char* TableName = "Trial.Definition";
     using DefinitionContainer::DefinitionContainer;
@@ -128,8 +126,6 @@ class GlobalEventsTests : public testing::Test {
 protected:
     GlobalEventsTests() {
         told.clear();
-        GameContentKinds::Add<TrialRun>(trial, GameContentKinds::Start::ByCalendar,
-                                        GameContentKinds::Runs::SideBySide);
         GameContentKinds::Add<PlinkoRun>(ContentType::Plinko, GameContentKinds::Start::BeforeOthers);
         Project->Bind<Boot::StartPlan>();
         Project->Bind<Publisher::LocalPublisherSdk, Publisher::IPublisherSdk>();
@@ -140,9 +136,15 @@ protected:
     }
     ~GlobalEventsTests() override { Project.Close(); }
 
-    // Of the trial kind, from noon of the 4th to noon of the 5th, in the first kingdom.
+    // Of a kind of its own, from noon of the 4th to noon of the 5th, in the first kingdom.
     void Plan(const std::string& id, DateTime start = {2030, 5, 4, 12}, DateTime end = {2030, 5, 5, 12},
-              int startKingdom = 1, int warmupKingdom = 1, ContentType kind = trial) {
+              int startKingdom = 1, int warmupKingdom = 1) {
+        const auto kind = Foundation::OwnName<ContentType>(id);
+        GameContentKinds::Add<TrialRun>(kind);
+        Plan(kind, id, start, end, startKingdom, warmupKingdom);
+    }
+    void Plan(ContentType kind, const std::string& id, DateTime start = {2030, 5, 4, 12},
+              DateTime end = {2030, 5, 5, 12}, int startKingdom = 1, int warmupKingdom = 1) {
         Rows.push_back({kind, id, start, end});
         Definitions.push_back({id, startKingdom, warmupKingdom});
     }
@@ -198,8 +200,8 @@ TEST_F(GlobalEventsTests, FollowTheServersClockAlsoAfterASleep) {
 TEST_F(GlobalEventsTests, FollowTheLastOfTheirKindOnlyWhenThatHasLeft) {
     const DateTime midnight(2030, 5, 5), end(2030, 5, 6);
     Plan("LeavesSlowly", {2030, 5, 4}, midnight - std::chrono::seconds(1));
-    Plan("Next", midnight, end);
-    Plan("Balls", midnight, end, 1, 1, ContentType::Plinko);
+    Plan(Rows.back().GameContentType, "Next", midnight, end);
+    Plan(ContentType::Plinko, "Balls", midnight, end);
     Start();
     SetClock(midnight);
     EXPECT_THAT(Live(), ElementsAre("Balls")) << "the other kinds don't wait";
@@ -215,7 +217,7 @@ TEST_F(GlobalEventsTests, WaitForTheirKingdom) {
     EXPECT_THAT(Live(), IsEmpty());
     Kingdom.SetupNewBiome(2, {});
     Loop.Run(1);
-    EXPECT_TRUE(Log.Has("End Warmup Type: TimeOffer ID: Fourth"));
+    EXPECT_TRUE(Log.Has("End Warmup Type: " + NameOf(Rows.front().GameContentType)));
     EXPECT_THAT(Live(), IsEmpty());
     Kingdom.SetupNewBiome(3, {});
     Kingdom.SetupNewBiome(4, {});
@@ -234,7 +236,7 @@ TEST_F(GlobalEventsTests, StartAlthoughOthersAreBroken) {
     EXPECT_TRUE(Log.Has("no such picture"));
     EXPECT_TRUE(Log.Has("no such save"));
     EXPECT_TRUE(Log.Has("its warm-up doesn't end"));
-    EXPECT_TRUE(Log.Has("GoogleSheet Content Invalid: TimeOffer ID: NoTable"));
+    EXPECT_TRUE(Log.Has("GoogleSheet Content Invalid: " + NameOf(Rows.front().GameContentType)));
     EXPECT_TRUE(Log.Has("No table defines \"Undefined\""));
     Loop.Run(30);
     EXPECT_THAT(Live(), ElementsAre("StartsLate", "BreaksAtEnd", "Sound"));
@@ -244,8 +246,8 @@ TEST_F(GlobalEventsTests, StartAlthoughOthersAreBroken) {
 
 TEST_F(GlobalEventsTests, AreFoundAndEndedByClassOrInterface) {
     Plan("Offer");
-    Plan("Balls", {2030, 5, 4, 12}, {2030, 5, 5, 12}, 1, 1, ContentType::Plinko);
-    Plan("NoKind", {2030, 5, 4, 12}, {2030, 5, 5, 12}, 1, 1, ContentType::DuckHunt);
+    Plan(ContentType::Plinko, "Balls");
+    Plan(ContentType::DuckHunt, "NoKind");
     Start();
     EXPECT_THAT(told, ElementsAre("start Balls", "start Offer")) << "balls need their purse";
     EXPECT_EQ(Events().GetEntity<PlinkoRun>()->Id(), "Balls");

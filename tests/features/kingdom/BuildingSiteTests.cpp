@@ -30,6 +30,25 @@ TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 
+TEST_F(BuildingSite, MayBeLeftThroughTheMenuWhileItsBuildersWork) {
+    Start(40'000);
+    for (int moment = 1; moment < 8; ++moment) {
+        Tap(moment % 5);
+        Run(0.1 * moment);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        GoThere();
+    }
+    EXPECT_FALSE(Log.Has("Task exception"));
+}
+
+TEST_F(BuildingSite, SendsEnergyToTheMenuSinceItHasNoCounterForIt) {
+    Start(0);
+    Play("give Energy=5");
+    EXPECT_TRUE(RunUntilPaid());
+    EXPECT_FALSE(Log.Has("Cant find position"));
+}
+
 TEST_F(BuildingSite, RaisesOneBuildingWhenTheCoinsSufficeForOne) {
     Start(8'000);
     Tap(0);

@@ -31,6 +31,21 @@ TEST_F(RewardPacks, AreGivenOnceADay) {
     EXPECT_EQ(CoinsAfter("2030-05-04 00:00:00"), start + 2 * gift);
 }
 
+TEST_F(RewardPacks, OfOneDayFollowEachOther) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                  "RewardPack,Pack_Money,2030-05-01 00:00:00,2030-05-01 23:59:59,\n"
+                                  "RewardPack,Pack_Energy,2030-05-01 00:00:00,2030-05-01 23:59:59,\n");
+    EXPECT_EQ(CoinsAtTheTable(), 35'000);
+    const std::int64_t energy = Get<Rewards::Wallet>().Energy.Balance.Value();
+    Play("mode BuildMeta");
+    Run(2);
+    Play("mode BlackJack");
+    EXPECT_EQ(CoinsAtTheTable(), 35'000);
+    EXPECT_EQ(Get<Rewards::Wallet>().Energy.Balance.Value(), energy + 25);
+    EXPECT_THAT(Log.Errors, testing::IsEmpty());
+}
+
 TEST_F(RewardPacks, LeaveWhatElseWaitsToItsOwnWindow) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(4);

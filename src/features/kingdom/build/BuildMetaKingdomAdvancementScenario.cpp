@@ -8,16 +8,17 @@ namespace Features::Kingdom {
 using namespace engine;
 
 Task<> BuildMetaKingdomAdvancementScenario::Play(Progression::KingdomAdvancementCardData card) {
-    const CancellationToken token = _gameModesService->BuildMeta()->CancellationToken();
     auto& panel =
         _panelService->GetPanelPresenter<BuildMetaGamePanelPresenter>(Global::PanelName::BuildMetaGamePanel);
-    co_await panel.PanelDownAnimation(token);
-    co_await Pause(0.7, token); // the new building stands in the light
+    const CancellationToken visit = panel.Panel()->DestroyToken();
+    co_await panel.PanelDownAnimation(visit);
+    co_await Pause(0.7, visit); // the new building stands in the light
     _flyingEffectsService->LevelEffect().ReleaseAllObjects();
     co_await Foundation::Tolerate<Log::BuildMeta>(
         "A card is not shown",
         _advancementService->CardReceived(std::move(card), _runtimeService->LastCrown));
-    co_await panel.PanelUpAnimation(token);
+    visit.ThrowIfCancelled(); // he may have left through the menu meanwhile
+    co_await panel.PanelUpAnimation(visit);
 }
 
 }

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "boot/GameModeStateMachine.hpp"
-#include "boot/IGameModesService.hpp"
 #include "features/kingdom/build/BuildMetaGamePanelPresenter.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "features/progression/IKingdomAdvancementService.hpp"
@@ -18,7 +16,6 @@ public:
 private:
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Progression::IKingdomAdvancementService> _advancementService;
 };

@@ -18,14 +18,16 @@ using Global::PanelName;
 
 Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
     const Task<bool> payment = Pay(model.Index);
+    const CancellationToken visit =
+        model.BuildBiomeElement->DestroyToken(); // nobody sees what comes after it
     const Ref<Effects> effects = model.BuildBiomeElement->ResolveMonoComponent<Effects>();
     PlaySound(AudioClipName::BuildMetaUpgrade);
     effects->PlaySmokeEffect();
-    co_await Pause(Effects::TimeToHide);
+    co_await Pause(Effects::TimeToHide, visit);
     model.BuildBiomeElement->ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->ClearAway();
-    const bool isPaid = co_await payment;
+    const bool isPaid = co_await payment.Under(visit);
     effects->StopEffect();
-    co_await Pause(Effects::TimeToShow);
+    co_await Pause(Effects::TimeToShow, visit);
 
     ShowBuilding(model);
     auto& panel =
@@ -35,7 +37,7 @@ Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
         co_return;
     PlaySound(AudioClipName::BuildMetaSpawnBuild);
     panel.ShowTitle();
-    co_await Pause(Effects::TimeToAwaitSuccessEffect);
+    co_await Pause(Effects::TimeToAwaitSuccessEffect, visit);
     effects->PlaySuccessBuildingEffect();
     PlayLevelStarRewardEffect(model);
 }
