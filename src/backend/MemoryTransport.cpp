@@ -56,6 +56,7 @@ HttpReply ServerLine::Handle(const HttpRequest& request) {
         Server.Handle(request);
     HttpReply reply = Server.Handle(request);
     ServerWork += std::chrono::steady_clock::now() - begin;
+    Worked.Raise(request);
     return reply;
 }
 

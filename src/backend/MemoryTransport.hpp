@@ -2,6 +2,7 @@
 
 #include "backend/IHttpTransport.hpp"
 #include "backend/ISocketTransport.hpp"
+#include "engine/base/Event.hpp"
 #include "engine/base/Object.hpp"
 #include "gameserver/GameServer.hpp"
 
@@ -45,6 +46,9 @@ public:
     // "GET /v2/account" for those that name no function.
     std::vector<std::string> TakeCalls();
     void ForgetCalls() { _calls.clear(); }
+
+    // Raised when the server has worked a request, also when its answer gets lost.
+    engine::Event<const GameServers::HttpRequest&> Worked;
 
     // None when the answer gets lost.
     std::optional<GameServers::HttpReply> Deliver(const GameServers::HttpRequest& request);

@@ -121,6 +121,11 @@ TEST_F(SoundsServiceTest, IsSilentFromTheStartWhenThePlayerWantedItSo) {
     EXPECT_FALSE(Sources().back()->IsMuted());
 }
 
+TEST_F(PresentationTest, HasNoSoundsForTheWindowsOfTheStart) {
+    EXPECT_FALSE(Get<ISoundsStorage>().Get(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayExitPanel));
+    EXPECT_EQ(Log.Errors.size(), 0u);
+}
+
 // What people write by hand: every clip of the game has its sound, in one group.
 TEST(SoundsContent, HasASoundForEveryName) {
     LogCapture log;

@@ -56,6 +56,10 @@ Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
                                            .StartAmount = firstBalls,
                                            .StartReason = "Plinko First Open",
                                            .Tutorials = {Presentation::StageId::Plinko}});
+    // A game that ended on the board has left it. What was on its way to the player then has the same name
+    // again, as long as nothing is added to it.
+    data.GiveOutBag();
+    co_await data.Save();
     AddButton({.Template = TemplateHandle("plinko/PlinkoButton"), .Spawned = [](Foundation::Actor& button) {
                    button.Holder().GetInParents<BlackJack::IBlackJackGamePanel>()->GameModeButton() = button;
                }});

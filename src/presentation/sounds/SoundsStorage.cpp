@@ -37,7 +37,8 @@ const AudioClip* SoundsStorage::Find(SoundsGroupName soundsGroupName, AudioClipN
 SoundHandle SoundsStorage::Get(SoundsGroupName soundsGroupName, AudioClipName audioClipName) {
     if (const AudioClip* clip = Find(soundsGroupName, audioClipName))
         return clip->Sound;
-    Log::Audio::Error("Cant found {0} with {1}", NameOf(soundsGroupName), NameOf(audioClipName));
+    if (!_ownGroups.IsEmpty()) // until they have come, a start without the server is silent
+        Log::Audio::Error("Cant found {0} with {1}", NameOf(soundsGroupName), NameOf(audioClipName));
     return nullptr;
 }
 

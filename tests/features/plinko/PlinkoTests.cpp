@@ -198,6 +198,27 @@ TEST_F(PlinkoTests, GivesTheBagOutOnceWhateverMomentTheGameIsKilledAt) {
     }
 }
 
+TEST_F(PlinkoTests, KeepsTwoBagsApartWhateverMomentTheGameIsKilledAt) {
+    GoToTheTable();
+    std::int64_t coins = Coins();
+    for (int moment = 0; moment < 8; ++moment) {
+        for (const bool isKilled : {true, false}) {
+            GoToTheBoard();
+            Record().BagRewards.push_back(std::make_shared<Rewards::MoneyReward>(isKilled ? 700 : 70));
+            Event()->Container().Get<PlinkoDataService>().Save();
+            Run(0.5);
+            Server.Line().DelaySeconds = 0.3; // for each of the saves
+            Play("tap ExitButton");
+            Run(0.1 + 0.1 * moment);
+            Server.Line().DelaySeconds = 0;
+            if (isKilled)
+                Game->Restart(true);
+        }
+        GoToTheTable();
+        EXPECT_EQ(Coins(), coins += 770) << "killed at moment " << moment;
+    }
+}
+
 TEST_F(PlinkoTests, GivesTheBagOutOnceAfterTheEndOfTheEvent) {
     const std::vector<std::pair<const char*, std::function<void()>>> ends{
         {"closed on the board until the next day",

@@ -1,0 +1,167 @@
+#include "tools/year/Witness.hpp"
+
+#include "backend/NakamaPoolRequests.hpp"
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "engine/reflection/Json.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
+#include "features/progression/IQuestService.hpp"
+#include "rewards/model/IEqualityService.hpp"
+#include "rewards/wallet/Wallet.hpp"
+#include "tools/year/Belongings.hpp"
+#include "tools/year/PromisedRewards.hpp"
+
+#include <algorithm>
+
+namespace Tools {
+
+using namespace engine;
+using Features::Progression::QuestType;
+
+namespace {
+
+// What nobody promises: the first coins, energy that comes with time, raiders, hidden luck, bets in events
+// and what their currencies begin with.
+bool HappensByItself(const std::string& source) {
+    static const std::set<std::string> sources{"StartConfig",
+                                               "Event Deck Energy",
+                                               "BotsStealMoney",
+                                               "BotsAttack",
+                                               "BuildMeta",
+                                               "Add lucky",
+                                               "Add lucky ",
+                                               "Subtract lucky ",
+                                               "Spin Activate",
+                                               "Reset wallet",
+                                               "Add lucky from bag",
+                                               "PlinkoReset",
+                                               "PlinkoBoost",
+                                               "AutoBattleSpins",
+                                               "plinko ball",
+                                               "Plinko First Open",
+                                               "AutoBattle Reset Currency"};
+    return sources.contains(source);
+}
+
+}
+
+Witness::Witness(BackEnd::ServerLine& line)
+    : _line(line),
+      _serverListener(line.Worked.Subscribe([this](const auto& request) { HearServer(request); })) {
+    _book.Promise("LostWallet", {}); // it only changes one currency into another
+}
+
+void Witness::Follow(Scope& game) {
+    _game = &game;
+    _hand.clear(); // whole, but never shown
+    game.Bind<PromisedRewards, Rewards::IGiveoutRewardsService>(&_book,
+                                                                &game.Get<Rewards::IGiveoutRewardsService>());
+    _handListener =
+        game.Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe([this](QuestType type, int) {
+            if (type == QuestType::BlackJackCard)
+                CompareHand();
+        });
+}
+
+void Witness::Look() {
+    ReadPrices();
+    _belongings = BelongingsOf(*_game);
+    if (!_game->Get<BackEnd::NakamaPoolRequests>().IsEmpty())
+        return;
+    _safeBelongings = _belongings;
+    _book.NoteCalm();
+    for (const auto& [beginning, content] : BagsOf(*_game))
+        _book.SeeBag(beginning, content);
+    ComparePurse();
+}
+
+void Witness::LookAway() {
+    Look();
+    _book.NoteKill();
+    _handListener = {};
+}
+
+// A chest that was being opened may have brought more, and an event may have ended.
+void Witness::CompareBelongings() {
+    for (const auto& [name, amount] : BelongingsOf(*_game))
+        if (amount < std::min(_belongings[name], _safeBelongings[name]))
+            NoteFault(fmt::format("There were {} {}, now there are {}", _belongings[name], name, amount));
+}
+
+std::vector<std::string> Witness::OpenPromises() const {
+    auto& exchange = _game->Get<Rewards::IEqualityService>();
+    return _book.Differences({{"plinko_balls", exchange.Swap(Rewards::EventReward(1))->Value()},
+                              {"fold_currency", exchange.Swap(Rewards::FoldReward(1))->Value()}});
+}
+
+void Witness::HearServer(const GameServers::HttpRequest& request) {
+    const bool isBatch = request.Path.ends_with("/batch_update");
+    if (!isBatch && !request.Path.ends_with("/update_wallet"))
+        return;
+    Json call = ParseJson(ParseJson(request.Body).get<std::string>());
+    if (isBatch)
+        call = ParseJson(call[0]["RPCPayload"].get<std::string>());
+    Purse change; // of the balances, since a call that is sent again changes nothing
+    for (const auto& [currency, amount] : call["changeset"].items()) {
+        const std::int64_t now = _line.Server.Balance(currency);
+        if (const std::int64_t difference = now - std::exchange(_purse[currency], now))
+            change[currency] = difference;
+    }
+    if (!change.empty())
+        HearPayment(request.Headers.at("x-call-id"), call["metadata"].items().begin().key(), change);
+}
+
+void Witness::HearPayment(const std::string& name, const std::string& source, const Purse& change) {
+    ++_sources[source].Times;
+    Add(_sources[source].Changes, change);
+    if (source == "BlackJack")
+        Add(_hand, change);
+    else if (source == "BuildMeta Upgrade")
+        ComparePrice(change);
+    else if (!_book.Pay(name, change) && !_book.Pay(source, change) && !HappensByItself(source))
+        NoteFault(fmt::format("Nobody has promised {} for {}", TextOf(change), source));
+}
+
+void Witness::ReadPrices() {
+    _prices.clear();
+    for (const auto& building : _game->Get<Features::Kingdom::IUpgradeStorage>().Data().ElementUpgradeData)
+        _prices.insert(building.PriceForNextStep());
+}
+
+void Witness::ComparePrice(Purse change) {
+    if (!_prices.contains(-change["money"]) || change["crown"] != 1)
+        NoteFault(fmt::format("No building was offered for {}", TextOf(change)));
+}
+
+void Witness::CompareHand() {
+    const auto& table = *_game->Get<Boot::IGameModesService>().BlackJack();
+    const auto& prize = table.Resolve<Features::BlackJack::HandPayment>()->Prize();
+    const Purse shown{{"energy", prize.Energy - prize.Bet},
+                      {"money", prize.Coins},
+                      {"shields", prize.Shields},
+                      {"fold_currency", prize.FoldCurrency}};
+    const Purse done = std::exchange(_hand, {});
+    if (TextOf(shown) != TextOf(done))
+        NoteFault(fmt::format("A hand has shown {}, but brought {}", TextOf(shown), TextOf(done)));
+}
+
+void Witness::ComparePurse() {
+    auto& wallet = _game->Get<Rewards::Wallet>();
+    for (const Rewards::Account* account : std::initializer_list<const Rewards::Account*>{
+             &wallet.Money, &wallet.Energy, &wallet.Shields, &wallet.Crown, &wallet.FoldCurrency}) {
+        const std::int64_t shown = std::max<std::int64_t>(account->Balance.Value(), 0) + account->Winnings();
+        if (shown != _purse[account->Key()])
+            NoteFault(fmt::format("The purse has {} {}, the server {}", shown, account->Key(),
+                                  _purse[account->Key()]));
+    }
+    if (const std::int64_t floors = CountFloors(*_game); floors != _purse["crown"])
+        NoteFault(fmt::format("There are {} crowns for {} floors", _purse["crown"], floors));
+}
+
+void Witness::NoteFault(const std::string& what) {
+    if (_fault.empty())
+        _fault = what;
+}
+
+}

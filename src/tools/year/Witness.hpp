@@ -1,0 +1,58 @@
+#pragma once
+
+#include "backend/MemoryTransport.hpp"
+#include "engine/scopes/Scope.hpp"
+#include "tools/year/PromiseBook.hpp"
+
+#include <set>
+
+namespace Tools {
+
+// Compares what the player sees and is told with what the server does.
+class Witness {
+public:
+    explicit Witness(BackEnd::ServerLine& line);
+
+    // When a game has been started.
+    void Follow(engine::Scope& game);
+    // Between two taps.
+    void Look();
+    // For the last time before the game ends.
+    void LookAway();
+    // At the table of a game that came back at once.
+    void CompareBelongings();
+
+    // What the player still waits for.
+    std::vector<std::string> OpenPromises() const;
+    // The first thing that was wrong; empty while nothing was.
+    const std::string& Fault() const { return _fault; }
+    // What has changed the purse, and how often.
+    struct Source {
+        int Times = 0;
+        Purse Changes;
+    };
+    const std::map<std::string, Source>& Sources() const { return _sources; }
+
+private:
+    void HearServer(const GameServers::HttpRequest& request);
+    void HearPayment(const std::string& name, const std::string& source, const Purse& change);
+    void ReadPrices();
+    void ComparePrice(Purse change);
+    void CompareHand();
+    void ComparePurse();
+    void NoteFault(const std::string& what);
+
+    BackEnd::ServerLine& _line;
+    engine::Subscription _serverListener, _handListener;
+    engine::Scope* _game = nullptr;
+    PromiseBook _book;
+    std::map<std::string, Source> _sources;
+    Purse _purse;                   // as the server has it
+    Purse _hand;                    // what it has done for the hand that is still to be shown
+    std::set<std::int64_t> _prices; // of buildings, as the player has last seen them
+    Purse _belongings;              // what he has had last
+    Purse _safeBelongings;          // and when the server had heard of everything
+    std::string _fault;
+};
+
+}
