@@ -6,6 +6,7 @@
 #include "ui/extensions/UIExtensions.hpp"
 #include "ui/panels/IUIFactory.hpp"
 #include "ui/widgets/MilestoneBar.hpp"
+#include "ui/widgets/ShowName.hpp"
 
 using namespace engine;
 using testing::ElementsAre;
@@ -56,6 +57,22 @@ TEST_F(Components, AChestThatShrinksAwayLosesItsSparkleFirst) {
     EXPECT_GT(shrinking.GetTransform().LocalScale().x, 0);
     Await(shrunk);
     EXPECT_EQ(shrinking.GetTransform().LocalScale().x, 0);
+}
+
+using Names = UiGame;
+
+TEST_F(Names, EndInDotsWhereTheirPlaceEnds) {
+    SceneObject& root = Get<Ui::IUIFactory>().UIRoot();
+    auto& text = Get<World>().CreateRect("Name", root).AddComponent<Text>();
+    text.GetRect().SetSize({300, 60});
+    text.SetFontSize(50);
+    text.SetMinimumSize(40);
+    const std::vector<std::pair<std::string, std::string>> cases{
+        {"iiiiiiiiiiiiiii", "iiiiiiiiiiiiiii"}, {"Charlotte", "Charlotte"}, {"WWWWWWWWWWWWWWW", "WWWWWWW..."}};
+    for (const auto& [name, shown] : cases) {
+        Ui::ShowName(text, name, 15);
+        EXPECT_EQ(text.GetText(), shown);
+    }
 }
 
 TEST(MilestoneBar, EndsAtAMilestoneWhenTheValueHasReachedIt) {

@@ -6,6 +6,7 @@
 #include "features/boosters/IBuildersRushService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
+#include "presentation/flights/FlyingElementsMonoComponent.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "support/WholeGame.hpp"
 
@@ -77,6 +78,19 @@ TEST_F(BoosterTests, RunForTheirTimeAndLeaveNothingBehind) {
     Run(1);
     EXPECT_TRUE(Boosters().IsBoosterActive(BoosterType::GoldenMadness));
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(BoosterTests, IntroduceThemselvesWhenTheCoinsHaveLanded) {
+    GoToTheTable();
+    auto booster = std::make_shared<Rewards::BoosterReward>();
+    booster->BoosterType = BoosterType::GoldenMadness;
+    booster->Time = 10min;
+    auto& giveout = Get<Rewards::IGiveoutRewardsService>();
+    giveout.AddReward({booster, std::make_shared<Rewards::MoneyReward>(5000)}, {"Test"});
+    giveout.PlayRewardsGiveout();
+    EXPECT_THAT(Play("until GoldenMadnessPanel 20"), Not(HasSubstr("error")));
+    EXPECT_FALSE(
+        Game->Running().GetWorld().Root().GetInChildren<Presentation::FlyingElementsMonoComponent>());
 }
 
 TEST_F(BoosterTests, AreProlongedByMoreOfTheirKind) {

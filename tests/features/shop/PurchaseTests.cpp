@@ -5,9 +5,10 @@
 #include "features/shop/panel/ShopPanel.hpp"
 #include "features/shop/panel/ShopProductCardView.hpp"
 
-using testing::Contains;
-using testing::Not;
 using Global::PanelName;
+using testing::Contains;
+using testing::HasSubstr;
+using testing::Not;
 
 class Purchases : public ShopGame {
 protected:
@@ -50,6 +51,14 @@ TEST_F(Purchases, BringNothingWhenThePlayerRefuses) {
     EXPECT_THAT(Heard(), Contains("shop/purchase"));
     SeeResult();
     EXPECT_EQ(Coins(), start + pack);
+}
+
+TEST_F(Purchases, ShowTheGoodsInTheQuestionAndInTheThanks) {
+    OpenShop();
+    AskForCoins();
+    EXPECT_THAT(Play("tree PurchaseConfirmation"), HasSubstr("100K"));
+    Confirm();
+    EXPECT_THAT(Play("tree InAppResultPanel"), HasSubstr("100K"));
 }
 
 TEST_F(Purchases, AreGivenWhenTheShopHasClosedMeanwhile) {

@@ -181,6 +181,19 @@ TEST_F(GiveoutWindow, IsThroughInASecondForAPlayerWhoTaps) {
     ExpectFreeTable();
 }
 
+TEST_F(GiveoutWindow, LetsPassByWhatAnotherWindowHasShown) {
+    Start();
+    for (const bool areKnown : {true, false}) {
+        Get<Ui::IPanelService>().GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel).AreKnown |=
+            areKnown; // the last give-out has put it back
+        Giveout().AddReward(Of<MoneyReward>(10), Why());
+        const Task<> giveout = Giveout().PlayRewardsGiveout();
+        Loop().Run(4);
+        EXPECT_EQ(giveout.IsFinished(), areKnown);
+        Await(giveout);
+    }
+}
+
 // Opens chests as slowly as the test wants.
 class SlowChestGiver final : public Object, public Features::Collections::IChestGiver {
 public:

@@ -1,6 +1,8 @@
 #include "features/collections/event/BlackJackResolveCollectableScenario.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/collections/panel/CollectableCompletePanel.hpp"
 #include "features/collections/panel/CollectableCompleteSetPanel.hpp"
@@ -10,6 +12,12 @@ namespace Features::Collections {
 
 using namespace engine;
 using Global::PanelName;
+
+namespace {
+
+constexpr double untilCovered = 0.2;
+
+}
 
 Task<> BlackJackResolveCollectableScenario::Apply(CancellationToken token) {
     StopAutoRoll();
@@ -48,9 +56,11 @@ Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<Col
                               Presentation::AudioClipName::MainGamePlayJingle,
                               Presentation::SoundType::Sound);
     co_await panel->CollectButton->WaitForClick(token);
-    co_await _panelService->HidePanelForce(panelName);
     _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel).AreKnown = true;
-    co_await _giveoutRewardsService->PlayRewardsGiveout();
+    const Task<> giveout = _giveoutRewardsService->PlayRewardsGiveout();
+    co_await WasCancelled(Pause(untilCovered, token)); // or the table flashes up between dark windows
+    co_await _panelService->HidePanelForce(panelName);
+    co_await giveout;
 }
 
 }

@@ -33,7 +33,7 @@ Task<> AchievementsRewardMonoComponent::Play(CancellationToken token) {
 Task<> AchievementsRewardMonoComponent::Flash(CancellationToken token) {
     if (const auto effect = _effectsService->GetEffect(Presentation::EffectName::CompleteFlashEffect)) {
         effect->Holder().SetParent(Holder());
-        effect->GetTransform().SetLocalPosition({});
+        effect->GetTransform().SetPosition(_reward->GetTransform().Position());
         effect->Play();
     }
     Sequence pump;
