@@ -14,12 +14,9 @@ public:
     // What the card has paid.
     engine::Ref<KingdomAdvancementBonusMonoComponent> Bonus;
     engine::Ref<engine::Button> CloseButton;
-    // Below the screen: where a bonus goes that has no counter here.
-    engine::Ref<engine::Transform> Table;
 
 private:
-    BOOST_DESCRIBE_CLASS(KingdomAdvancementCardRewardPanel, (), (Card, Animation, Bonus, CloseButton, Table),
-                         (), ())
+    BOOST_DESCRIBE_CLASS(KingdomAdvancementCardRewardPanel, (), (Card, Animation, Bonus, CloseButton), (), ())
 };
 
 }

@@ -33,10 +33,8 @@ Task<> KingdomAdvancementCardRewardPanelPresenter::CollectBonus() {
     if (icon && icon->IsRunning()) {
         const auto reward =
             _rewardTypeExtensions->CreateReward(_cardData.RewardType, std::to_string(_cardData.CountReward));
-        const Ref<Transform> counter = _counters->PlaceFor(reward);
-        co_await _flyingEffectsService->PlayBoilingFlyingElements(icon->GetTransform(),
-                                                                  counter ? counter : Panel()->Table,
-                                                                  icon->GetSprite(), _cardData.CountReward);
+        co_await _flyingEffectsService->PlayBoilingFlyingElements(
+            icon->GetTransform(), _counters->PlaceFor(reward), icon->GetSprite(), _cardData.CountReward);
     }
     co_await _payBonus();
 }
