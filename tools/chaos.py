@@ -1,7 +1,8 @@
 #!/usr/bin/env python3
 """Taps whatever can be tapped while the world changes: events start and end, the clock jumps, the server goes, the game is
-killed. Fails when the game ends, loses its interface or leaves nothing to tap, and shows the last commands.
-    seq 100 | xargs -P 8 -I{} tools/chaos.py {} 900"""
+closed and killed. Fails when the game ends, loses its interface, leaves nothing to tap or logs an error.
+    seq 100 | xargs -P 8 -I{} tools/chaos.py {} 900
+    ./drive < /tmp/chaos-7.txt          plays again what seed 7 has done"""
 import datetime, os, random, re, subprocess, sys, tempfile
 
 seed = int(sys.argv[1]) if len(sys.argv) > 1 else 1
@@ -9,8 +10,10 @@ steps = int(sys.argv[2]) if len(sys.argv) > 2 else 900
 program = sys.argv[3] if len(sys.argv) > 3 else 'build/test/src/game/cardkeep'
 chance = random.Random(seed)
 pick = chance.choice
+data = tempfile.TemporaryDirectory(ignore_cleanup_errors=True)
 complaints = tempfile.NamedTemporaryFile('w+', suffix='.txt')
-game = subprocess.Popen([program, '--drive', '--data', tempfile.mkdtemp()], stdin=subprocess.PIPE, stdout=subprocess.PIPE,
+record = open(f'{tempfile.gettempdir()}/chaos-{seed}.txt', 'w', buffering=1)
+game = subprocess.Popen([program, '--drive', '--data', data.name], stdin=subprocess.PIPE, stdout=subprocess.PIPE,
                         stderr=complaints, text=True, bufsize=1,
                         env={**os.environ, 'SDL_AUDIODRIVER': 'dummy', 'SDL_VIDEODRIVER': 'offscreen', 'ASAN_OPTIONS': 'detect_leaks=0'})
 said, errors = [], {}
@@ -20,9 +23,9 @@ def fail(what):
     print(f'seed {seed}: {what} after {"; ".join(said[-16:])}\n' + complaints.read()[:2500])
     sys.exit(1)
 
-def say(command):
-    if command not in ('tree', 'log'): said.append(command)
-    game.stdin.write(command + '\n'); game.stdin.flush()
+def ask(question):
+    """(lines of the answer, what went wrong)"""
+    game.stdin.write(question + '\n'); game.stdin.flush()
     lines = []
     while True:
         line = game.stdout.readline().rstrip('\n')
@@ -30,28 +33,41 @@ def say(command):
         if line == 'ok' or line.startswith('error'): return lines, (None if line == 'ok' else line)
         lines.append(line)
 
+def say(command):
+    said.append(command); record.write(command + '\n')
+    return ask(command)[1] or ''
+
 EVENTS = ['Plinko Plinko_Weekend', 'MiniSlot Slot_Crown', 'Battler Battle_Mountain', 'Tournament Tournament_Weekend',
           'MagicNumber Magic_20', 'KingdomBoom Boom_Weekend', 'Bar Hearts eventbar/Hearts', 'RewardPack Pack_Money',
           'OfferPack Royal', 'OfferSnake Trail', 'OfferPillar Tower', 'OfferPickOne Treasures', 'OfferOnePlusTwo Gifts',
           'HunterLeague Hunters', 'Collectable Album']
+BOOSTERS = ['GoldenMadness', 'BigDeal', 'StampsFestival', 'BuildersRush']
+GIFTS = ['Money=500', 'Energy=5', 'FoldCurrency=5', 'Red_chest', 'Money=1 Red_chest Red_chest']
+NEXT_HANDS = ['jacks', 'queens', 'kings', 'jacks shield', 'kings miss']
+MODES = ['BuildMeta', 'BiomeAttack', 'GatesRobbery']
 
 def move_clock():
-    now = datetime.datetime.fromisoformat(say('clock')[0][0].strip())
+    now = datetime.datetime.fromisoformat(ask('clock')[0][0].strip())
     say(f'clock {now + datetime.timedelta(minutes=pick([1, 14, 15, 60, 600, 1500, 9000])):%Y-%m-%d %H:%M:%S}')
 
+def give():
+    if not any('RewardsPanel' in path for path, _ in look()): say('give Chest ' + pick(GIFTS))
 def outage(): say('server down'); say('run 3'); say('server up')
 def again(): say(pick(['restart', 'restart kill'])); say('run 2')
 
-CHANGES = [(4, lambda: say('event start ' + pick(EVENTS))), (2, lambda: say('event end ' + pick(EVENTS).split()[0])),
-           (3, lambda: say(f'booster {pick(["GoldenMadness", "BigDeal", "StampsFestival", "BuildersRush"])} Short')),
-           (3, lambda: say(pick(['jacks', 'queens', 'kings', 'jacks shield', 'kings miss']))), (2, move_clock),
-           (1, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (1, outage), (1, again), (1, lambda: say('server lose 2')),
-           (2, lambda: say('give Chest ' + pick(['Money=500', 'Energy=5', 'Red_chest', 'Money=1 Red_chest Red_chest']))),
-           (1, lambda: say(f'run {pick([60, 300, 900])}'))]
+def cut_short():
+    """In the middle of a gift, a hand, or a mode and its loading."""
+    pick([give, lambda: say('tap DeckView'), lambda: say('mode ' + pick(MODES))])()
+    say(f'run {chance.uniform(0, 4):.2f}'); again()
+
+CHANGES = [(4, lambda: say('event start ' + pick(EVENTS))), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
+           (3, lambda: say(f'booster {pick(BOOSTERS)} Short')), (3, lambda: say(pick(NEXT_HANDS))),
+           (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short),
+           (1, again), (1, outage), (1, lambda: say('server lose 2')), (1, lambda: say(f'run {pick([60, 300])}'))]
 
 def look():
     """(path of the object, is it a button) for all visible objects."""
-    lines, refused = say('tree')
+    lines, refused = ask('tree')
     if refused: fail('the interface is gone: ' + refused)
     path, seen = [], []
     for line in lines:
@@ -61,6 +77,22 @@ def look():
         seen.append(('/'.join(path[:depth + 1]), '[button]' in line))
     return seen
 
+def targets(cover):
+    """What a finger would try: what covers the last target, the deck, or any button."""
+    seen = look()
+    buttons = [path for path, is_button in seen if is_button]
+    if cover:
+        above = [(path, is_button) for path, is_button in seen if path.startswith(cover + '/')]
+        return [path for path, is_button in above if is_button] or [path for path, _ in above] or buttons
+    decks = [path for path, _ in seen if path.endswith('/DeckView')]
+    return decks if decks and chance.random() < 0.5 else buttons
+
+def listen():
+    for line in ask('log')[0]:
+        is_error = '[Error]' in line or 'GoneError' in line
+        if is_error and 'Cant send Request' not in line: # which an outage says
+            errors.setdefault(re.sub(r'\d+', 'N', line)[:150], '; '.join(said[-6:]))
+
 say(f'clock 2027-{chance.randint(1, 12):02}-{chance.randint(1, 28):02} {chance.randint(0, 23):02}:30:00')
 say('tutorial off'); say(f'seed {seed}'); say('until DeckView 60'); say('run 2')
 for key, value in (('money', pick([3000, 5000000, 900000000])), ('energy', pick([3, 50, 900])), ('fold_currency', 300), ('plinko_balls', 300)):
@@ -69,23 +101,19 @@ say('restart'); say('until DeckView 60'); say('run 1')
 quiet, cover, used = 0, '', {}
 for step in range(steps):
     if chance.random() < 0.06: chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()
-    seen = look()
-    buttons = [path for path, is_button in seen if is_button]
-    decks = [path for path, _ in seen if path.endswith('/DeckView')]
-    if cover: buttons = [path for path in buttons if path.startswith(cover + '/')] or [path for path, _ in seen if path.startswith(cover + '/')] or buttons
-    elif decks and chance.random() < 0.5: buttons = decks
-    if not buttons:
+    paths = targets(cover)
+    if not paths:
         quiet += 1; say('run 5')
         if quiet > 24: fail('nothing can be tapped any more')
         continue
-    quiet, least = 0, min(used.get(path, 0) for path in buttons)
-    target = pick([path for path in buttons if used.get(path, 0) <= least + 2])
+    quiet, least = 0, min(used.get(path, 0) for path in paths)
+    target = pick([path for path in paths if used.get(path, 0) <= least + 2])
     used[target] = used.get(target, 0) + 1
-    covered = re.search(r'covered by (\S+)', say('tap ' + '/'.join(target.split('/')[-2:]))[1] or '')
+    covered = re.search(r'covered by (\S+)', say('tap ' + '/'.join(target.split('/')[-2:])))
     cover = '/'.join(covered[1].split('/')[:3]) if covered else ''
     say(f'run {pick([0.05, 0.2, 0.5, 1, 2, 4])}')
-    for line in say('log')[0]:
-        if '[Error]' in line or 'GoneError' in line: errors.setdefault(re.sub(r'\d+', 'N', line)[:150], '; '.join(said[-6:]))
-game.stdin.close(); game.wait(60)
+    listen()
+game.stdin.close()
+if game.wait(60): fail(f'exit status {game.returncode}')
 print(f'seed {seed}: {steps} steps' + ''.join(f'\n  {line}   after {commands}' for line, commands in errors.items()))
-sys.exit(game.returncode != 0 and fail(f'exit status {game.returncode}') or 0)
+sys.exit(bool(errors))

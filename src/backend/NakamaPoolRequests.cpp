@@ -38,13 +38,9 @@ Task<> NakamaPoolRequests::Update() {
 }
 
 Task<> NakamaPoolRequests::SendAll() {
-    while (!_tasks.empty()) {
-        if (co_await TrySend(_tasks.front()))
-            continue;
-        if (_scope->IsClosed())
-            break; // nobody is left to bring the connection back
-        co_await _reconnectionService->TryToReconnectFromConnectionLost();
-    }
+    while (!_tasks.empty())
+        if (!co_await TrySend(_tasks.front()))
+            co_await _reconnectionService->TryToReconnectFromConnectionLost();
 }
 
 Task<bool> NakamaPoolRequests::TrySend(TaskData task) {

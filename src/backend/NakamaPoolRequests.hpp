@@ -38,7 +38,6 @@ private:
     int _lastCall = 0; // a new number at each call's begin and end
     engine::Inject<IReconnectionService> _reconnectionService;
     engine::Inject<IReconnectionCircle> _circle;
-    engine::Inject<engine::Scope> _scope;
 };
 
 }

@@ -53,15 +53,16 @@ TEST_F(Ownership, APanelKeepsItsMemoryWhileItsTaskWaits) {
 
 TEST_F(Ownership, NobodyGoesOnForAGameThatCloses) {
     auto panel = Make<Panel>(Steps);
-    const auto work = [](Ref<Panel> panel, std::vector<std::string>& steps) -> Task<> {
+    const auto work = [](Ref<Panel> panel, Task<> wait, std::vector<std::string>& steps) -> Task<> {
         const AtEnd left([&] { steps.push_back(panel ? "ended beside the panel" : "ended alone"); });
-        co_await WasCancelled(Seconds(1));
+        co_await wait;
         steps.push_back("went on");
     };
-    work(panel, Steps);
+    work(panel, AsTask(WasCancelled(Seconds(1))), Steps);
+    work(panel, Ended(AsTask(Seconds(1))), Steps);
     Loop.Close();
     panel = nullptr;
-    EXPECT_THAT(Steps, ElementsAre("ended beside the panel"));
+    EXPECT_THAT(Steps, ElementsAre("ended beside the panel", "ended beside the panel"));
 }
 
 TEST(OwnershipAtTheEnd, ATaskThatOutlivesItsObjectsIsNoError) {
@@ -71,7 +72,10 @@ TEST(OwnershipAtTheEnd, ATaskThatOutlivesItsObjectsIsNoError) {
         FrameLoop loop;
         auto panel = Make<Panel>(steps);
         const auto work = [](Ref<Panel> panel) -> Task<> {
-            co_await Ended(AsTask(Seconds(1)));
+            try {
+                co_await Seconds(1);
+            } catch (const Cancelled&) {
+            }
             panel->Open();
         };
         work(panel);

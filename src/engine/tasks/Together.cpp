@@ -31,6 +31,8 @@ Task<void> Ended(Task<void> task) {
     try {
         co_await task;
     } catch (...) { // whoever needs the result hears of it
+        if (FrameLoop::IsClosing())
+            throw;
     }
 }
 

@@ -34,8 +34,7 @@ Task<> ChestGiver::OpenChests(RewardsGroup chests) {
     try {
         co_await ShowChests();
     } catch (const std::exception& error) {
-        if (_container->IsClosed())
-            throw;
+        _container->Token().ThrowIfCancelled();
         Log::Rewards::Error("{} chests are given unseen: {}", _chestRewards.size(), error.what());
     }
     while (!_chestRewards.empty()) {

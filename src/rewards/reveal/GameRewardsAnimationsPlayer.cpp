@@ -82,7 +82,8 @@ Task<> GameRewardsAnimationsPlayer::Play(RewardsReveal reveal, CancellationToken
         co_await Ended(show);
         if (show.HasFailed()) {
             ShowOthersAgain();
-            _panelService->HidePanelForce(PanelName::RewardsPanel);
+            if (_panel) // or the window that is open is another show's
+                _panelService->HidePanelForce(PanelName::RewardsPanel);
         }
         show.Result();
     } else if (callback)
@@ -118,7 +119,8 @@ Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken
     else
         co_await GatherInTheMiddle(panel, views);
     co_await flights;
-    _panelService->HidePanelWithAnimation(PanelName::RewardsPanel);
+    if (panel)
+        _panelService->HidePanelWithAnimation(PanelName::RewardsPanel);
 }
 
 void GameRewardsAnimationsPlayer::Celebrate(const CancellationToken& token) {
@@ -131,13 +133,13 @@ Task<GameRewardsAnimationsPlayer::Panel> GameRewardsAnimationsPlayer::OpenPanel(
     co_await _panelService->HidePanelForce(PanelName::RewardsPanel); // the last one's may still be fading
     const auto presenter =
         co_await _panelService->OpenPanelWithPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
-    const Panel panel = presenter->Panel();
-    panel->Holder().SetAsLastSibling();
+    _panel = presenter->Panel();
+    _panel->Holder().SetAsLastSibling();
     if (title) {
-        panel->TitleImage->SetSprite(title);
-        panel->TitleImage->GetRect().SetSize(title->Size);
+        _panel->TitleImage->SetSprite(title);
+        _panel->TitleImage->GetRect().SetSize(title->Size);
     }
-    co_return panel;
+    co_return _panel;
 }
 
 // A few in each frame, since a whole window of them at once would be seen as a jerk.

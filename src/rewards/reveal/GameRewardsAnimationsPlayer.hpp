@@ -59,6 +59,7 @@ private:
     GameRewardItemViewsFactory _gameRewardItemViewsFactory;
     RewardAnimationUIDecoration _animationUIDecoration;
     RewardGameViewsUIDecoration _gameViewsDecoration;
+    Panel _panel; // of the latest show
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;

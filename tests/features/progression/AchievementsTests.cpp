@@ -1,5 +1,6 @@
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/progression/achievements/AchievementsGameContentEntity.hpp"
+#include "features/progression/achievements/AchievementsPanel.hpp"
 #include "features/progression/achievements/AchievementsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
@@ -157,6 +158,17 @@ TEST_F(Achievements, KeepAClaimWhenAnotherDayIsOpened) {
     EXPECT_EQ(Coins(), before + 20);
     EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::AchievementPanel));
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(Achievements, OpenAnotherDayInTheVeryFrameInWhichMedalsLand) {
+    GoToTheTable();
+    Play("tap AchievementsButton");
+    Run(1);
+    auto& quests = *Get<Ui::IPanelService>().GetOpenedPanel<AchievementsPanel>()->Quests;
+    const engine::Ref row = quests.Holder().GetInChildren<AchievementQuestRowMonoComponent>();
+    quests.Show({});
+    ASSERT_TRUE(row) << "it goes at the end of the frame";
+    quests.MoveElementToLastPosition(*row);
 }
 
 TEST_F(Achievements, OpenTheNextDayInAnOpenPanel) {

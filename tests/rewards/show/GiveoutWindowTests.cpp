@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.hpp"
 #include "features/collections/IChestGiver.hpp"
+#include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -105,6 +106,21 @@ TEST_F(GiveoutWindow, PaysWhenSomebodyClosesItHalfway) {
     Await(giveout);
     ExpectPaidOnce(before);
     ExpectFreeTable();
+}
+
+TEST_F(GiveoutWindow, StaysWhenAnotherShowEnds) {
+    Start();
+    for (double moment = 0.5; moment < 4; moment += 0.25) {
+        const auto other = Game->Running().GetScope().Create<GameRewardsAnimationsPlayer>(
+            Config<RewardAnimationConfig>("rewards/reveals/Storage"));
+        other->Play({.Rewards = {Of<MoneyReward>(5)}}, {});
+        Loop().Run(moment);
+        UseBox();
+        Giveout().AddReward(Of<MoneyReward>(1), Why());
+        Await(Giveout().PlayRewardsGiveout());
+        ExpectFreeTable();
+    }
+    EXPECT_THAT(Log.Errors, ElementsAre());
 }
 
 TEST_F(GiveoutWindow, TellsTheServerEachRewardsOwnReason) {

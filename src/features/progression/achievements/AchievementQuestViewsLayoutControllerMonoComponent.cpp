@@ -48,6 +48,8 @@ AchievementQuestViewsLayoutControllerMonoComponent::SpawnRow(const Quest& quest)
 void AchievementQuestViewsLayoutControllerMonoComponent::MoveElementToLastPosition(
     AchievementQuestRowMonoComponent& row) {
     const auto place = std::ranges::find(_rows, &row, &Ref<AchievementQuestRowMonoComponent>::Get);
+    if (place == _rows.end())
+        return; // another day was opened in this very frame
     std::rotate(place, place + 1, _rows.end());
     row.Holder().SetSiblingIndex(0); // it passes behind the others
     for (std::size_t index = 0; index < _rows.size(); ++index)
