@@ -54,6 +54,7 @@ Witness::Witness(BackEnd::ServerLine& line)
 
 void Witness::Follow(Scope& game) {
     _game = &game;
+    _book.NoteKill();
     _hand.clear(); // whole, but never shown
     game.Bind<PromisedRewards, Rewards::IGiveoutRewardsService>(&_book,
                                                                 &game.Get<Rewards::IGiveoutRewardsService>());
@@ -67,7 +68,7 @@ void Witness::Follow(Scope& game) {
 void Witness::Look() {
     ReadPrices();
     _belongings = BelongingsOf(*_game);
-    if (!_game->Get<BackEnd::NakamaPoolRequests>().IsEmpty())
+    if (!IsCalm())
         return;
     _safeBelongings = _belongings;
     _book.NoteCalm();
@@ -76,11 +77,7 @@ void Witness::Look() {
     ComparePurse();
 }
 
-void Witness::LookAway() {
-    Look();
-    _book.NoteKill();
-    _handListener = {};
-}
+bool Witness::IsCalm() const { return _game->Get<BackEnd::NakamaPoolRequests>().IsEmpty(); }
 
 // A chest that was being opened may have brought more, and an event may have ended.
 void Witness::CompareBelongings() {

@@ -13,12 +13,12 @@ class Witness {
 public:
     explicit Witness(BackEnd::ServerLine& line);
 
-    // When a game has been started.
+    // A game that has just been started, perhaps in place of one that was killed.
     void Follow(engine::Scope& game);
-    // Between two taps.
+    // After each tap.
     void Look();
-    // For the last time before the game ends.
-    void LookAway();
+    // Whether the server has heard of everything.
+    bool IsCalm() const;
     // At the table of a game that came back at once.
     void CompareBelongings();
 
