@@ -13,6 +13,7 @@
 #include "tools/year/PromisedRewards.hpp"
 
 #include <algorithm>
+#include <fmt/format.h>
 
 namespace Tools {
 
@@ -21,26 +22,16 @@ using Features::Progression::QuestType;
 
 namespace {
 
-// What nobody promises: the first coins, energy that comes with time, raiders, hidden luck, bets in events
-// and what their currencies begin with.
+// What nobody promises.
 bool HappensByItself(const std::string& source) {
-    static const std::set<std::string> sources{"StartConfig",
-                                               "Event Deck Energy",
-                                               "BotsStealMoney",
-                                               "BotsAttack",
-                                               "BuildMeta",
-                                               "Add lucky",
-                                               "Add lucky ",
-                                               "Subtract lucky ",
-                                               "Spin Activate",
-                                               "Reset wallet",
-                                               "Add lucky from bag",
-                                               "PlinkoReset",
-                                               "PlinkoBoost",
-                                               "AutoBattleSpins",
-                                               "plinko ball",
-                                               "Plinko First Open",
-                                               "AutoBattle Reset Currency"};
+    static const std::set<std::string> sources{
+        // The first coins, the energy that comes with time, and what raiders take.
+        "StartConfig", "Event Deck Energy", "BotsStealMoney", "BotsAttack", "BuildMeta",
+        // Hidden luck.
+        "Add lucky", "Add lucky ", "Add lucky from bag", "Subtract lucky ",
+        // Bets in events, and how their currencies begin.
+        "Spin Activate", "AutoBattleSpins", "plinko ball", "PlinkoBoost", "PlinkoReset", "Plinko First Open",
+        "Reset wallet", "AutoBattle Reset Currency"};
     return sources.contains(source);
 }
 

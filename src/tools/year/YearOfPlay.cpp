@@ -82,8 +82,6 @@ void YearOfPlay::StayAway() {
     if (_chance.Integer(0, 4) == 0) // with the game open on a sleeping phone
         return _game->Running().Loop().RunFrame(FrameLoop::UsualFrame, TotalSeconds(time));
     _game->Close();
-    // For the few hands that he plays on the days of this event.
-    _line.Server.SetTable("MagicNumberEvent.MagicNumberRules", "RulesType,Number,MaxPoints\nUsual,20,3");
     _server.PassTime(time);
     Start([this] { _game->Restart(false); });
 }

@@ -1,5 +1,6 @@
 #include "features/kingdom/build/BuildMetaScenarioPool.hpp"
 
+#include "engine/base/Ref.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 
 #include <algorithm>
