@@ -58,10 +58,12 @@ void Witness::Follow(Scope& game) {
 
 void Witness::Look() {
     ReadPrices();
-    _belongings = BelongingsOf(*_game);
+    if (IsCalm())
+        _belongings.clear();
+    for (const auto& [name, amount] : BelongingsOf(*_game))
+        _belongings[name] = std::min(_belongings.try_emplace(name, amount).first->second, amount);
     if (!IsCalm())
         return;
-    _safeBelongings = _belongings;
     _book.NoteCalm();
     for (const auto& [beginning, content] : BagsOf(*_game))
         _book.SeeBag(beginning, content);
@@ -73,8 +75,8 @@ bool Witness::IsCalm() const { return _game->Get<BackEnd::NakamaPoolRequests>().
 // A chest that was being opened may have brought more, and an event may have ended.
 void Witness::CompareBelongings() {
     for (const auto& [name, amount] : BelongingsOf(*_game))
-        if (amount < std::min(_belongings[name], _safeBelongings[name]))
-            NoteFault(fmt::format("There were {} {}, now there are {}", _belongings[name], name, amount));
+        if (const std::int64_t least = _belongings[name]; amount < least)
+            NoteFault(fmt::format("There were {} {}, now there are {}", least, name, amount));
 }
 
 std::vector<std::string> Witness::OpenPromises() const {
@@ -118,6 +120,8 @@ void Witness::ReadPrices() {
 }
 
 void Witness::ComparePrice(Purse change) {
+    if (!_prices.contains(-change["money"]))
+        ReadPrices(); // a discount may have ended
     if (!_prices.contains(-change["money"]) || change["crown"] != 1)
         NoteFault(fmt::format("No building was offered for {}", TextOf(change)));
 }
