@@ -85,8 +85,14 @@ Purse BelongingsOf(Scope& game) {
         }
         if (const auto* number = run->Find<MagicNumber::MagicNumberDataService>())
             belongings["points of the magic number"] = number->CurrentCountPoints();
-        if (auto* plinko = run->Find<Plinko::PlinkoDataService>())
+        if (auto* plinko = run->Find<Plinko::PlinkoDataService>()) {
             belongings["tickets"] = plinko->SaveData().AmountTickets;
+            belongings["balls that have fallen"] = plinko->SaveData().Drop.Number;
+        }
+        if (auto* slot = run->Find<MiniSlot::MiniSlotRuntimeDataService>())
+            belongings["spins"] = slot->SaveData().Spin;
+        if (auto* battle = run->Find<AutoBattle::AutoBattleSaveLoadService>())
+            belongings["turns of the battle"] = battle->Battle().Turn;
     }
     return belongings;
 }

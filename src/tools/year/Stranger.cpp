@@ -22,8 +22,10 @@ std::string Stranger::Tap(Driving::IDrivenGame& game) {
     const Targets targets = FindTargets(game);
     if (targets.empty())
         return "nothing";
+    if (_chance.Integer(0, 20) == 0)
+        _isPlaying = !_isPlaying;
     auto target = targets.end();
-    if (_chance.Integer(0, 2) == 0)
+    if (_isPlaying)
         target = std::ranges::find_if(targets, IsPlaything, &Targets::value_type::first);
     if (target == targets.end())
         target =

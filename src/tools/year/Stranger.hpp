@@ -7,7 +7,7 @@
 
 namespace Tools {
 
-// Somebody who taps around: on the deck half of the time, and else on what he has tapped least.
+// Somebody who taps around. For a while he plays, then he looks at what he knows least.
 class Stranger {
 public:
     explicit Stranger(engine::Random& chance) : _chance(chance) {}
@@ -20,9 +20,8 @@ private:
     Targets FindTargets(Driving::IDrivenGame& game);
 
     engine::Random& _chance;
-
-public:
     std::map<std::string, int> _taps;
+    bool _isPlaying = false;
 };
 
 }

@@ -13,6 +13,7 @@
 #include "tools/year/PromisedRewards.hpp"
 
 #include <algorithm>
+#include <fmt/format.h>
 
 namespace Tools {
 
@@ -21,26 +22,16 @@ using Features::Progression::QuestType;
 
 namespace {
 
-// What nobody promises: the first coins, energy that comes with time, raiders, hidden luck, bets in events
-// and what their currencies begin with.
+// What nobody promises.
 bool HappensByItself(const std::string& source) {
-    static const std::set<std::string> sources{"StartConfig",
-                                               "Event Deck Energy",
-                                               "BotsStealMoney",
-                                               "BotsAttack",
-                                               "BuildMeta",
-                                               "Add lucky",
-                                               "Add lucky ",
-                                               "Subtract lucky ",
-                                               "Spin Activate",
-                                               "Reset wallet",
-                                               "Add lucky from bag",
-                                               "PlinkoReset",
-                                               "PlinkoBoost",
-                                               "AutoBattleSpins",
-                                               "plinko ball",
-                                               "Plinko First Open",
-                                               "AutoBattle Reset Currency"};
+    static const std::set<std::string> sources{
+        // The first coins, the energy that comes with time, and what raiders take.
+        "StartConfig", "Event Deck Energy", "BotsStealMoney", "BotsAttack", "BuildMeta",
+        // Hidden luck.
+        "Add lucky", "Add lucky ", "Add lucky from bag", "Subtract lucky ",
+        // Bets in events, and how their currencies begin.
+        "Spin Activate", "AutoBattleSpins", "plinko ball", "PlinkoBoost", "PlinkoReset", "Plinko First Open",
+        "Reset wallet", "AutoBattle Reset Currency"};
     return sources.contains(source);
 }
 
@@ -54,6 +45,7 @@ Witness::Witness(BackEnd::ServerLine& line)
 
 void Witness::Follow(Scope& game) {
     _game = &game;
+    _book.NoteKill();
     _hand.clear(); // whole, but never shown
     game.Bind<PromisedRewards, Rewards::IGiveoutRewardsService>(&_book,
                                                                 &game.Get<Rewards::IGiveoutRewardsService>());
@@ -66,27 +58,25 @@ void Witness::Follow(Scope& game) {
 
 void Witness::Look() {
     ReadPrices();
-    _belongings = BelongingsOf(*_game);
-    if (!_game->Get<BackEnd::NakamaPoolRequests>().IsEmpty())
+    if (IsCalm())
+        _belongings.clear();
+    for (const auto& [name, amount] : BelongingsOf(*_game))
+        _belongings[name] = std::min(_belongings.try_emplace(name, amount).first->second, amount);
+    if (!IsCalm())
         return;
-    _safeBelongings = _belongings;
     _book.NoteCalm();
     for (const auto& [beginning, content] : BagsOf(*_game))
         _book.SeeBag(beginning, content);
     ComparePurse();
 }
 
-void Witness::LookAway() {
-    Look();
-    _book.NoteKill();
-    _handListener = {};
-}
+bool Witness::IsCalm() const { return _game->Get<BackEnd::NakamaPoolRequests>().IsEmpty(); }
 
 // A chest that was being opened may have brought more, and an event may have ended.
 void Witness::CompareBelongings() {
     for (const auto& [name, amount] : BelongingsOf(*_game))
-        if (amount < std::min(_belongings[name], _safeBelongings[name]))
-            NoteFault(fmt::format("There were {} {}, now there are {}", _belongings[name], name, amount));
+        if (const std::int64_t least = _belongings[name]; amount < least)
+            NoteFault(fmt::format("There were {} {}, now there are {}", least, name, amount));
 }
 
 std::vector<std::string> Witness::OpenPromises() const {
@@ -130,6 +120,8 @@ void Witness::ReadPrices() {
 }
 
 void Witness::ComparePrice(Purse change) {
+    if (!_prices.contains(-change["money"]))
+        ReadPrices(); // a discount may have ended
     if (!_prices.contains(-change["money"]) || change["crown"] != 1)
         NoteFault(fmt::format("No building was offered for {}", TextOf(change)));
 }

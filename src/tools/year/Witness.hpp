@@ -13,12 +13,12 @@ class Witness {
 public:
     explicit Witness(BackEnd::ServerLine& line);
 
-    // When a game has been started.
+    // A game that has just been started, perhaps in place of one that was killed.
     void Follow(engine::Scope& game);
-    // Between two taps.
+    // After each tap.
     void Look();
-    // For the last time before the game ends.
-    void LookAway();
+    // Whether the server has heard of everything.
+    bool IsCalm() const;
     // At the table of a game that came back at once.
     void CompareBelongings();
 
@@ -50,8 +50,7 @@ private:
     Purse _purse;                   // as the server has it
     Purse _hand;                    // what it has done for the hand that is still to be shown
     std::set<std::int64_t> _prices; // of buildings, as the player has last seen them
-    Purse _belongings;              // what he has had last
-    Purse _safeBelongings;          // and when the server had heard of everything
+    Purse _belongings;              // the least that he has had since the server last had heard of everything
     std::string _fault;
 };
 

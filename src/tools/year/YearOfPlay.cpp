@@ -11,12 +11,13 @@ using std::chrono::hours;
 
 YearOfPlay::YearOfPlay(YearSettings settings) : _settings(settings) {
     Config<Presentation::TutorialConfig>::Change([](auto& config) { config.IsSkipTutorial = true; });
+    // For the few hands that he plays on the days of this event.
+    _line.Server.SetTable("MagicNumberEvent.MagicNumberRules", "RulesType,Number,MaxPoints\nUsual,20,3");
     _server.PassTime(DateTime(2027, 1, 1) + hours(8) - _server.Now());
     Start([this] { _game.emplace(_server.Connect()); });
 }
 
 YearOfPlay::~YearOfPlay() {
-    _witness.LookAway();
     _game.reset();
     ConfigFile::Clear();
 }
@@ -31,7 +32,7 @@ void YearOfPlay::PlayDay() {
     _line.DelaySeconds = _chance.Real(0, 0.3f);
     for (int tap = 0; tap < _settings.TapsADay; ++tap) {
         Tap();
-        if (_chance.Integer(0, 50) == 0)
+        if (_chance.Integer(0, _witness.IsCalm() ? 100 : 10) == 0) // most while something is in the air
             MakeTrouble();
     }
 }
@@ -69,7 +70,6 @@ void YearOfPlay::CutLine() {
 
 void YearOfPlay::Restart(bool isKilled) {
     Note(isKilled ? "killed" : "closed");
-    _witness.LookAway();
     _line.IsDown = false;
     Start([this, isKilled] { _game->Restart(isKilled); });
     _witness.CompareBelongings();
@@ -81,7 +81,6 @@ void YearOfPlay::StayAway() {
     Note("away until " + (_server.Now() + time).Text());
     if (_chance.Integer(0, 4) == 0) // with the game open on a sleeping phone
         return _game->Running().Loop().RunFrame(FrameLoop::UsualFrame, TotalSeconds(time));
-    _witness.LookAway();
     _game->Close();
     _server.PassTime(time);
     Start([this] { _game->Restart(false); });
@@ -90,6 +89,11 @@ void YearOfPlay::StayAway() {
 void YearOfPlay::Start(const std::function<void()>& start) {
     start();
     _witness.Follow(_game->Running().GetScope());
+    if (_chance.Integer(0, 8) == 0) {
+        Note("killed during the start");
+        _game->Running().Loop().Run(_chance.Real(0, 3));
+        return Start([this] { _game->Restart(true); });
+    }
     const auto& flow = _game->Running().GetScope().Get<Boot::IGameStateMachine>();
     const auto isAtTable = [&flow] { return flow.CurrentState() == Boot::GlobalState::LoadBlackJackState; };
     constexpr int patience = 30;

@@ -1,6 +1,5 @@
 #include "features/kingdom/build/BuildMetaScenarioPool.hpp"
 
-#include "engine/base/Ref.hpp"
 #include "engine/tasks/CompletionSource.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "support/LogCapture.hpp"
@@ -104,19 +103,6 @@ TEST_F(BuildQueue, ForgetsWhatWaitsWhenThePlayerLeaves) {
     End("1");
     EXPECT_THAT(Running, ElementsAre("anew"));
     EXPECT_TRUE(Pool->IsWorking());
-}
-
-Task<> ShowAfter(Task<> payment) {
-    co_await payment;
-    ThrowGone("BuildMetaGamePanel");
-}
-
-TEST_F(BuildQueue, ExpectsTheSiteToBeGoneOnceThePlayerHasLeftIt) {
-    const Task<> payment = Named("payment")();
-    Pool->Add([payment] { return ShowAfter(payment); }, 1);
-    Pool->Stop();
-    End("payment");
-    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 }

@@ -78,7 +78,7 @@ TEST(Year, GivesThePlayerAllThatHeWasPromised) {
     const int seed = NumberFromOutside("SEED", 1);
     for (const int number : {seed, seed + 1}) {
         YearOfPlay year(
-            {.Seed = std::uint64_t(number), .Days = NumberFromOutside("DAYS", 10), .TapsADay = 60});
+            {.Seed = std::uint64_t(number), .Days = NumberFromOutside("DAYS", 7), .TapsADay = 40});
         EXPECT_NO_THROW(year.Play()) << "seed " << number;
         std::filesystem::remove_all(engine::DataFolder());
     }

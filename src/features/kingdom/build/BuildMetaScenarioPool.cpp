@@ -8,20 +8,13 @@ namespace Features::Kingdom {
 
 using namespace engine;
 
+namespace {
+
 // A scenario that fails must not keep the others from running, nor the player from leaving.
-Task<> BuildMetaScenarioPool::RunToEnd(std::shared_ptr<const Work> work, Scenario scenario) {
-    co_await Foundation::Tolerate<Log::BuildMeta>(
-        "Task exception", [this, work, scenario] { return Play(work, scenario); }, {});
+Task<> RunToEnd(IBuildMetaScenarioPool::Scenario scenario) {
+    co_await Foundation::Tolerate<Log::BuildMeta>("Task exception", scenario, {});
 }
 
-// The site takes its objects along when the player leaves it; what is paid is paid.
-Task<> BuildMetaScenarioPool::Play(std::shared_ptr<const Work> work, Scenario scenario) {
-    try {
-        co_await scenario();
-    } catch (const GoneError&) {
-        if (work == _work)
-            throw;
-    }
 }
 
 void BuildMetaScenarioPool::Add(Scenario scenario, int id) {
@@ -32,7 +25,7 @@ void BuildMetaScenarioPool::Add(Scenario scenario, int id) {
 }
 
 Task<> BuildMetaScenarioPool::RunBuilding(std::shared_ptr<Work> work, Scenario scenario, int id) {
-    co_await RunToEnd(work, std::move(scenario));
+    co_await RunToEnd(std::move(scenario));
     std::erase(work->Buildings, id);
     co_await RunForcedTasks(std::move(work));
 }
@@ -61,7 +54,7 @@ Task<> BuildMetaScenarioPool::RunForcedTasks(std::shared_ptr<Work> work) {
         co_return;
     while (work == _work && !work->ForcedTasks.empty()) {
         work->IsForcedTaskRunning = true;
-        co_await RunToEnd(work, work->ForcedTasks.front().Run);
+        co_await RunToEnd(work->ForcedTasks.front().Run);
         work->ForcedTasks.pop_front();
         work->IsForcedTaskRunning = false;
     }

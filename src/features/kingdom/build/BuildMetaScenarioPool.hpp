@@ -34,8 +34,6 @@ private:
 
     engine::Task<> RunBuilding(std::shared_ptr<Work> work, Scenario scenario, int id);
     engine::Task<> RunForcedTasks(std::shared_ptr<Work> work);
-    engine::Task<> RunToEnd(std::shared_ptr<const Work> work, Scenario scenario);
-    engine::Task<> Play(std::shared_ptr<const Work> work, Scenario scenario);
 
     std::shared_ptr<Work> _work; // none while the site is closed
 };
