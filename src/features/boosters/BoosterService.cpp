@@ -47,10 +47,14 @@ void BoosterService::ShowOnTable() {
         [self = Share<BoosterService>(this)] { return self->OpenFirstTimePanel(); });
 }
 
+// It would cover the counters to which the coins that came with it still fly.
 Task<> BoosterService::OpenFirstTimePanel() {
-    if (_contentAliveCts.IsCancelled())
-        return {};
-    return _singlePanelScenarioService->OpenPanelWithoutInputCheck(_config.PanelData.PanelName);
+    const CancellationToken alive = _contentAliveCts.Token();
+    if (auto* flights = _flyingEffectsService.Find())
+        co_await WasCancelled(flights->WaitForLast(alive));
+    co_await WasCancelled(_eventButtons->WaitUntilQuiet(alive));
+    if (!alive.IsCancelled())
+        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(_config.PanelData.PanelName);
 }
 
 bool BoosterService::IsOver() const { return CurrentTime::Now() > _endDate; }
