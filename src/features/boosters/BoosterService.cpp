@@ -2,6 +2,7 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "foundation/values/CurrentTime.hpp"
@@ -11,6 +12,12 @@ namespace Features::Boosters {
 using namespace engine;
 using Foundation::CurrentTime;
 using Foundation::DateTimeCounter;
+
+namespace {
+
+constexpr double whileButtonSparkles = 0.5;
+
+}
 
 BoosterService::BoosterService(BoosterType boosterType)
     : _config(Config<BoostersConfig>()->Boosters.at(boosterType)),
@@ -47,10 +54,15 @@ void BoosterService::ShowOnTable() {
         [self = Share<BoosterService>(this)] { return self->OpenFirstTimePanel(); });
 }
 
+// It would cover the counters to which the coins that came with it still fly, and its button's first sparkle.
 Task<> BoosterService::OpenFirstTimePanel() {
-    if (_contentAliveCts.IsCancelled())
-        return {};
-    return _singlePanelScenarioService->OpenPanelWithoutInputCheck(_config.PanelData.PanelName);
+    const CancellationToken alive = _contentAliveCts.Token();
+    if (auto* flights = _flyingEffectsService.Find())
+        co_await WasCancelled(flights->WaitForLast(alive));
+    co_await WasCancelled(Pause(whileButtonSparkles, alive));
+    co_await WasCancelled(_eventButtons->WaitUntilQuiet(alive));
+    if (!alive.IsCancelled())
+        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(_config.PanelData.PanelName);
 }
 
 bool BoosterService::IsOver() const { return CurrentTime::Now() > _endDate; }

@@ -7,6 +7,7 @@
 #include "features/boosters/IBoosterService.hpp"
 #include "features/globalevents/IGlobalEventsRewardsService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/IPanelStorage.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -55,6 +56,7 @@ private:
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<BlackJack::IBlackJackEventButtons> _eventButtons;
     engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
 };

@@ -6,7 +6,7 @@
 #include "features/boosters/IBuildersRushService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
-#include "presentation/flights/FlyingElementsMonoComponent.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "support/WholeGame.hpp"
 
@@ -89,8 +89,7 @@ TEST_F(BoosterTests, IntroduceThemselvesWhenTheCoinsHaveLanded) {
     giveout.AddReward({booster, std::make_shared<Rewards::MoneyReward>(5000)}, {"Test"});
     giveout.PlayRewardsGiveout();
     EXPECT_THAT(Play("until GoldenMadnessPanel 20"), Not(HasSubstr("error")));
-    EXPECT_FALSE(
-        Game->Running().GetWorld().Root().GetInChildren<Presentation::FlyingElementsMonoComponent>());
+    EXPECT_TRUE(Get<Presentation::IFlyingEffectsService>().WaitForLast({}).IsFinished());
 }
 
 TEST_F(BoosterTests, AreProlongedByMoreOfTheirKind) {

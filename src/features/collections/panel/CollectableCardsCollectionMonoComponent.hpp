@@ -29,7 +29,7 @@ private:
     void PrepareNeighbours() const;
 
     engine::TemplateHandle _card, _placeHolder, _viewCellPrefab;
-    engine::Ref<engine::SceneObject> _cardsRoot, _container;
+    engine::Ref<engine::SceneObject> _cardsRoot, _container, _receivedTick;
     engine::Ref<engine::Text> _collectionNameText, _rewards;
     engine::Ref<engine::Image> _panelImage, _setProgressIcon;
     engine::Ref<engine::Button> _rightSwipeButton, _leftSwipeButton;
@@ -44,9 +44,9 @@ private:
     engine::Inject<CollectableNetworkRewardSpawner> _rewardSpawner;
 
     BOOST_DESCRIBE_CLASS(CollectableCardsCollectionMonoComponent, (), (), (),
-                         (_card, _placeHolder, _viewCellPrefab, _cardsRoot, _container, _collectionNameText,
-                          _rewards, _panelImage, _setProgressIcon, _rightSwipeButton, _leftSwipeButton,
-                          _scroller, _cardInfo))
+                         (_card, _placeHolder, _viewCellPrefab, _cardsRoot, _container, _receivedTick,
+                          _collectionNameText, _rewards, _panelImage, _setProgressIcon, _rightSwipeButton,
+                          _leftSwipeButton, _scroller, _cardInfo))
 };
 
 }
