@@ -3,7 +3,6 @@
 #include "balance/TableLinks.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
-#include "engine/storage/Files.hpp"
 #include "logging/Log.hpp"
 
 namespace Balance {
@@ -55,36 +54,22 @@ void BalanceParser::Initialize(std::string_view payload) {
     _tables = std::make_shared<const Json>(std::move(document["resultData"]));
     _cachedContainers.clear();
     ReadVersions();
-    CheckLinks();
-}
-
-void BalanceParser::CheckLinks() const {
-    for (const TableLink& link : TableLinks::All()) {
-        const auto rows = FindRows(link.Table);
-        if (!link.Form.empty())
-            TableLinks::TellOddForms(link, rows);
-        else if (link.By.empty())
-            TableLinks::TellMissingFiles(link, rows);
-        else if (const auto named = FindRows(link.Names); !named.empty())
-            TableLinks::TellUnknownNames(link, rows, named);
-    }
-}
-
-// Of a table, or of the list that a file holds. None at all when there is neither.
-std::vector<TableCells> BalanceParser::FindRows(const std::string& name) const {
-    if (const Json* table = FindTable(name))
-        return RowsOf(name, *table);
-    const auto file = engine::ReadFile(engine::ContentFolder() / (name + ".json"));
-    return file ? RowsOf(name, engine::ParseJson(*file).front()) : std::vector<TableCells>();
+    std::vector<TableLinks::Rows> tables;
+    for (const auto& [name, table] : _tables->items())
+        tables.emplace_back(name, RowsOf(name, table));
+    TableLinks::Check(tables);
 }
 
 void BalanceParser::ReadVersions() {
     _replacements.clear();
     const Json* versions = FindTable(VERSIONS);
+    int number = 0;
     for (const Json& row : versions ? *versions : Json::array()) {
         const auto version = VersionOf(CellsOf(row, VERSIONS));
+        ++number;
         if (!version)
-            DebugLog::Error("Could not parse VersionNumber");
+            DebugLog::Error(fmt::format("Could not parse VersionNumber: {}, row {}, {}", VERSIONS, number,
+                                        VERSION_NUMBER));
         if (version != _version)
             continue;
         for (const auto& [table, replacement] : row.items())

@@ -24,8 +24,6 @@ public:
 
 private:
     void ReadVersions();
-    void CheckLinks() const;
-    std::vector<TableCells> FindRows(const std::string& name) const;
     std::string_view WantedName(std::string_view key) const;
     const engine::Json* FindTable(std::string_view name) const;
     BalanceTables::Container Process(std::string_view key, std::string_view name,

@@ -46,8 +46,6 @@ void RowReader::Check(std::vector<TableCells>& cells, const Type& row, Names nam
         const bool isAmount = last && last->OfType() == &engine::TypeOf<MainRewardType>() && IsText(type);
         if (IsText(type) && !isAmount)
             CheckText(cells, column);
-        if (!IsText(type) && cells.size() == 1 && cells[0].Find(column) && cells[0].Text(column).empty())
-            Log::Balance::Warn("{}, {}: it is empty", cells[0].Place(), column);
         for (TableCells& each : cells)
             if (enumeration)
                 TellUnknownNames(each, column, *enumeration);
@@ -75,10 +73,10 @@ void RowReader::TellUnreadableDate(const TableCells& cells, std::string_view col
                            column, text);
 }
 
-// Whoever means none writes "-" where all other rows have something.
+// Whoever means none writes "-" where all other rows have something, or there is no other.
 void RowReader::TellForgotten(const std::vector<TableCells>& cells) {
-    if (cells.size() < 2)
-        return; // nothing to compare it with
+    if (cells.empty())
+        return;
     for (const auto& [column, text] : cells.front().Cells()) {
         const auto isForgotten = [&column](const TableCells& row) {
             const std::string* cell = row.Find(column);
@@ -121,8 +119,14 @@ void RowReader::CheckShares(TableCells& cells, std::string_view column) {
 }
 
 void RowReader::CheckAmount(TableCells& cells, std::string_view kind, std::string_view amount) {
+    if (cells.Text(kind).empty() && !ParseExtension::IsFieldEmpty(cells.Text(amount)))
+        Log::Balance::Warn("{}, {}: it is empty, though {} is \"{}\"", cells.Place(), kind, amount,
+                           cells.Text(amount));
     if (!Rewards::IsCounted(ParseExtension::TryParseToEnum<MainRewardType>(cells.Text(kind))))
         return;
+    if (ParseExtension::IsFieldEmpty(cells.Text(amount)))
+        return Log::Balance::Warn("{}, {}: it is empty, though {} is {}", cells.Place(), amount, kind,
+                                  cells.Text(kind));
     try {
         cells.Read(amount, &ParseExtension::TryParseToAmount);
     } catch (const CellFormatError& error) {

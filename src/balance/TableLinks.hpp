@@ -8,11 +8,12 @@ namespace Balance {
 // A column whose cells something else knows, so that a misspelt one is found.
 struct TableLink {
     std::string Table, Column;
+    std::string After; // instead of both: in all tables, the cell after each with this text
     std::string Names; // a table, a list such as "config/autobattle/Enemies", or files: "art/*.webp"
     std::string By;    // the column of that table or list
-    std::string Form;  // instead of both, where only the code knows the texts: "Start Lucky|Second Lucky"
+    std::string Form;  // instead of both, where only the code knows the texts; without their blanks
 };
-BOOST_DESCRIBE_STRUCT(TableLink, (), (Table, Column, Names, By, Form))
+BOOST_DESCRIBE_STRUCT(TableLink, (), (Table, Column, After, Names, By, Form))
 
 // Each feature has a file with its own below content/config/balance/links.
 struct TableLinksConfig {
@@ -20,13 +21,11 @@ struct TableLinksConfig {
 };
 BOOST_DESCRIBE_STRUCT(TableLinksConfig, (), (Links))
 
+// A misspelt name reads like any other text, and only its feature would miss what it names.
 struct TableLinks {
-    static std::vector<TableLink> All();
-    // A misspelt name reads like any other text, and only its feature would miss what it names.
-    static void TellUnknownNames(const TableLink& link, const std::vector<TableCells>& rows,
-                                 const std::vector<TableCells>& named);
-    static void TellMissingFiles(const TableLink& link, const std::vector<TableCells>& rows);
-    static void TellOddForms(const TableLink& link, const std::vector<TableCells>& rows);
+    using Rows = std::pair<std::string, std::vector<TableCells>>; // of a table
+    // Tells the cells of all these tables that nothing knows.
+    static void Check(const std::vector<Rows>& tables);
 };
 
 }

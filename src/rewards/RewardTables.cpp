@@ -21,7 +21,7 @@ void RewardTables::Add() {
 
 BiomeMultiplierData BiomeMultiplierData::FromCells(const Balance::TableCells& cells) {
     return {.KingdomsLevel = cells.Read("Kingdoms", &ParseExtension::TryParseToInt),
-            .Money = cells.Read("Money", &ParseExtension::TryParseToFloat),
+            .Money = cells.Read("Money", &ParseExtension::TryParseToShare),
             .Energy = ParseExtension::IsFieldEmpty(cells.Text("Energy"))
                           ? 1
                           : cells.Read("Energy", &ParseExtension::TryParseToInt)};

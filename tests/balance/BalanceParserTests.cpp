@@ -69,7 +69,8 @@ TEST_F(BalanceDocument, GivesTheTableThatTheVersionNames) {
 
 TEST_F(BalanceDocument, GoesOnWithoutATableThatItCannotRead) {
     Read(7, R"("Versions.Versions2": [{"VersionNumber":"x"}])");
-    EXPECT_THAT(_log.Errors, ElementsAre("Could not parse VersionNumber"));
+    EXPECT_THAT(_log.Errors,
+                ElementsAre(HasSubstr("Could not parse VersionNumber: Versions.Versions2, row 1")));
     EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr("no row for version 7")));
     _log.Errors.clear();
     EXPECT_EQ(Get<Foundation::GoogleSheetsDataContainer>("Gifts.Lost"), nullptr);
@@ -80,12 +81,13 @@ TEST_F(BalanceDocument, GoesOnWithoutATableThatItCannotRead) {
 // Each costs its cell alone, and is told with its place.
 TEST_F(BalanceDocument, ReadsATableWithABadCell) {
     const std::vector<std::pair<const char*, const char*>> cases{
-        {R"({"Day":"one","Type":"Money"})", "Gifts.Main, row 2, Day: \"one\" is no whole number"},
-        {R"({"Day":"99999999999999999999","Type":"Money"})", "Gifts.Main, row 2, Day: \"9"},
-        {R"({"Day":"","Type":"Money"})", "Gifts.Main, row 2, Day: it is the only empty cell"},
+        {R"({"Day":"one","Type":"Money","Value":"5"})", "Gifts.Main, row 2, Day: \"one\" is no whole number"},
+        {R"({"Day":"99999999999999999999","Type":"Money","Value":"5"})", "Gifts.Main, row 2, Day: \"9"},
+        {R"({"Day":"","Type":"Money","Value":"5"})", "Gifts.Main, row 2, Day: it is the only empty cell"},
         {R"({"Day":"2","Type":"Mony"})", "Gifts.Main, row 2, Type: MainRewardType has no value \"Mony\""},
         {R"({"Day":"2","Type":"Money","Value":"5O"})", "Gifts.Main, row 2, Value: \"5O\" is no whole number"},
-        {R"({"Day":"2","Type":"Money","From":"2030-13-01"})", "Gifts.Main, row 2, From: \"2030-13-01\""},
+        {R"({"Day":"2","Type":"Money","Value":"5","From":"2030-13-01"})",
+         "Gifts.Main, row 2, From: \"2030-13-01\""},
     };
     for (const auto& [row, told] : cases) {
         _log.Errors.clear();
@@ -107,11 +109,11 @@ TEST_F(BalanceDocument, ReadsATableWithABadCell) {
 TEST_F(BalanceDocument, TellsOfTextsThatNothingKnows) {
     const std::vector<std::pair<const char*, const char*>> cases{
         {R"("Shop.ShopSections": [{"IconPath":"things/coins_1"}, {"IconPath":"things/coin"}])",
-         "Shop.ShopSections, row 2, IconPath: content/art/*.webp has no \"things/coin\""},
+         "Shop.ShopSections, row 2, IconPath: \"things/coin\" is none of art/*.webp"},
         {R"("Battler.Monsters": [{"MonsterName":"Crab"}, {"MonsterName":"Grab"}])",
-         "Battler.Monsters, row 2, MonsterName: config/autobattle/Enemies has no Name \"Grab\""},
+         "Battler.Monsters, row 2, MonsterName: \"Grab\" is none of config/autobattle/Enemies Name"},
         {R"("Balance.Lucky": [{"LuckyPlace":"Start Lucky"}, {"LuckyPlace":"Star Lucky"}])",
-         "Balance.Lucky, row 2, LuckyPlace: \"Star Lucky\" is none of"},
+         "Balance.Lucky, row 2, LuckyPlace: \"StarLucky\" is none of"},
         {R"("Shop.ShopProducts": [{"Price":"$1.99"}, {"Price":"1$99"}])",
          "Shop.ShopProducts, row 2, Price: \"1$99\" is none of"},
     };
@@ -120,6 +122,14 @@ TEST_F(BalanceDocument, TellsOfTextsThatNothingKnows) {
         Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], )" + std::string(table));
         EXPECT_THAT(_log.Warnings, ElementsAre(HasSubstr(told)));
     }
+}
+
+TEST_F(BalanceDocument, TellsOfAnAmountWithoutItsKind) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
+               "Gifts.Main": [{"Day":"1","Type":""}, {"Day":"2","Type":"","Value":"5"}])");
+    ASSERT_TRUE(Get<GiftContainer>("Gifts.Main"));
+    EXPECT_THAT(_log.Warnings,
+                ElementsAre(HasSubstr("Gifts.Main, row 2, Type: it is empty, though Value is \"5\"")));
 }
 
 TEST_F(BalanceDocument, KeepsTheOtherBundlesWhenOneIsWrong) {

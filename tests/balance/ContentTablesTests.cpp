@@ -1,21 +1,48 @@
-#include "balance/BalanceTables.hpp"
+#include "balance/BalanceParser.hpp"
 #include "engine/storage/Files.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "game/ProjectInstaller.hpp"
-#include "gameserver/BalanceTables.hpp"
+#include "support/BadCells.hpp"
 #include "support/LogCapture.hpp"
 #include "tools/odds/ContentBalance.hpp"
 
 #include <gmock/gmock.h>
 
+#include <set>
+
 using testing::IsEmpty;
 
 namespace {
 
-TEST(ContentTables, AreReadByTheFeaturesThatAddThem) {
-    const auto scope = engine::Scope::OpenRoot("Test");
-    Cardkeep::InstallProject(*scope);
-    Features::BlackJack::InstallDecks(*scope);
+// Texts that a player reads, and names that nothing else mentions, may be any.
+bool IsFree(const std::string& table, const std::string& column) {
+    static const std::set<std::string> texts{"AdditionalText", "Card_description", "Card_name", "Description",
+                                             "Name"};
+    static const std::set<std::string> names{"BoosterBigDealMania.Definition ID",
+                                             "BoosterBuildersRush.Definition ID",
+                                             "BoosterGoldenMadness.Definition ID",
+                                             "BoosterStampsFestival.Definition ID",
+                                             "Main.BundleRewards ID",
+                                             "Shop.ShopOffersTop ID",
+                                             "Shop.ShopSections ID",
+                                             "Tournament.BotsConfiguration Type",
+                                             "Tournament.TournamentType TournamentType"};
+    return texts.contains(column) || names.contains(table + " " + column);
+}
+
+class ContentTables : public testing::Test {
+protected:
+    ContentTables() {
+        Cardkeep::AddGameContent();
+        Cardkeep::InstallProject(*_scope);
+        Features::BlackJack::InstallDecks(*_scope);
+    }
+
+private:
+    const engine::OpenScope _scope = engine::Scope::OpenRoot("Test");
+};
+
+TEST_F(ContentTables, AreReadByTheFeaturesThatAddThem) {
     const LogCapture log;
     Tools::ContentBalance content;
     for (const std::string& name : Balance::BalanceTables::Names())
@@ -24,12 +51,32 @@ TEST(ContentTables, AreReadByTheFeaturesThatAddThem) {
     EXPECT_THAT(log.Warnings, IsEmpty()) << "no cell names what its column doesn't know";
 }
 
-TEST(ContentTables, HaveACellForEachColumn) {
+TEST_F(ContentTables, HaveACellForEachColumn) {
     for (const auto& file : std::filesystem::directory_iterator(engine::ContentFolder() / "tables")) {
         const auto rows = GameServers::ParseCsv(engine::ReadFile(file.path()).value());
         ASSERT_FALSE(rows.empty()) << file.path().filename();
         for (const auto& row : rows)
             EXPECT_EQ(row.size(), rows[0].size()) << file.path().filename() << ": " << row[0];
+    }
+}
+
+// With its table, row and column, or by those who name it and no longer find it.
+//     CELLS=all build/play/tests/content_tables_tests
+TEST_F(ContentTables, TellOfEachBadCell) {
+    GameServers::Tables tables = GameServers::ReadTables(engine::ContentFolder() / "tables");
+    for (const BadCell& bad : BadCells(tables, 100)) {
+        GameServers::Table& table = tables.at(bad.TableName);
+        const std::string column = table[0][bad.Column];
+        const std::string before = std::exchange(table[bad.Row][bad.Column], bad.Text);
+        const LogCapture log;
+        Balance::BalanceParser parser(1);
+        parser.Initialize(GameServers::BalanceDocument(tables));
+        parser.Get(bad.TableName, [](const auto&) { return true; });
+        EXPECT_TRUE(log.Has(fmt::format("{}, row {}, {}", bad.TableName, bad.Row, column)) ||
+                    log.Has(fmt::format(" \"{}\"", before)) || IsFree(bad.TableName, column))
+            << fmt::format("{}, row {}, {}: \"{}\" became \"{}\"", bad.TableName, bad.Row, column, before,
+                           bad.Text);
+        table[bad.Row][bad.Column] = before;
     }
 }
 

@@ -9,6 +9,11 @@ Task<> StartingAccount::ResolveDefaultValue() {
 }
 
 std::int64_t MoneyAccount::StartAmount() const { return _gameConfigProvider->GameConfigData().StartMoney; }
-std::int64_t EnergyAccount::StartAmount() const { return _gameConfigProvider->GameConfigData().StartEnergy; }
+
+// A new player couldn't begin without any, so a table that gives none is mistaken.
+std::int64_t EnergyAccount::StartAmount() const {
+    const std::int64_t amount = _gameConfigProvider->GameConfigData().StartEnergy;
+    return amount > 0 ? amount : 50;
+}
 
 }

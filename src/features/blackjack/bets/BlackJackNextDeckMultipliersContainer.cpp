@@ -5,11 +5,13 @@
 
 namespace Features::BlackJack {
 
-BlackJackNextDeckMultipliersContainer::BlackJackNextDeckMultipliersContainer(const std::vector<Row>& rows) {
+BlackJackNextDeckMultipliersContainer::BlackJackNextDeckMultipliersContainer(std::vector<Row> rows) {
     if (rows.empty())
         throw std::invalid_argument("it offers no bet");
-    for (const Row& row : rows)
+    for (Row& row : rows) {
+        row.RewardMultiplier = std::max(row.RewardMultiplier, 1); // no hand can be dealt for nothing
         _tiers[row.Energy];
+    }
     // A tier also offers what the tiers before it offer.
     std::vector<Row> offered;
     for (auto& [energy, tier] : _tiers) {

@@ -14,7 +14,7 @@ public:
 
     static constexpr const char* TableName = "BlackJack.NextDeckMultipliers";
 
-    explicit BlackJackNextDeckMultipliersContainer(const std::vector<Row>& rows);
+    explicit BlackJackNextDeckMultipliersContainer(std::vector<Row> rows);
     // By the energy that they need; the bets of each from the lowest to the highest.
     const Tiers& Get() const { return _tiers; }
 

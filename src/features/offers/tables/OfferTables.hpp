@@ -30,7 +30,7 @@ public:
     }
 };
 
-// A step of a chain. It is free without a product.
+// A step of a chain. It is free without a product: the table has "-" there.
 struct OfferStepData {
     std::string ID; // of the run's content
     std::string ProductId;
@@ -44,7 +44,7 @@ public:
     static constexpr const char* Snake = "OfferSnake.Products";
     static constexpr const char* Pillar = "OfferPillar.Products";
 
-    using TableContainer::TableContainer;
+    explicit OfferStepsContainer(std::vector<Row> rows);
     // The chain, in the table's order.
     std::vector<Row> Get(const std::string& id) const;
     const Row* GetByProductId(const std::string& productId) const {
