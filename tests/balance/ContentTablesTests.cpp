@@ -6,6 +6,7 @@
 #include "support/LogCapture.hpp"
 #include "tools/odds/ContentBalance.hpp"
 
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 
 #include <set>
