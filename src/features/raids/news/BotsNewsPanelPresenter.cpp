@@ -33,6 +33,11 @@ void BotsNewsPanelPresenter::Spawn(const BotsNewsData& news) {
 void BotsNewsPanelPresenter::ShowRoots(bool hasNews) {
     Panel()->NewsRoot->SetActive(hasNews);
     Panel()->NoNewsRoot->SetActive(!hasNews);
+    for (const auto& part : Panel()->Attack)
+        part->SetActive(hasNews);
+    constexpr float heightOfNews = 1780, heightWithoutNews = 1000;
+    RectTransform& window = *Panel()->Window;
+    window.SetSize({window.Size().x, hasNews ? heightOfNews : heightWithoutNews});
 }
 
 }
