@@ -12,13 +12,14 @@ using namespace engine;
 Task<> BotsNewsPanelPresenter::Initialize() {
     std::vector<BotsNewsData> news = _botsNewsService->BotsNewsData();
     std::ranges::stable_sort(news, std::greater(), &BotsNewsData::DateTime);
+    _newsCount = 0;
     for (const BotsNewsData& each : news)
         Spawn(each);
-    ShowRoots(!news.empty());
+    ShowRoots();
     Panel()->RootToSpawnNews->Get<Ui::PopIn>()->Play();
     _subscriptions += _botsNewsService->NewsAdded().Subscribe([this](const BotsNewsData& added) {
         Spawn(added);
-        ShowRoots(true);
+        ShowRoots();
     });
     _botsNewsNotifier->SetCountNewNotifies(0);
     return {};
@@ -28,16 +29,18 @@ void BotsNewsPanelPresenter::Spawn(const BotsNewsData& news) {
     _config->ElementTemplates.at(news.AttackType)
         .Instantiate<NewsElementView>(*Panel()->RootToSpawnNews)
         .Initialize(news);
+    ++_newsCount;
 }
 
-void BotsNewsPanelPresenter::ShowRoots(bool hasNews) {
+void BotsNewsPanelPresenter::ShowRoots() {
+    const bool hasNews = _newsCount > 0;
     Panel()->NewsRoot->SetActive(hasNews);
     Panel()->NoNewsRoot->SetActive(!hasNews);
     for (const auto& part : Panel()->Attack)
         part->SetActive(hasNews);
-    constexpr float heightOfNews = 1780, heightWithoutNews = 1000;
+    constexpr float picture = 540, row = 194, least = 1000, most = 1780;
     RectTransform& window = *Panel()->Window;
-    window.SetSize({window.Size().x, hasNews ? heightOfNews : heightWithoutNews});
+    window.SetSize({window.Size().x, std::clamp(picture + row * float(_newsCount), least, most)});
 }
 
 }

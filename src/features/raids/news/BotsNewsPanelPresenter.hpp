@@ -15,8 +15,10 @@ public:
 
 private:
     void Spawn(const BotsNewsData& news);
-    void ShowRoots(bool hasNews);
+    // The window is as high as its rows.
+    void ShowRoots();
 
+    int _newsCount = 0;
     engine::Config<BotsNewsFactoryConfig> _config;
     engine::Inject<IBotsNewsService> _botsNewsService;
     engine::Inject<IBotsNewsNotifierService> _botsNewsNotifier;
