@@ -130,6 +130,18 @@ TEST_F(Raider, TakesAllThatThereIsWhereNoGateFails) {
     EXPECT_EQ(Money(), before + 24'000);
 }
 
+TEST_F(Raider, IsPaidForAsManyGatesAsARobberyHas) {
+    Start();
+    engine::Config<GatesRobberyScenariosConfiguration>::Replace(
+        {GatesRobberyScenario::SuccessMoneyGateScenario});
+    engine::Config<GatesRobberyDataConfiguration>::Replace({.CountTaps = 2});
+    const std::int64_t before = Money();
+    Draw("queens 100", GlobalState::LoadGatesRobberyState);
+    TapGates(2);
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 24'000 * 7 / 10) << "what the first two hold, not all four";
+}
+
 // Testers jump from mode to mode.
 TEST_F(Raider, CanBeCalledAwayAtAnyMoment) {
     Start();
