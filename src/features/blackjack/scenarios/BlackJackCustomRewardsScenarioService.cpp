@@ -110,9 +110,9 @@ std::vector<ContentType> BlackJackCustomRewardsScenarioService::InOrder() const 
 Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken token) {
     for (const ContentType contentType : InOrder()) {
         const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
-        auto* flights = _flyingEffectsService.Find();
-        if (queued && flights && WantsToPlay(**queued))
-            co_await flights->WaitForLast(token); // its window would cover the counters
+        if (queued && WantsToPlay(**queued))
+            if (auto* flights = _flyingEffectsService.Find())
+                co_await flights->WaitForLast(token); // its window would cover the counters
         co_await Apply(contentType, token);
     }
 }

@@ -16,17 +16,12 @@ void AddOfferTables() {
         BalanceTables::Add<OfferStepsContainer>(name);
 }
 
-OfferStepsContainer::OfferStepsContainer(std::vector<Row> rows)
-    : TableContainer([&rows] {
-          for (Row& row : rows)
-              if (Foundation::ParseExtension::IsFieldEmpty(row.ProductId))
-                  row.ProductId.clear();
-          return std::move(rows);
-      }()) {}
-
 std::vector<OfferStepData> OfferStepsContainer::Get(const std::string& id) const {
     std::vector<Row> chain;
     std::ranges::copy_if(Rows(), std::back_inserter(chain), [&](const Row& row) { return row.ID == id; });
+    for (Row& step : chain)
+        if (Foundation::ParseExtension::IsFieldEmpty(step.ProductId))
+            step.ProductId.clear();
     return chain;
 }
 

@@ -44,7 +44,7 @@ public:
     static constexpr const char* Snake = "OfferSnake.Products";
     static constexpr const char* Pillar = "OfferPillar.Products";
 
-    explicit OfferStepsContainer(std::vector<Row> rows);
+    using TableContainer::TableContainer;
     // The chain, in the table's order.
     std::vector<Row> Get(const std::string& id) const;
     const Row* GetByProductId(const std::string& productId) const {

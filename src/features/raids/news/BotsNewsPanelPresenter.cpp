@@ -12,7 +12,6 @@ using namespace engine;
 Task<> BotsNewsPanelPresenter::Initialize() {
     std::vector<BotsNewsData> news = _botsNewsService->BotsNewsData();
     std::ranges::stable_sort(news, std::greater(), &BotsNewsData::DateTime);
-    _newsCount = 0;
     for (const BotsNewsData& each : news)
         Spawn(each);
     ShowRoots();
@@ -29,18 +28,18 @@ void BotsNewsPanelPresenter::Spawn(const BotsNewsData& news) {
     _config->ElementTemplates.at(news.AttackType)
         .Instantiate<NewsElementView>(*Panel()->RootToSpawnNews)
         .Initialize(news);
-    ++_newsCount;
 }
 
 void BotsNewsPanelPresenter::ShowRoots() {
-    const bool hasNews = _newsCount > 0;
+    const std::size_t count = Panel()->RootToSpawnNews->Children().size();
+    const bool hasNews = count > 0;
     Panel()->NewsRoot->SetActive(hasNews);
     Panel()->NoNewsRoot->SetActive(!hasNews);
     for (const auto& part : Panel()->Attack)
         part->SetActive(hasNews);
     constexpr float picture = 540, row = 194, least = 1000, most = 1780;
     RectTransform& window = *Panel()->Window;
-    window.SetSize({window.Size().x, std::clamp(picture + row * float(_newsCount), least, most)});
+    window.SetSize({window.Size().x, std::clamp(picture + row * float(count), least, most)});
 }
 
 }

@@ -18,7 +18,6 @@ private:
     // The window is as high as its rows.
     void ShowRoots();
 
-    int _newsCount = 0;
     engine::Config<BotsNewsFactoryConfig> _config;
     engine::Inject<IBotsNewsService> _botsNewsService;
     engine::Inject<IBotsNewsNotifierService> _botsNewsNotifier;

@@ -18,6 +18,8 @@ void GoodsOnSale::Set(const RewardsList& goods) {
 }
 
 void GoodsOnSale::ShowIn(LayoutGroup& place) const {
+    if (_goods.empty())
+        return;
     for (const SharedReward& reward : _goods)
         _rewardsViewFactory->Spawn(reward, place.Holder(), "");
     const Vector2 room = place.GetRect().Size(), needed = place.PreferredSize();
