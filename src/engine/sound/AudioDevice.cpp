@@ -16,7 +16,7 @@ constexpr int samplesASecond = 44100;
 // A sound begins with the next buffer, so a short one keeps it together with its picture.
 constexpr int momentsABuffer = 512;
 // The files leave room for several at once.
-constexpr float loudness = 2.4f;
+constexpr float loudness = 2;
 
 struct Device {
     std::mutex Mutex;

@@ -69,7 +69,8 @@ Task<> GiveoutRewardsClaimSoftRewards::PlaySoftRewardsVisual(RewardsGroup reward
         effects.push_back(PlayEffect(group, double(effects.size()) * secondsBetweenFlights, token));
     co_await WhenAll(std::move(effects));
     const auto& groups = _rewardsStorage->Groups();
-    if (groups.size() > 1 || !groups.front().empty()) // or the player goes on at once
+    // The player goes on at once, unless more is to come: its window would cover the counters.
+    if (groups.size() > 1 || !groups.front().empty() || !_rewardsStorage->GetRewards().empty())
         co_await WasCancelled(_flyingEffectsService->WaitForLast(token));
     co_await WhenAll(_payments);
 }

@@ -5,7 +5,8 @@
 
 namespace Ui {
 
-// Tells by a number what its object is, such as which panel. The number comes from the object's name.
+// Tells by a number what its object is, such as which panel. Unless somebody sets it, it comes from the
+// object's name.
 class IDMonoComponent final : public engine::Component {
 public:
     int Id() {
@@ -13,6 +14,7 @@ public:
             Validate();
         return _id;
     }
+    void SetId(int id) { _id = id; }
     // Takes the number from the name that the object has now.
     void Validate() { _id = Foundation::IndexGenerator::GenerateIndex(Holder().Name()); }
 

@@ -2,6 +2,7 @@
 
 #include "boot/assets/AddressableLoadContainer.hpp"
 #include "engine/ui/Canvas.hpp"
+#include "ui/components/IDMonoComponent.hpp"
 #include "ui/panels/PanelBase.hpp"
 
 namespace Ui {
@@ -36,7 +37,9 @@ Task<Ref<PanelBase>> UIFactory::CreatePanel(Global::PanelName panelName) {
         Boot::AddressableLoadContainer<TemplateHandle>(entry.PanelData.AssetReference).Get();
     auto& panel =
         panelTemplate.Instantiate<PanelBase>(GetRootFor(entry.PanelData.PanelLocation), &*entry.Container);
-    panel.Holder().SetName(NameOf(panelName)); // by which it is closed, however its template is called
+    // By which it is found and closed, however its template is called.
+    panel.Holder().SetName(NameOf(panelName));
+    panel.ResolveMonoComponent<IDMonoComponent>()->SetId(int(panelName));
     co_return &panel;
 }
 

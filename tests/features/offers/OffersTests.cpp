@@ -175,6 +175,7 @@ TEST_F(Offers, BringTwoMoreWithTheBoughtOne) {
     Run(4);
     EXPECT_GT(Coins(), withChest);
     EXPECT_FALSE(IsOn<OfferOnePlusTwoGameContentEntity>());
+    EXPECT_FALSE(Log.Has("presenter not found")) << "another one ended the window";
 }
 
 TEST_F(Offers, SellTheStarterPackOnceInALife) {

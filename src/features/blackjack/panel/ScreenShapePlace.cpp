@@ -27,7 +27,7 @@ void ScreenShapePlace::OnUpdate() {
     _fittedFor = canvas;
     const ScreenShape shape = ScreenShape::Of(canvas);
     GetRect().SetAnchoredPosition(_usualPlace + _wide * shape.Wide + _tall * shape.Tall);
-    GetRect().SetSizeDelta(_usualSize + _wideGrowth * shape.Wide);
+    GetRect().SetSizeDelta(_usualSize + _wideGrowth * shape.Wide + _tallGrowth * shape.Tall);
 }
 
 Vector2 ScreenShapePlace::CanvasSize() const {

@@ -24,12 +24,12 @@ private:
 
     // The way on a tablet, and on a long phone; shapes between them get their share.
     engine::Vector2 _wide, _tall;
-    // How much larger it is on a tablet.
-    engine::Vector2 _wideGrowth;
+    // How much larger it is there.
+    engine::Vector2 _wideGrowth, _tallGrowth;
     engine::Vector2 _usualPlace, _usualSize, _fittedFor;
     bool _isUsualKnown = false;
 
-    BOOST_DESCRIBE_CLASS(ScreenShapePlace, (), (), (), (_wide, _tall, _wideGrowth))
+    BOOST_DESCRIBE_CLASS(ScreenShapePlace, (), (), (), (_wide, _tall, _wideGrowth, _tallGrowth))
 };
 
 }
