@@ -10,8 +10,8 @@ void TreasureItemsMonoComponent::Initialize(const std::vector<StageData>& stages
     std::vector<Ref<Foundation::Actor>> chests;
     for (std::size_t stage = 0; stage < stages.size(); ++stage) {
         const bool isLast = stage + 1 == stages.size();
-        auto& item =
-            _treasureItemTemplate.Instantiate<TreasureItemMonoComponent>(isLast ? *_finalRoot : *_root);
+        const TemplateHandle& look = isLast ? _finalItemTemplate : _treasureItemTemplate;
+        auto& item = look.Instantiate<TreasureItemMonoComponent>(isLast ? *_finalRoot : *_root);
         item.Initialize(stages[stage], int(stage) + 1);
         _treasureItems.emplace_back(item);
         chests.push_back(item.Chest());

@@ -16,13 +16,14 @@ public:
 private:
     static constexpr int SeenItems = 4;
 
-    engine::TemplateHandle _treasureItemTemplate;
+    engine::TemplateHandle _treasureItemTemplate, _finalItemTemplate;
     engine::Ref<engine::SceneObject> _root, _finalRoot;
     engine::Ref<Rewards::ButtonClicksOnGiftRewardsSelectionObserverMonoComponent> _oneListAtATime;
     float _offset = 170;
     std::vector<engine::Ref<TreasureItemMonoComponent>> _treasureItems;
     BOOST_DESCRIBE_CLASS(TreasureItemsMonoComponent, (), (), (),
-                         (_treasureItemTemplate, _root, _finalRoot, _oneListAtATime, _offset))
+                         (_treasureItemTemplate, _finalItemTemplate, _root, _finalRoot, _oneListAtATime,
+                          _offset))
 };
 
 }
