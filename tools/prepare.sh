@@ -41,6 +41,5 @@ install_packages() {
 # build PRESET TARGET: says nothing when all is built.
 build() {
   [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
-  export CCACHE_SLOPPINESS=pch_defines,time_macros # for the presets that read prepared headers
   ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2
 }
