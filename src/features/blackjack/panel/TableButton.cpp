@@ -40,7 +40,9 @@ Task<> TableButton::ShowAsNew() {
     if (!animation || !sparkles)
         co_return;
     animation->PlaySpawnButtonAnimation();
-    sparkles->GetTransform().SetPosition(_actor->GetTransform().Position());
+    constexpr float behindWindows = 1; // which may open meanwhile
+    const Vector3 place = _actor->GetTransform().Position();
+    sparkles->GetTransform().SetPosition({place.x, place.y, behindWindows});
     sparkles->Play();
     co_await Pause(secondsOfSparkles);
     if (sparkles)
