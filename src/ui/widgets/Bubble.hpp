@@ -5,7 +5,7 @@
 
 namespace Ui {
 
-// A word of explanation beside what was tapped. It goes by itself or at a tap on it, and leaves all other
+// A word of explanation beside what was tapped, one at a time. It goes by itself or at a tap on it, and leaves all other
 // taps alone.
 class Bubble final : public engine::Component {
 public:
