@@ -87,8 +87,8 @@ Ref<EventButtonView> TableButton::View() const {
     return _actor ? _actor->ResolveMonoComponent<EventButtonView>() : nullptr;
 }
 
-void TableButton::OnTapped() {
-    if (_data.Tapped && _tapGuard->LetsPanelsOpen())
+Task<> TableButton::OnTapped() {
+    if (_data.Tapped && co_await _tapGuard->LetsPanelsOpen() && !_hasEnded)
         _data.Tapped();
 }
 
