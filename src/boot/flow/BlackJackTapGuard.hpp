@@ -11,8 +11,8 @@ class IBlackJackInputToUIService;
 
 namespace Boot {
 
-// Keeps windows away while cards fly. A tap on the last moment of a hand opens its window when that has ended;
-// an earlier one is refused, and ends the auto-roll.
+// Keeps windows away while cards fly. A tap on the last moment of a hand opens its window when that has
+// ended; an earlier one is refused, and ends the auto-roll.
 class BlackJackTapGuard final : public engine::Object, public Ui::IPanelTapGuard {
 public:
     engine::Task<bool> LetsPanelsOpen() override;

@@ -17,9 +17,7 @@ class CollectableRuntimeDataService final : public engine::Object,
                                             public SaveSystem::ISaveWriter<CollectableStorageData> {
 public:
     std::map<int, std::vector<CollectableCardModel>>& CardsModels() override { return Album.CardsModels; }
-    int CountNewCards() override {
-        return int(std::ranges::count_if(Cards(), &CollectableCardModel::IsNew));
-    }
+    int CountNewCards() override { return int(std::ranges::count_if(Cards(), &CollectableCardModel::IsNew)); }
     engine::Event<>& UpdateCounters() override { return _updateCounters; }
 
     const std::vector<CollectableSetConfigData>& Sets() const { return _book->CollectableSets; }

@@ -23,8 +23,8 @@ public:
     }
 };
 
-// A window of 100 by 100 pixels that nobody sees. One pixel is one unit of the canvas and a hundredth of the world's,
-// and the middle is (0, 0).
+// A window of 100 by 100 pixels that nobody sees. One pixel is one unit of the canvas and a hundredth of the
+// world's, and the middle is (0, 0).
 class Screen : public testing::Test {
 protected:
     static void SetUpTestSuite() {

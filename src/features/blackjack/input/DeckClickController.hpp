@@ -8,8 +8,8 @@
 
 namespace Features::BlackJack {
 
-// The table's deck. A tap that comes a little early draws as soon as the deck is ready, also while last coins and
-// points fly over an empty table. Holding is something that the player has to reach first.
+// The table's deck. A tap that comes a little early draws as soon as the deck is ready, also while last coins
+// and points fly over an empty table. Holding is something that the player has to reach first.
 class DeckClickController final : public DeckClicks {
 public:
     void EnableDeckButton() override;

@@ -25,8 +25,8 @@ void AddAlbumPanels() {
         CollectableSetScrollViewMonoComponent, CollectableSetViewMonoComponent,
         CollectableSetsMenuMonoComponent, CollectionCardRotate, CollectionCardTurnAnimationMonoComponent,
         CollectionCardViewMonoComponent, ExchangeButtonViewMonoComponent, ExchangeCardsPanelViewMonoComponent,
-        NewCardsBadge, PlaceHolderCardViewMonoComponent, SelectorCardScrollItem, SelectorCardViewMonoComponent,
-        SelectorCardsPanelViewMonoComponent, SelectorCardsScroll>();
+        NewCardsBadge, PlaceHolderCardViewMonoComponent, SelectorCardScrollItem,
+        SelectorCardViewMonoComponent, SelectorCardsPanelViewMonoComponent, SelectorCardsScroll>();
 }
 
 }
