@@ -4,6 +4,7 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
+#include "boot/IScenesPreloader.hpp"
 #include "features/blackjack/decks/IDeckDataService.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
@@ -41,6 +42,7 @@ void DealKings(Scope& project, bool hasMiss) {
     hand.clear();
     for (const CardType color : {CardType::Blue, CardType::Green})
         hand.push_back(*cards.Find(deck.GetCardId(color, BlackJack::CardValueType::King)));
+    project.Get<Boot::IScenesPreloader>().PreLoad("DuckHuntPartyGameScene");
 }
 
 }
