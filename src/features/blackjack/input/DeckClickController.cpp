@@ -12,10 +12,16 @@ void DeckClickController::EnableDeckButton() {
         SingleClick().Raise();
 }
 
+void DeckClickController::DisableDeckButton() {
+    DeckClicks::DisableDeckButton();
+    _disabledAt = FrameLoop::Current().Time();
+}
+
 void DeckClickController::OnTapTooEarly() {
-    constexpr double patience = 0.25, patienceWithoutCards = 2; // seconds
-    const bool areCardsDealt = _gameService->HandCardsCount() > 0;
-    _tapHoldsUntil = FrameLoop::Current().Time() + (areCardsDealt ? patience : patienceWithoutCards);
+    constexpr double patience = 0.25, patienceWithoutCards = 2, untilCardsAreDealt = 1; // seconds
+    const double now = FrameLoop::Current().Time();
+    const bool isHandPlayed = _gameService->HandCardsCount() > 0 || now - _disabledAt < untilCardsAreDealt;
+    _tapHoldsUntil = now + (isHandPlayed ? patience : patienceWithoutCards);
 }
 
 bool DeckClickController::CanBeHeld() const {

@@ -13,6 +13,7 @@ namespace Features::BlackJack {
 class DeckClickController final : public DeckClicks {
 public:
     void EnableDeckButton() override;
+    void DisableDeckButton() override;
 
 private:
     void OnTapTooEarly() override;
@@ -20,6 +21,7 @@ private:
     void EnableAutoRoll() override;
 
     double _tapHoldsUntil = 0;
+    double _disabledAt = 0;
     engine::Inject<IBlackJackGameService> _gameService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _kingdomAdvancementContentOpener;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
