@@ -4,6 +4,7 @@
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/handevents/IEventBarGameContentEntity.hpp"
 #include "features/handevents/IMagicNumberGameContentEntity.hpp"
+#include "game/Features.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
 #include <cmath>
@@ -19,6 +20,12 @@ using testing::Le;
 namespace {
 
 constexpr int manyHands = 100'000;
+
+// The modes know what the games of pairs pay.
+class AllFeatures final : public testing::Environment {
+    void SetUp() override { Cardkeep::AddFeatures(); }
+};
+[[maybe_unused]] const auto* const allFeatures = testing::AddGlobalTestEnvironment(new AllFeatures);
 
 TEST(DecidedHands, AreDealtAsTheyWereDecided) {
     SimulatedTable table({});

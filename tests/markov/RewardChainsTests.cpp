@@ -21,7 +21,7 @@ namespace {
 
 class ChestTables final : public engine::Object, public Balance::IGlobalBalanceService {
 public:
-    engine::Task<> Initialize() override { co_return; }
+    engine::Task<> Initialize(engine::Task<>) override { co_return; }
     int BalanceVersion() const override { return 0; }
     void ChangeBalanceVersion(int) override {}
 

@@ -4,7 +4,6 @@
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/ICardViewService.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
 #include "features/blackjack/states/BlackJackResultState.hpp"
 #include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
@@ -42,8 +41,8 @@ EventBarCardsCounter::Cards BlackJackEventBarState::TakeHearts() const {
 
 void BlackJackEventBarState::CountPoints(const EventBarCardsCounter::Cards& hearts) {
     const int count = int(hearts.size());
-    const std::int64_t points = Table<IDeckLevelsService>().GetMultipliedValue(
-        _eventBarService->ResolveHearthPointsCountToAdd(count));
+    const std::int64_t points =
+        _eventBarService->ResolveHearthPointsCountToAdd(count) * Table<HandPayment>().Prize().Bet;
     Log::EventBar::Debug("{0} heart cards bring {1} points", count, points);
     const auto entry = std::make_shared<Tools::SimulationGameEventData>();
     entry->Description = "Game Event Points";

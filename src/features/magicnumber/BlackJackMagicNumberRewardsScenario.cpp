@@ -5,7 +5,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/blackjack/states/PostBlackJackCustomRewardsState.hpp"
 #include "features/magicnumber/MagicNumberButtonAnimationMonoComponent.hpp"
 #include "features/magicnumber/MagicNumberEventPanelPresenter.hpp"
@@ -20,7 +20,7 @@ using enum Presentation::AudioClipName;
 
 Task<> BlackJackMagicNumberRewardsScenario::Apply(CancellationToken token) {
     const std::int64_t points =
-        _gameModesService->BlackJack()->Resolve<BlackJack::IDeckLevelsService>()->GetMultiplier();
+        _gameModesService->BlackJack()->Resolve<BlackJack::HandPayment>()->Prize().Bet;
     _dataService->AddPoints(points);
     const bool isFull = _dataService->IsFull();
     if (isFull)

@@ -27,7 +27,7 @@ constexpr std::int64_t mostOnButton = 99;
 void PlinkoGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<PlinkoNakamaSaveLoadService>();
     container.Bind<PlinkoDataService>();
-    container.Bind<Shop::MiniShopService>(Shop::MiniShopContainer::Plinko);
+    container.Bind<Shop::MiniShopService>(ShopTable);
     container.Bind<PlinkoShopSave>();
 }
 

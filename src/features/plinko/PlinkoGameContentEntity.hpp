@@ -13,6 +13,8 @@ namespace Features::Plinko {
 class PlinkoGameContentEntity final : public GlobalEvents::GameContentEntityOf<PlinkoWarmupEntity>,
                                       public GlobalEvents::IOwingRun {
 public:
+    static constexpr const char* ShopTable = "Plinko.Shop";
+
     using GameContentEntityOf::GameContentEntityOf;
 
 private:

@@ -1,6 +1,7 @@
 #include "features/progression/KingdomAdvancementService.hpp"
 
 #include "features/progression/advancement/KingdomAdvancementCardRewardPanelPresenter.hpp"
+#include "tools/api/SimulationCustomData.hpp"
 
 #include <fmt/format.h>
 
@@ -38,8 +39,13 @@ void KingdomAdvancementService::QueueBonus(const KingdomAdvancementCardData& car
     auto reason = Foundation::MetaDataCreator::Create(
         "Kingdom advancement bonus reward", fmt::format("{} {}", card.CountReward, NameOf(card.RewardType)));
     reason.CallId = BonusOf(card);
-    _giveoutRewardsService->AddReward(
-        _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward)), reason);
+    const auto bonus =
+        _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward));
+    _giveoutRewardsService->AddReward(bonus, reason);
+    auto entry = std::make_shared<Tools::SimulationCustomData>();
+    entry->Description = reason.Source;
+    entry->Rewards = {bonus};
+    _gameSimulator->AddLog(std::move(entry));
 }
 
 Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardData,

@@ -8,6 +8,7 @@
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/IPanelStorage.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -37,6 +38,7 @@ private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IKingdomAdvancementDataService> _dataService;
     engine::Inject<IKingdomAdvancementEventService> _eventService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;

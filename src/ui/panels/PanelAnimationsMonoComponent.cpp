@@ -36,7 +36,8 @@ Task<> PanelAnimationsMonoComponent::Hide() {
 }
 
 void PanelAnimationsMonoComponent::PlaySound(AudioClipName clip) {
-    auto* sounds = _isHeard ? _soundsService.Find() : nullptr;
+    auto* sounds =
+        _isHeard && IsRunning() ? _soundsService.Find() : nullptr; // a give-out moves hidden ones too
     if (sounds)
         sounds->PlayAudio(Presentation::SoundsGroupName::MainGameplay, clip, Presentation::SoundType::Sound);
 }

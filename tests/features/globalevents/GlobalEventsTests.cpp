@@ -84,7 +84,7 @@ public:
 };
 
 struct Tables final : Balance::IGlobalBalanceService {
-    Task<> Initialize() override { return {}; }
+    Task<> Initialize(Task<>) override { return {}; }
     int BalanceVersion() const override { return 0; }
     void ChangeBalanceVersion(int) override {}
     const Foundation::GoogleSheetsDataContainer* Find(std::string_view name, IsWanted) override {

@@ -66,11 +66,7 @@ void CollectableGameContentEntity::OpenAlbum() {
 }
 
 void CollectableGameContentEntity::ShowCountNewCards() {
-    auto& album = Container().Get<CollectableService>();
-    int count = 0;
-    for (int indexSet = 0; indexSet < Container().Get<CollectableRuntimeDataService>().TotalSets();
-         ++indexSet)
-        count += album.CountNewCards(indexSet);
+    const int count = Container().Get<ICollectableRuntimeDataService>().CountNewCards();
     if (Button()) // the album closes after it when the run ends
         Button()->SetMark(count ? std::to_string(count) : "");
     if (const auto hud = _panelService->GetOpenedPanel<Ui::CommonPanel>())

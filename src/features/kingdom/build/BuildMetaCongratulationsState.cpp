@@ -3,7 +3,6 @@
 #include "features/kingdom/build/CongratulationsPanel.hpp"
 #include "features/kingdom/build/CongratulationsPanelPresenter.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
-#include "presentation/tutorial/TutorialStage.hpp"
 
 namespace Features::Kingdom {
 
@@ -31,9 +30,11 @@ Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
 }
 
 Task<> BuildMetaCongratulationsState::PraiseFirstKingdom(CancellationToken token) {
-    auto* dialogue = _dialogueService.Find();
-    if (dialogue && _biomeService->GetCurrentKingdomLevel() == 1)
+    if (_tutorialService->GetTutorialStage(StageId::BuildMetaCompleteBiome).IsCompleted)
+        co_return;
+    if (auto* dialogue = _dialogueService.Find())
         co_await dialogue->PlayTutorialDialogue(StageId::BuildMetaCompleteBiome).Under(token);
+    _tutorialService->CompleteTutorial(StageId::BuildMetaCompleteBiome);
 }
 
 Task<> BuildMetaCongratulationsState::MoveToNextBiome() {

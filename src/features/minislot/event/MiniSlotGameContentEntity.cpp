@@ -6,6 +6,7 @@
 #include "features/minigames/fold/FoldEventButton.hpp"
 #include "features/minislot/event/MiniSlotButton.hpp"
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
+#include "features/shop/ShopTables.hpp"
 
 namespace Features::MiniSlot {
 
@@ -53,6 +54,7 @@ Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
 void AddMiniSlot() {
     Balance::BalanceTables::AddAll<MiniSlotDefinitionContainer, MiniSlotMultipliersContainer,
                                    MiniSlotProbabilitiesDataContainer, MiniSlotRewardsDataContainer>();
+    Balance::BalanceTables::Add<Shop::MiniShopContainer>("MiniSlot.Shop"); // nothing is sold yet
     ComponentTypes::Add<MiniSlotButton>();
     GlobalEvents::GameContentKinds::Add<MiniSlotGameContentEntity>(GlobalEvents::ContentType::MiniSlot);
 }

@@ -2,7 +2,6 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/base/AtEnd.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
@@ -14,12 +13,10 @@ using namespace engine;
 void Raid::Begin(Rewards::GameModeType mode) {
     if (_isWon)
         return; // it begins anew against another opponent
-    auto& table = *_gameModesService->BlackJack();
-    const auto won = table.Resolve<BlackJack::IWonGameService>()->Take();
+    auto& games = *_gameModesService->BlackJack()->Resolve<BlackJack::IWonGameService>();
+    const auto won = games.Take();
     _isWon = won && won->Mode == mode;
-    _game = _isWon
-                ? *won
-                : BlackJack::WonGame{mode, table.Resolve<BlackJack::IDeckLevelsService>()->GetMultiplier()};
+    _game = _isWon ? *won : BlackJack::WonGame{mode, games.VisitBet()};
 }
 
 std::int64_t Raid::PayoutOf(std::int64_t coins) const {
