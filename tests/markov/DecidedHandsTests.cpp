@@ -116,6 +116,7 @@ public:
     engine::Task<> Deactivate(engine::Ref<Features::GlobalEvents::GameContentEntity>) override { co_return; }
     engine::Task<> Activate(Features::GlobalEvents::EventCalendarData) override { co_return; }
     bool IsTaken(Features::GlobalEvents::ContentType) const override { return false; }
+    bool IsComing(Features::GlobalEvents::ContentType) const override { return false; }
     Entities LiveEntities() const override { return Live; }
     engine::Task<> SetupEventsToActivate(std::vector<Features::GlobalEvents::EventCalendarData>) override {
         co_return;
