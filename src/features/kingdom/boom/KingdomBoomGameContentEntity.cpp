@@ -22,7 +22,7 @@ Task<> KingdomBoomGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<KingdomBoomSaveLoadService, KingdomBoomService>();
     auto& service = Container().Get<KingdomBoomService>();
     co_await service.Initialize(LocalWarmupEntity().RewardsBundle(), GlobalEvents::GenerateId(ContentData()));
-    if (service.IsClaimed()) {
+    if (service.IsClaimed() || !service.CanBeWon()) {
         Deactivate();
         co_return;
     }

@@ -23,6 +23,8 @@ public:
     bool IsClaimed() const { return _data.IsClaimed; }
     // A kingdom was finished in an earlier session, which ended before the prize was paid.
     bool IsWon() const { return !IsClaimed() && _biomeService->GetCurrentKingdomLevel() > _data.Kingdom; }
+    // The last kingdom has no end that would be paid.
+    bool CanBeWon() const { return IsWon() || !_biomeService->OnLastBiome(); }
     // Lets the prize wait for the player there, even if the event ends before he comes.
     void BringPrizeTo(Boot::GameModeStateMachine& table);
     engine::Task<> ConfirmClaim();
