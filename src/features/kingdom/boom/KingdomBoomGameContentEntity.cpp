@@ -34,7 +34,7 @@ Task<> KingdomBoomGameContentEntity::PayRest() {
 Task<> KingdomBoomGameContentEntity::ProcessInitializationLogic() {
     auto& service = Container().Get<KingdomBoomService>();
     co_await service.StartRun(GenerateId(ContentData()));
-    if (service.IsClaimed()) {
+    if (service.IsClaimed() || !service.CanBeWon()) {
         Deactivate();
         co_return;
     }

@@ -27,6 +27,8 @@ public:
     bool IsClaimed() const { return _data.IsClaimed; }
     // A kingdom was finished since the run began, and its prize still waits for the player.
     bool IsWon() const;
+    // The last kingdom has no end that would be paid.
+    bool CanBeWon() const { return IsWon() || !_biomeService->OnLastBiome(); }
     // From now on the prize waits in the saved queue, so nothing can take it away.
     engine::Task<> Claim();
     // For testers.
