@@ -130,7 +130,8 @@ Task<> BootstrapState::Connect(CancellationToken token) {
     const bool isConnected = co_await _container->Get<BackEnd::INakamaService>().Initialize(token);
     token.ThrowIfCancelled();
     if (!isConnected)
-        co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost();
+        co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost(
+            BackEnd::Outage::NoAnswer);
 }
 
 Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {

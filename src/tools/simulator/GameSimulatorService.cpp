@@ -120,7 +120,7 @@ Task<> GameSimulatorService::SetAccount(Account& account, std::int64_t amount) {
 }
 
 Task<> GameSimulatorService::SetPlinkoBalls() {
-    const Share<Account> balls = _container->Create<Account>("plinko_balls");
+    const Share<Account> balls = _container->Create<Account>(Rewards::Wallet::EventCurrency);
     co_await balls->Initialize();
     co_await SetAccount(*balls, _config->StartPlinko);
 }

@@ -146,6 +146,22 @@ TEST_F(BoosterTests, KeepTypeAndEndOverRestarts) {
     EXPECT_THAT(Saved(), Not(HasSubstr("2030-05-01")));
 }
 
+TEST_F(BoosterTests, LastNoLongerAfterAClockThatWasWrong) {
+    Play("clock 2031-05-01 10:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    Activate(BoosterType::BigDeal, 10min, "");
+    Run(1);
+    Play("clock 2030-05-01 10:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_THAT(Play("booster"), HasSubstr("BigDeal 9m"));
+    Play("clock 2030-05-01 10:11:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(Play("booster"), "");
+}
+
 TEST_F(BoosterTests, EndWhenTheirTimeRunsOutWhileTheyStart) {
     GoToTheTable();
     Activate(BoosterType::GoldenMadness, 2s);

@@ -225,6 +225,19 @@ TEST_F(GlobalEventsTests, WaitForTheirKingdom) {
     EXPECT_THAT(Live(), ElementsAre("Fourth", "ReadiedLast"));
 }
 
+TEST_F(GlobalEventsTests, LeaveTheirPlaceToOthersUntilTheirKingdomIsReached) {
+    Plan("Late", {2030, 5, 4}, {2030, 5, 6}, 4, 4);
+    Plan(Rows.back().GameContentType, "Early", {2030, 5, 4}, {2030, 5, 6});
+    Start();
+    EXPECT_THAT(Live(), ElementsAre("Early"));
+    Kingdom.SetupNewBiome(4, {});
+    Loop.Run(1);
+    EXPECT_THAT(Live(), ElementsAre("Early")) << "one after the other";
+    Events().Deactivate([](Object& run) { return dynamic_cast<ITrialRun&>(run).Id() == "Early"; });
+    Loop.Run(1);
+    EXPECT_THAT(Live(), ElementsAre("Late"));
+}
+
 TEST_F(GlobalEventsTests, StartAlthoughOthersAreBroken) {
     for (const char* id : {"NoTable", "NoContent", "Throws", "Hangs", "BreaksAtStart", "NothingToDo",
                            "StartsLate", "BreaksAtEnd", "Sound"})

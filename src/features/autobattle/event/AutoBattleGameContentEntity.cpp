@@ -104,9 +104,6 @@ Task<> AutoBattleGameContentEntity::StartAnew(std::string runId) {
     Container().Get<AutoBattleRewardGiver>().GiveOutBag();
     save.Battle() = {.AutoBattleID = runId};
     co_await save.Save();
-    if (_wallet->FoldCurrency > 0)
-        co_await _wallet->FoldCurrency.Set(
-            0, Foundation::MetaDataCreator::Create("AutoBattle Reset Currency", 0));
     co_await _tutorialService->DecompleteTutorial(StageId::AutoBattleCore);
     co_await _tutorialService->DecompleteTutorial(StageId::AutoBattleAttackBlocker);
     // Last of all, since from then on the run counts as begun.

@@ -40,7 +40,7 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
         Container().Get<MiniSlotSpinService>().SettleBet();
     else
         data.GiveOutAll(); // of a run that nobody has settled
-    co_await data.StartRun(ContentData(), {.Currency = _wallet->FoldCurrency, .ResetReason = "Reset wallet"});
+    co_await data.StartRun(ContentData());
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));
     button.ShowCurrency(true);
