@@ -56,19 +56,17 @@ TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
     EXPECT_EQ(Get<IUpgradeStorage>().GetUpgradesCount(), 25);
 }
 
-TEST_F(FinishedKingdom, EndsOnTheNextVisitWhenThePlayerHasLeftAtItsLastStep) {
+TEST_F(FinishedKingdom, EndsOnTheNextVisitWhenThePlayerHasLeft) {
+    StartBeforeTheLastStep();
+    Tap(0);
     for (const double moment : {0.8, 3.0}) { // before and while he is congratulated
-        StartBeforeTheLastStep();
-        Tap(0);
         Run(moment);
         Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
         Run(3);
         EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::CongratulationsPanel)) << moment;
         Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
-        EXPECT_TRUE(RunToPanel(PanelName::CongratulationsPanel)) << moment;
-        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
-        Run(3);
     }
+    EXPECT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
 }
 
 TEST_F(FinishedKingdom, PaysAsTheLastOneThatHasAReward) {

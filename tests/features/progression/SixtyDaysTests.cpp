@@ -76,8 +76,8 @@ TEST_F(SixtyDays, PayWhatWasTappedThoughTheGameIsKilledAndOpenedOnAnotherDay) {
     SetClock({2030, 1, 2, 12, 0, 0});
     Game->Restart(true);
     GoToTheTable();
-    Run(5);
-    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'010);
+    Claim(); // the second day's
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'030);
 }
 
 TEST_F(SixtyDays, RewardEachDayOnce) {
