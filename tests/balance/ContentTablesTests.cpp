@@ -9,6 +9,7 @@
 #include <fmt/format.h>
 #include <gmock/gmock.h>
 
+#include <ranges>
 #include <set>
 
 using testing::IsEmpty;
@@ -62,6 +63,41 @@ TEST_F(ContentTables, HaveACellForEachColumn) {
         for (const auto& row : rows)
             EXPECT_EQ(row.size(), rows[0].size()) << file.path().filename() << ": " << row[0];
     }
+}
+
+// The least that one of these tables gives; a list of amounts begins with the lowest.
+std::int64_t LeastCoins(const GameServers::Table& gifts) {
+    std::int64_t least = std::numeric_limits<std::int64_t>::max();
+    for (const auto& row : gifts)
+        for (std::size_t cell = 0; cell + 1 < row.size(); ++cell)
+            if (row[cell] == "Money" && std::isdigit(row[cell + 1][0]))
+                least = std::min<std::int64_t>(least, std::stoll(row[cell + 1]));
+    return least;
+}
+
+TEST_F(ContentTables, GiveCoinsThatAreWorthSomethingInEachKingdom) {
+    const GameServers::Tables tables = GameServers::ReadTables(engine::ContentFolder() / "tables");
+    std::map<std::string, std::int64_t> cheapest; // building, by kingdom
+    for (const auto& row : tables.at("BuildMeta.KingdomsUpgardes") | std::views::drop(1))
+        cheapest.try_emplace(row[0], std::stoll(row[2]));
+    const std::pair<const char*, const char*> scales[]{{"Achievements.Progress", "Game"},
+                                                       {"Achievements.Quests", "Game"},
+                                                       {"Battler.RewardsLevelComplete", "Game"},
+                                                       {"DailyRewards.RewardsDefinition", "Game"},
+                                                       {"EventBarTable.Rewards", "Game"},
+                                                       {"KingdomBoom.RewardBundles", "Game"},
+                                                       {"MagicNumberEvent.MagicNumberRewards", "Game"},
+                                                       {"Plinko.BoostRewardType", "Game"},
+                                                       {"Plinko.PlinkoProgressRewards", "Game"},
+                                                       {"RewardPacks.Packs", "Game"},
+                                                       {"Tournament.TournamentProgressType", "Game"},
+                                                       {"Chest.Chest_Values", "Chest"}};
+    for (const auto& [gifts, scale] : scales)
+        for (const auto& row : tables.at(std::string("CoefficientBalance.") + scale) | std::views::drop(1))
+            if (const auto price = cheapest.find(row[0]); price != cheapest.end())
+                EXPECT_GE(double(LeastCoins(tables.at(gifts))) * std::stod(row[1]),
+                          0.05 * double(price->second))
+                    << gifts << " in kingdom " << row[0];
 }
 
 // With its table, row and column, or by those who name it and no longer find it.

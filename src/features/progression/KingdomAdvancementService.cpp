@@ -21,11 +21,15 @@ std::string BonusOf(const KingdomAdvancementCardData& card) {
 }
 
 void KingdomAdvancementService::Initialize() {
-    _subscriptions += _eventService->OnCardClaimed().Subscribe(
-        [this](const KingdomAdvancementCardData& card) { QueueBonus(card); });
+    _subscriptions +=
+        _eventService->OnCardClaimed().Subscribe([this](const KingdomAdvancementCardData& card) {
+            QueueBonus(card);
+            _unseenCards.push_back(card);
+        });
     _subscriptions += _wallet->Crown.Balance.OnValueChanged(
         [this](std::int64_t crowns) { _dataService->CheckCardsToOpen(crowns); });
     _dataService->CheckCardsToOpen(_wallet->Crown.Balance);
+    _unseenCards.clear(); // what was reached before the game began is no news
 }
 
 Task<> KingdomAdvancementService::LoadAssets(CancellationToken cts) {
@@ -50,6 +54,9 @@ void KingdomAdvancementService::QueueBonus(const KingdomAdvancementCardData& car
 
 Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardData,
                                                std::optional<Vector3> crownFrom) {
+    std::erase_if(_unseenCards, [&cardData](const KingdomAdvancementCardData& card) {
+        return card.Type == cardData.Type && card.Level == cardData.Level;
+    });
     const auto payBonus = [this, callId = BonusOf(cardData)] {
         return _giveoutRewardsService->GiveRewardsWithoutWindow(callId);
     };

@@ -21,6 +21,7 @@ class KingdomAdvancementService final : public engine::Object,
                                         public engine::IDisposable {
 public:
     engine::Task<> LoadAssets(engine::CancellationToken cts) override;
+    const std::vector<KingdomAdvancementCardData>& UnseenCards() const override { return _unseenCards; }
     engine::Task<> CardReceived(KingdomAdvancementCardData cardData,
                                 std::optional<engine::Vector3> crownFrom) override;
     void Initialize() override;
@@ -30,6 +31,7 @@ private:
     // Saved before the claim, so that the bonus reaches the player whatever happens to the game.
     void QueueBonus(const KingdomAdvancementCardData& card);
 
+    std::vector<KingdomAdvancementCardData> _unseenCards;
     engine::Subscriptions _subscriptions;
     engine::Config<KingdomAdvancementConfiguration> _configuration;
     engine::Inject<engine::Scope> _container;

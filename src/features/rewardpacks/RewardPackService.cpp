@@ -9,7 +9,9 @@ using Foundation::CurrentTime;
 Rewards::SharedReward RewardPackService::Get(const std::string& gameContentId) const {
     if (_claim.id == gameContentId && _claim.DateTime == CurrentTime::Now().Date())
         return nullptr;
-    return _rewardFactory->CreateReward(_rewardPackData.Type, _rewardPackData.Value);
+    Rewards::SharedReward reward = _rewardFactory->CreateReward(_rewardPackData.Type, _rewardPackData.Value);
+    _biomeMultiplierService->MultiplyGameRewards(reward);
+    return reward;
 }
 
 engine::Task<> RewardPackService::ConfirmRewardPack(std::string gameContentId) {

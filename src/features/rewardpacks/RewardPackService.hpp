@@ -2,6 +2,7 @@
 
 #include "features/rewardpacks/IRewardPackService.hpp"
 #include "features/rewardpacks/RewardPackNakamaSaveLoadService.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 
 namespace Features::RewardPacks {
@@ -25,6 +26,7 @@ private:
     RewardPackSaveData _claim;
     engine::Inject<RewardPackNakamaSaveLoadService> _saveLoadService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardFactory;
+    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
 };
 
 }

@@ -177,7 +177,7 @@ TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
         Play("release");
         Run(0.5);
         EXPECT_THAT(Play("tree Hint"),
-                    testing::AllOf(HasSubstr("16-40"), HasSubstr("21K-90K"), HasSubstr("\"3\"")));
+                    testing::AllOf(HasSubstr("16-40"), HasSubstr("16K-50K"), HasSubstr("\"3\"")));
         Get<Ui::IPanelService>().HidePanelForce(PanelName::CollectablePanel);
         Run(1);
     }

@@ -25,7 +25,7 @@ TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     Tap(0);
     Tap(1); // together
     WaitForBuilders();
-    EXPECT_EQ(Stored("money"), 40'000 - 7'100 - 15'000 - 7'900);
+    EXPECT_EQ(Stored("money"), 40'000 - 7'100 - 13'000 - 7'900);
     Play("tap HomeButton");
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }

@@ -83,15 +83,15 @@ TEST_F(BuildingsOfAPlayer, AreCountedWhenTheCoinsSufficeForThem) {
     windmill.Level = windmill.MaxLevel;
     EXPECT_EQ(affordable(1'000'000), 4);
     Storage().Broke(0, "Ann");
-    EXPECT_EQ(affordable(45'499), 4); // half of the level that was lost would be 45 500
-    EXPECT_EQ(affordable(45'500), 5);
+    EXPECT_EQ(affordable(19'999), 4); // half of the level that was lost would be 20 000
+    EXPECT_EQ(affordable(20'000), 5);
 }
 
 TEST_F(BuildingsOfAPlayer, LoseALevelToEachAttackAndGetBackOne) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Storage().Data().Building(2).Level = 2;
     Storage().Broke(2, "Ann");
-    EXPECT_EQ(Storage().Data().Building(2).RepairPrice(), 33'000 / 2);
+    EXPECT_EQ(Storage().Data().Building(2).RepairPrice(), 23'000 / 2);
     Storage().Broke(2, "Bob");
     const auto& inn = Storage().Data().Building(2);
     EXPECT_EQ(std::tuple(inn.Level, inn.IsBroken, inn.DestroyerId), std::tuple(0, true, "Bob"));

@@ -1,6 +1,8 @@
 #include "kingdom/BuildingSite.hpp"
 
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/boom/KingdomBoomGameContentEntity.hpp"
 
 using namespace engine;
 using namespace Features::Kingdom;
@@ -35,7 +37,7 @@ protected:
         return Game->Running().Loop().RunUntil([&] { return Get<Ui::IPanelService>().IsOpen(panel); }, 20);
     }
     // The price of the last step, then the kingdom's reward.
-    static constexpr std::int64_t lastMoney = 1'000'000 - 91'000 + 110'000;
+    static constexpr std::int64_t lastMoney = 1'000'000 - 40'000 + 110'000;
 };
 
 TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
@@ -54,6 +56,21 @@ TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
     EXPECT_EQ(Get<IUpgradeStorage>().GetUpgradesCount(), 25);
 }
 
+TEST_F(FinishedKingdom, EndsOnTheNextVisitWhenThePlayerHasLeftAtItsLastStep) {
+    for (const double moment : {0.8, 3.0}) { // before and while he is congratulated
+        StartBeforeTheLastStep();
+        Tap(0);
+        Run(moment);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
+        Run(3);
+        EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::CongratulationsPanel)) << moment;
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
+        EXPECT_TRUE(RunToPanel(PanelName::CongratulationsPanel)) << moment;
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
+        Run(3);
+    }
+}
+
 TEST_F(FinishedKingdom, PaysAsTheLastOneThatHasAReward) {
     Server.Line().Server.SetTable("BuildMeta.KingdomRewardsProgress",
                                   "LocationNumber,Energy,Money\n9,-,5000\n");
@@ -64,7 +81,7 @@ TEST_F(FinishedKingdom, PaysAsTheLastOneThatHasAReward) {
     Play("tap NextButton");
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(15);
-    EXPECT_EQ(Stored("money"), 1'000'000 - 91'000 + 5000);
+    EXPECT_EQ(Stored("money"), 1'000'000 - 40'000 + 5000);
     EXPECT_TRUE(Log.Has("No reward is set for completing kingdom 1"));
 }
 
@@ -126,7 +143,28 @@ TEST_F(KingdomBoom, PaysForTheKingdom) {
 TEST_F(KingdomBoom, PaysOnceWhereverTheGameEnds) {
     StartInTheEvent();
     KillOnTheWay();
-    EXPECT_EQ(Stored("money"), lastMoney + prize * 13 / 10); // as much as coins are worth in the next one
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
+}
+
+TEST_F(KingdomBoom, PaysThoughItIsOverBeforeThePlayerHasSeenIt) {
+    StartInTheEvent();
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Play("clock 2031-05-09 12:00:00");
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(25);
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
+}
+
+TEST_F(KingdomBoom, StaysAwayFromTheLastKingdom) {
+    Server.Line().Server.SetTable("Main.KingdomsQueue",
+                                  "Number,Name,ConfigAddress,MapConfigAddress,EventBarAddress\n"
+                                  "1,Windmill Isle,kingdom/Kingdom1,kingdom/MapTile1,eventbar/Kingdom1\n");
+    StartInTheEvent();
+    Run(10);
+    EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState) << "nothing comes after it";
+    EXPECT_FALSE(Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+                     .GetEntity<KingdomBoomGameContentEntity>());
 }
 
 TEST_F(FinishedKingdom, CanBeSeenOnTheMap) {

@@ -45,6 +45,7 @@ protected:
 
 TEST_F(PlayerUnderAttack, IsAtTheTableAtOnceAfterAMonth) {
     Start();
+    Server.Line().Server.SetTable("Bots.RobberyNoBuilding", "MoneyPercentSteal,Probability\n2,100\n");
     Server.Line().TakeCalls();
     ComeBack("2031-05-06 12:10:00");
     const std::size_t usualCalls = Server.Line().TakeCalls().size();
@@ -124,7 +125,7 @@ TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
         double Coins, Crowns; // the share that may be lost, and the buildings' levels
     };
     const Case cases[]{
-        {"2031-05-13 18:00:00", 0.1, 1}, {"2031-06-05 12:00:00", 0.2, 5}, {"2032-05-05 12:00:00", 0.34, 15}};
+        {"2031-05-13 18:00:00", 0.1, 1}, {"2031-06-05 12:00:00", 0.2, 5}, {"2032-05-05 12:00:00", 0.34, 6}};
     for (const auto& [date, coins, crowns] : cases) {
         Start();
         for (const char* table : {"Bots.Definition", "Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
@@ -135,6 +136,10 @@ TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
         Run(5);
         EXPECT_GE(Stored("money"), 1'000'000 * (1 - coins)) << date;
         EXPECT_GE(Stored("crown"), 15 - crowns) << date;
+        EXPECT_LE(std::ranges::count_if(Get<Features::Kingdom::IUpgradeStorage>().Data().ElementUpgradeData,
+                                        &Features::Kingdom::BiomeElementUpgradeData::IsBroken),
+                  2)
+            << date;
     }
 }
 

@@ -70,7 +70,8 @@ void CollectableGameContentEntity::ShowCountNewCards() {
     if (Button()) // the album closes after it when the run ends
         Button()->SetMark(count ? std::to_string(count) : "");
     if (const auto hud = _panelService->GetOpenedPanel<Ui::CommonPanel>())
-        hud->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()->SetCountNotify();
+        hud->MenuButton->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()
+            ->SetCountNotify();
 }
 
 void InstallCollections(Scope& scope) {

@@ -21,6 +21,8 @@ public:
 private:
     engine::Task<> ShowUI(engine::CancellationToken token);
     engine::Task<> PraiseFirstKingdom(engine::CancellationToken token);
+    // Until the clouds cover the window.
+    engine::Task<> WaitForNext(engine::CancellationToken token);
     engine::Task<> MoveToNextBiome();
 
     engine::Inject<IBiomeService> _biomeService;

@@ -37,7 +37,7 @@ void BoostRewardGiver::Initialize() {
     if (!rewards.empty())
         return;
     for (const auto& row : _dataService->Tables().BoostRewards->Get(_dataService->PlinkoType()))
-        if (SharedReward reward = MakeReward(row.BoostRewardType, DrawAmount(row.BoostRewardType)))
+        if (SharedReward reward = Draw(row.BoostRewardType))
             rewards.push_back({std::move(reward)});
     for (int bumper = 0; bumper < bumpers; ++bumper) {
         rewards.at(std::size_t(bumper)).IsActive = true;
@@ -63,15 +63,17 @@ void BoostRewardGiver::ChangeReward(int indexBoost) {
     next->IsActive = true;
     next->IndexBoost = indexBoost;
     for (const MainRewardType kind : {MainRewardType::Money, MainRewardType::Energy})
-        if (SharedReward fresh = MakeReward(kind, DrawAmount(kind));
-            &fresh->Class() == &next->Reward->Class())
+        if (SharedReward fresh = Draw(kind); &fresh->Class() == &next->Reward->Class())
             next->Reward = std::move(fresh);
 }
 
-int BoostRewardGiver::DrawAmount(MainRewardType kind) const {
+SharedReward BoostRewardGiver::Draw(MainRewardType kind) const {
     const auto rows = _dataService->Tables().BoostRewards->Get(_dataService->PlinkoType());
     const auto row = std::ranges::find(rows, kind, &PlinkoBoostRewardData::BoostRewardType);
-    return row == rows.end() ? 0 : Foundation::CollectionExtensions::GetRandom(row->RewardsAmount);
+    SharedReward reward = MakeReward(
+        kind, row == rows.end() ? 0 : Foundation::CollectionExtensions::GetRandom(row->RewardsAmount));
+    _biomeMultiplierService->MultiplyGameRewards(reward);
+    return reward;
 }
 
 }

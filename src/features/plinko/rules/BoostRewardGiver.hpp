@@ -15,9 +15,10 @@ public:
     void ChangeReward(int indexBoost);
 
 private:
-    int DrawAmount(Rewards::MainRewardType kind) const;
+    Rewards::SharedReward Draw(Rewards::MainRewardType kind) const;
 
     engine::Inject<PlinkoDataService> _dataService;
+    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
 };
 
 }

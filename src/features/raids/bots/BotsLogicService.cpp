@@ -20,10 +20,14 @@ constexpr std::int64_t minimumMoney = 10'000;
 
 bool IsBuilt(const BiomeElementUpgradeData& building) { return building.Level >= 0; }
 
-bool BuildingsExist(const BotsTarget& target) {
-    return std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
-        return IsBuilt(building) && !building.IsBroken;
-    });
+// However long the player is away, most of his kingdom stands when he comes back.
+bool IsAnyLeftToBreak(const BotsTarget& target) {
+    constexpr int buildingsForEachBroken = 3;
+    const auto broken = std::ranges::count_if(target.Buildings, &BiomeElementUpgradeData::IsBroken);
+    return broken * buildingsForEachBroken < std::ssize(target.Buildings) &&
+           std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
+               return IsBuilt(building) && !building.IsBroken;
+           });
 }
 
 }
@@ -45,7 +49,7 @@ BotsNewsData BotsLogicService::Attack(BotsTarget& target, const FakePlayer& play
         ProcessAttackBuilding(target, news);
         return news;
     case BotsAttackType::CoreLogic:
-        if (!BuildingsExist(target))
+        if (!IsAnyLeftToBreak(target))
             ProcessRobbery(target, news, BotRobberyContainer::RobberyNoBuilding);
         else if (RandomExtensions::GetRandom())
             ProcessAttackBuilding(target, news);

@@ -18,6 +18,8 @@ std::string Answered(const std::string& body) { return ParseJson(body)["payload"
 Task<GameServers::HttpReply> BookkeepingTransport::Send(GameServers::HttpRequest request) {
     const std::string path = request.Path, body = request.Body, id = request.Headers["x-call-id"];
     const GameServers::HttpReply reply = co_await _line->Send(std::move(request));
+    if (reply.Status != 200)
+        co_return reply; // perhaps the player has to log in anew first
     if (path.ends_with("/update_wallet"))
         Write(id, Asked(body), Answered(reply.Body));
     else if (path.ends_with("/batch_update"))
