@@ -105,7 +105,7 @@ for step in range(steps):
     if chance.random() < 0.06: chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()
     paths = targets(cover)
     if not paths:
-        quiet += 1; say('run 5')
+        quiet += 1; cover = ''; say('run 5')  # which may have gone
         if quiet > 24: fail('nothing can be tapped any more')
         continue
     quiet, least = 0, min(used.get(path, 0) for path in paths)
