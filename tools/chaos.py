@@ -13,7 +13,7 @@ pick = chance.choice
 data = tempfile.TemporaryDirectory(ignore_cleanup_errors=True)
 complaints = tempfile.NamedTemporaryFile('w+', suffix='.txt')
 record = open(f'{tempfile.gettempdir()}/chaos-{seed}.txt', 'w', buffering=1)
-game = subprocess.Popen([program, '--drive', '--data', data.name], stdin=subprocess.PIPE, stdout=subprocess.PIPE,
+game = subprocess.Popen([program, '--drive', '--size', '270x480', '--data', data.name], stdin=subprocess.PIPE, stdout=subprocess.PIPE,
                         stderr=complaints, text=True, bufsize=1,
                         env={**os.environ, 'SDL_AUDIODRIVER': 'dummy', 'SDL_VIDEODRIVER': 'offscreen', 'ASAN_OPTIONS': 'detect_leaks=0'})
 said, errors = [], {}
@@ -88,6 +88,8 @@ def targets(cover):
     return decks if decks and chance.random() < 0.5 else buttons
 
 def listen():
+    """Only what was drawn can tell that its picture is missing."""
+    ask(f'shot {data.name}/seen.png')
     for line in ask('log')[0]:
         is_error = '[Error]' in line or 'GoneError' in line
         if is_error and 'Cant send Request' not in line: # which an outage says

@@ -296,7 +296,7 @@ def whole_card(colour, rank):
 
 
 HANDS = (
-    (21, ('blue', 'a'), ('orange', 'k')),
+    (21, ('blue', 'k'), ('orange', '7'), ('green', '4')),
     (20, ('green', 'q'), ('purple', '10')),
     (19, ('orange', '10'), ('blue', '9')),
     (18, ('purple', '10'), ('green', '8')),
@@ -310,25 +310,35 @@ HANDS = (
 )
 
 
+def spread(cards, distance):
+    """Cards side by side, the outer ones leaning outwards."""
+    leans = [5 - 10 * place / (len(cards) - 1) for place in range(len(cards))]
+    turned = [card.rotate(lean, Image.BICUBIC, expand=True) for card, lean in zip(cards, leans)]
+    hand = Image.new('RGBA', (distance * (len(cards) - 1) + turned[0].width, turned[0].height))
+    for place, (card, lean) in enumerate(zip(turned, leans)):
+        hand.alpha_composite(card, (distance * place + (turned[0].width - card.width) // 2, 0 if lean else 4))
+    return hand
+
+
+def small_card(colour, rank):
+    card = Image.open(f'{CONTENT}/cards/front.webp').convert('RGBA').resize((340, 440), Image.LANCZOS)
+    number = Image.open(f'{CONTENT}/cards/number_{rank}_{colour}.webp').convert('RGBA')
+    number = number.resize((number.width * 5 // 2, number.height * 5 // 2), Image.LANCZOS)
+    card.alpha_composite(number, ((card.width - number.width) // 2, (card.height - number.height) // 2 - 12))
+    return card
+
+
 def hands():
     """A hand of each value that pays, small enough for a line of the rules."""
-    for value, left, right in HANDS:
-        hand = Image.new('RGBA', (720, 480))
-        for (colour, rank), x, turn in ((left, 10, 5), (right, 338, -5)):
-            card = Image.open(f'{CONTENT}/cards/front.webp').convert('RGBA').resize((340, 440), Image.LANCZOS)
-            number = Image.open(f'{CONTENT}/cards/number_{rank}_{colour}.webp').convert('RGBA')
-            number = number.resize((number.width * 5 // 2, number.height * 5 // 2), Image.LANCZOS)
-            card.alpha_composite(number, ((card.width - number.width) // 2, (card.height - number.height) // 2 - 12))
-            hand.alpha_composite(card.rotate(turn, Image.BICUBIC, expand=True), (x, 0))
+    for value, *cards in HANDS:
+        hand = spread([small_card(*card) for card in cards], 328 if len(cards) == 2 else 296)
         sprite(f'cards/hand_{value}', hand, size=340)
 
 
 def whole_hands():
     """The same for an event's window, where the cards are large enough to be those of the table."""
-    for value, left, right in HANDS[:6]:
-        hand = Image.new('RGBA', (800, 600))
-        for card, x, turn in ((left, 0, 5), (right, 366, -5)):
-            hand.alpha_composite(whole_card(*card).rotate(turn, Image.BICUBIC, expand=True), (x, 10))
+    for value, *cards in HANDS[:6]:
+        hand = spread([whole_card(*card) for card in cards], 366 if len(cards) == 2 else 250)
         sprite(f'cards/whole_hand_{value}', hand, size=400)
 
 

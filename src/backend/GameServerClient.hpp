@@ -13,7 +13,7 @@ public:
     // False for what the server will refuse in the same way for ever.
     bool CanSucceedLater() const;
     const int Status;
-    static constexpr int LoginExpired = 401;
+    static constexpr int LoginExpired = 401, CantBeKept = 507;
 };
 
 // What a login gave: the token that proves it.

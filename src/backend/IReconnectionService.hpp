@@ -4,12 +4,17 @@
 
 namespace BackEnd {
 
-// Brings the player back when the server can't be reached.
+enum class Outage {
+    NoAnswer, // the server can't be reached
+    NotTaken, // it answers, but can't keep what it is sent: its disk may be full
+};
+
+// Brings the player back when the server fails him.
 class IReconnectionService {
 public:
     virtual ~IReconnectionService() = default;
     // Ends after a successful login, or with the game. All who wait at the same time share one attempt.
-    virtual engine::Task<> TryToReconnectFromConnectionLost() = 0;
+    virtual engine::Task<> TryToReconnectFromConnectionLost(Outage outage) = 0;
 };
 
 // The small sign that a call takes long.

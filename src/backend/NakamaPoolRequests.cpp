@@ -39,15 +39,16 @@ Task<> NakamaPoolRequests::Update() {
 
 Task<> NakamaPoolRequests::SendAll() {
     while (!_tasks.empty())
-        if (!co_await TrySend(_tasks.front()))
-            co_await _reconnectionService->TryToReconnectFromConnectionLost();
+        if (const auto outage = co_await TrySend(_tasks.front()))
+            co_await _reconnectionService->TryToReconnectFromConnectionLost(*outage);
 }
 
-Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
+Task<std::optional<Outage>> NakamaPoolRequests::TrySend(TaskData task) {
     CancellationToken().ThrowIfCancelled(); // the next start asks again
     ShowLoading(++_lastCall);
     std::optional<std::string> answer;
     std::exception_ptr refusal;
+    Outage outage = Outage::NoAnswer;
     try {
         answer = co_await task.Func();
     } catch (const Cancelled&) {
@@ -56,6 +57,8 @@ Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
         const auto* serverError = dynamic_cast<const ServerError*>(&error);
         if (serverError && !serverError->CanSucceedLater())
             refusal = std::current_exception();
+        if (serverError)
+            outage = Outage::NotTaken;
         Log::Network::Error("Cant send Request\nMessage : {}\nDescription : {}", error.what(),
                             task.Description);
     }
@@ -63,13 +66,13 @@ Task<bool> NakamaPoolRequests::TrySend(TaskData task) {
     if (auto* circle = _circle.Find())
         circle->Hide();
     if (!answer && !refusal)
-        co_return false;
+        co_return outage;
     _tasks.pop_front();
     if (refusal)
         task.Answered.Fail(refusal);
     else
         task.Answered.Complete(std::move(*answer));
-    co_return true;
+    co_return std::nullopt;
 }
 
 Task<> NakamaPoolRequests::ShowLoading(int call) {

@@ -30,7 +30,8 @@ private:
 
     engine::Task<> Update();
     engine::Task<> SendAll();
-    engine::Task<bool> TrySend(TaskData task);
+    // None when the call has its answer.
+    engine::Task<std::optional<Outage>> TrySend(TaskData task);
     engine::Task<> ShowLoading(int call);
 
     std::deque<TaskData> _tasks;

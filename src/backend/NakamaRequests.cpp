@@ -80,7 +80,7 @@ Task<std::string> NakamaRequests::WriteNow(std::string object, std::string paylo
         Log::Network::Error("Attempt to write {}. {} failed. \nResult: {}", payload, object, refusal);
         co_await Seconds(secondsBetweenAttempts * attempt);
     }
-    throw TransportError("The server doesn't take the save. " + object);
+    throw ServerError(ServerError::CantBeKept, "The server doesn't take the save. " + object);
 }
 
 Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string collection, std::string key) {

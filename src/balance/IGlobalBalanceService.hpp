@@ -11,8 +11,9 @@ namespace Balance {
 class IGlobalBalanceService {
 public:
     virtual ~IGlobalBalanceService() = default;
-    // Fetches the tables from the server; before that, Get must not be called.
-    virtual engine::Task<> Initialize() = 0;
+    // Fetches the tables from the server; before that, Get must not be called. The player's saves may load
+    // meanwhile: they tell which version of the tables he gets.
+    virtual engine::Task<> Initialize(engine::Task<> saves) = 0;
     // None when the table is missing or broken, which the log tells. A container that several tables share
     // has no TableName: the caller says which he wants.
     template <class Container>

@@ -11,6 +11,7 @@
 #include "game/ProjectInstaller.hpp"
 #include "tools/simulator/run/SimulatorCommand.hpp"
 
+#include <csignal>
 #include <cstdio>
 #include <iostream>
 #include <thread>
@@ -54,6 +55,8 @@ void Play() {
 // Plays from the commands on the standard input, in virtual time, with a server in the same program.
 void Drive() {
     Display display(title, windowSize);
+    for (const int signal : {SIGINT, SIGTERM}) // which the window would keep until a long command is over
+        std::signal(signal, SIG_DFL);
     Sprites::ReadInNoTime();
     DebugLog::SetConsole(false);
     Cardkeep::DrivenServer server(DataFolder() / "gameserver.db", ContentFolder() / "calendar");

@@ -63,12 +63,31 @@ std::string WriteCsv(const Table& table) {
     return text;
 }
 
+namespace {
+
+void Append(Table& table, Table rows, const std::filesystem::path& file) {
+    if (table.empty())
+        table = std::move(rows);
+    else if (rows.empty() || rows[0] != table[0])
+        throw std::runtime_error(file.string() + " has other columns than the rest of its table");
+    else
+        table.insert(table.end(), rows.begin() + 1, rows.end());
+}
+
+}
+
 Tables ReadTables(const std::filesystem::path& folder) {
-    Tables tables;
+    std::vector<std::filesystem::path> files;
     if (std::filesystem::exists(folder))
-        for (const auto& file : std::filesystem::directory_iterator(folder))
+        for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
             if (file.path().extension() == ".csv")
-                tables[file.path().stem().string()] = ParseCsv(engine::ReadFile(file.path()).value_or(""));
+                files.push_back(file.path());
+    // The folder's own come first, then the features' in the order of their names.
+    std::ranges::sort(files, {},
+                      [](const auto& file) { return std::pair(std::ranges::distance(file), file.string()); });
+    Tables tables;
+    for (const auto& file : files)
+        Append(tables[file.stem().string()], ParseCsv(engine::ReadFile(file).value_or("")), file);
     return tables;
 }
 

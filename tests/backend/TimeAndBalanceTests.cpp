@@ -96,7 +96,7 @@ TEST_F(BalanceService, TakesThePublishersVersionOrATestersOwn) {
         SaveSystem::PlayerGlobalSaveData data;
         data.BalanceVersion = each.Saved;
         Service().ReadSave(&data);
-        Await(Service().Initialize());
+        Await(Service().Initialize({}));
         EXPECT_EQ(StartMoney(), each.Expected == 3 ? 1000 : 5);
         Service().WriteSave(data);
         EXPECT_EQ(data.BalanceVersion, each.Expected);
@@ -104,10 +104,24 @@ TEST_F(BalanceService, TakesThePublishersVersionOrATestersOwn) {
     EXPECT_TRUE(Log.Errors.empty());
 }
 
+TEST_F(BalanceService, WaitsForASaveThatComesAfterTheTables) {
+    LogIn();
+    Sdk().SetRemoteValue("version", 3);
+    CompletionSource<> saves;
+    const Task<> start = Service().Initialize(saves.Wait());
+    Run(5);
+    SaveSystem::PlayerGlobalSaveData data;
+    data.BalanceVersion = 5;
+    Service().ReadSave(&data);
+    saves.Complete();
+    Await(start);
+    EXPECT_EQ(Service().BalanceVersion(), 3);
+}
+
 TEST_F(BalanceService, StartsTheGameWithAVersionThatNobodyKnows) {
     LogIn();
     Sdk().SetRemoteValue("version", 99);
-    Await(Service().Initialize());
+    Await(Service().Initialize({}));
     EXPECT_EQ(StartMoney(), 5);
     EXPECT_TRUE(Log.Has("no row for version 99"));
 }
@@ -115,7 +129,7 @@ TEST_F(BalanceService, StartsTheGameWithAVersionThatNobodyKnows) {
 TEST_F(BalanceService, StopsTheStartWithoutTheGamesOwnTable) {
     std::filesystem::remove(Folder / "tables/Balance.Game.csv");
     LogIn();
-    EXPECT_THROW(Await(Service().Initialize()), std::runtime_error);
+    EXPECT_THROW(Await(Service().Initialize({})), std::runtime_error);
 }
 
 }

@@ -196,6 +196,7 @@ TEST_F(BalanceDocument, ReadsTheGameWideTables) {
 TEST_F(BalanceDocument, ReadsTheShopsCatalogue) {
     using namespace Features::Shop;
     AddShopTables();
+    BalanceTables::Add<MiniShopContainer>("Plinko.Shop");
     Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
         "Shop.ShopProducts": [{"ID":"a","Price":"1","Placement":"Shop_Offers"}, {"ID":"b"}, {"ID":"a","Price":"2"}],
         "Shop.ShopSections": [{"ID":"Coins","ProductId":"1"}, {"ID":"Energy","ProductId":"2"}, {"ID":"Coins","ProductId":"3"}],
@@ -211,7 +212,7 @@ TEST_F(BalanceDocument, ReadsTheShopsCatalogue) {
     const ShopOffersData& offer = Get<ShopOffersContainer>("Shop.ShopOffersTop")->Get().at(0);
     EXPECT_EQ(offer.Duration, 1440);
     EXPECT_EQ(offer.ScaleCoefficent, 1.5f);
-    EXPECT_EQ(Get<MiniShopContainer>(MiniShopContainer::Plinko)->GetByProductId("a")->Amount, 1);
+    EXPECT_EQ(Get<MiniShopContainer>("Plinko.Shop")->GetByProductId("a")->Amount, 1);
     const auto* rewards =
         Get<CustomProductRewardsByBiomeContainer>(CustomProductRewardsByBiomeContainer::BuildMetaMoney);
     EXPECT_EQ(rewards->Get(2)->Amount, 7);

@@ -54,7 +54,10 @@ TEST_F(ContentTables, AreReadByTheFeaturesThatAddThem) {
 }
 
 TEST_F(ContentTables, HaveACellForEachColumn) {
-    for (const auto& file : std::filesystem::directory_iterator(engine::ContentFolder() / "tables")) {
+    for (const auto& file :
+         std::filesystem::recursive_directory_iterator(engine::ContentFolder() / "tables")) {
+        if (file.is_directory())
+            continue;
         const auto rows = GameServers::ParseCsv(engine::ReadFile(file.path()).value());
         ASSERT_FALSE(rows.empty()) << file.path().filename();
         for (const auto& row : rows)

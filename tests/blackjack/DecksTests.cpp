@@ -1,6 +1,8 @@
+#include "boot/modes/GameModes.hpp"
 #include "engine/storage/Files.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/blackjack/decks/Combinations.hpp"
+#include "features/blackjack/decks/CombosCalculator.hpp"
 #include "features/blackjack/decks/DeckDataService.hpp"
 #include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
@@ -12,14 +14,21 @@
 #include <unistd.h>
 
 using namespace Features::BlackJack;
+using testing::Each;
+using testing::Field;
+using testing::SizeIs;
 
 namespace {
 
 class Decks : public testing::Test {
 protected:
     Decks() {
+        using enum Rewards::GameModeType;
+        for (const auto game : {BiomeAttack, GatesRobbery, DuckHunt}) // else their pairs would pay nothing
+            Boot::GameModes::Add({.LoadState = Boot::GlobalState(1000 + int(game)), .Game = game});
         _scope->Bind<DeckDataService, IDeckDataService>();
         _scope->Bind<Combinations>();
+        _scope->Bind<CombosCalculator>();
     }
     IDeckDataService& Data() { return _scope->Get<IDeckDataService>(); }
 
@@ -70,41 +79,119 @@ TEST_F(Decks, KnowPairsByTheirCardsAndByTheirResult) {
     EXPECT_FALSE(pairs.Find(UniqueResultType::Twenty));
 }
 
+class Combos : public Decks {
+protected:
+    Combos() { Calculator().Initialize(); }
+    CombosCalculator& Calculator() { return _scope->Get<CombosCalculator>(); }
+    static int TotalOf(const std::vector<Card>& cards) {
+        int total = 0;
+        for (const Card& card : cards)
+            total += std::min(int(card.CardValueType), 10);
+        return total;
+    }
+    static std::ptrdiff_t EventCardsOf(const std::vector<Card>& cards) {
+        return std::ranges::count_if(
+            cards, [](const Card& card) { return card.CardValueType <= CardValueType::Eight; });
+    }
+};
+
+TEST_F(Combos, AreAllThatDontBeginWithAPairOfAnotherMeaning) {
+    const std::vector<std::pair<int, std::vector<std::size_t>>> cases{
+        {2, {86, 80, 64, 64, 96, 0, 0, 0, 0, 0}},
+        {3, {1216, 1336, 1388, 1460, 1468, 1752, 1524, 1364, 1160, 1020}},
+        {4, {4909, 6064, 7456, 8784, 10224, 11530, 13349, 14860, 15764, 16494}},
+    };
+    for (const auto& [length, counts] : cases)
+        for (std::size_t index = 0; index < counts.size(); ++index)
+            EXPECT_EQ(Calculator().CountCombos(16 + int(index), length), counts[index])
+                << length << " cards with " << 16 + index;
+}
+
+TEST_F(Combos, HoldTheTotalAndTheEventCardsAskedFor) {
+    struct Case {
+        int Total, Length, EventCards;
+        std::size_t Cards;
+    };
+    for (const Case& wanted : {Case{16, 2, 0, 2}, Case{24, 4, 0, 4}, Case{16, 2, 2, 2}, Case{19, 2, 1, 3},
+                               Case{16, 3, 4, 4}, Case{25, 3, 3, 4}})
+        for (int deal = 0; deal < 50; ++deal) {
+            const auto cards = Calculator().GetCombo(wanted.Total, wanted.Length, wanted.EventCards);
+            EXPECT_THAT(cards, SizeIs(wanted.Cards));
+            EXPECT_EQ(TotalOf(cards), wanted.Total);
+            EXPECT_GE(EventCardsOf(cards), wanted.EventCards);
+        }
+}
+
+TEST_F(Combos, RefuseWhatNoCardsCanMake) {
+    EXPECT_THROW(Calculator().GetCombo(21, 2, 0), std::out_of_range);
+    EXPECT_THROW(Calculator().GetCombo(16, 5, 5), std::out_of_range);
+    EXPECT_THROW(Calculator().GetCombo(16, 4, 5), std::runtime_error);
+}
+
+TEST_F(Combos, GiveADoubleInTwoColours) {
+    std::set<Card> seen;
+    for (int deal = 0; deal < 200; ++deal) {
+        const auto cards = Calculator().GetDouble(CardValueType::Ten);
+        ASSERT_THAT(cards, SizeIs(2));
+        EXPECT_THAT(cards, Each(Field(&Card::CardValueType, CardValueType::Ten)));
+        EXPECT_NE(cards[0].CardColorType, cards[1].CardColorType);
+        seen.insert(cards.begin(), cards.end());
+    }
+    EXPECT_THAT(seen, SizeIs(4));
+}
+
 // A feature's pair, as its folder would bring it.
 class AddedPair : public Decks {
 protected:
-    void Write(const char* name, const std::string& reward) {
-        Foundation::AddOwnName<UniqueResultType>(name);
-        const std::filesystem::path folder = testing::TempDir() + "pair-" + std::to_string(getpid());
-        std::filesystem::create_directories(folder / "config");
+    AddedPair() {
+        std::filesystem::create_directories(_folder / "config");
         for (const auto& entry : std::filesystem::directory_iterator(PROJECT_FOLDER "/content/config"))
-            if (const auto link = folder / "config" / entry.path().filename(); !std::filesystem::exists(link))
-                std::filesystem::create_symlink(entry.path(), link);
+            std::filesystem::create_symlink(entry.path(), _folder / "config" / entry.path().filename());
+        engine::SetContentFolder(_folder);
+    }
+    ~AddedPair() override {
+        engine::SetContentFolder(PROJECT_FOLDER "/content");
+        std::filesystem::remove_all(_folder);
+    }
+    void Add(const char* name, const std::string& card, const std::string& reward) {
+        Foundation::AddOwnName<UniqueResultType>(name);
         engine::WriteFile(
-            folder / "config" / (std::string(name) + ".json"),
-            R"({ "Result": ")" + std::string(name) + R"(", "ComboCard": "Eight", "Reward": )" + reward +
+            _folder / "config" / (std::string(name) + ".json"),
+            R"({ "Result": ")" + std::string(name) + R"(", "ComboCard": ")" + card + R"(", "Reward": )" +
+                reward +
                 R"(, "Chances": { "Lucky": { "AverageCards": 9, "MaxCardsForCombination": 18 } } })");
-        engine::SetContentFolder(folder);
         Combinations::Add(name);
     }
-    ~AddedPair() override { engine::SetContentFolder(PROJECT_FOLDER "/content"); }
+    static constexpr const char* Coins = R"({ "BreedReward": "MoneyReward", "MoneyRewardAmount": 7000 })";
+
+private:
+    const std::filesystem::path _folder = testing::TempDir() + "pair-" + std::to_string(getpid());
 };
 
 TEST_F(AddedPair, IsDealtAndDrawnLikeTheOthers) {
-    Write("Eights", R"({ "BreedReward": "MoneyReward", "MoneyRewardAmount": 7000 })");
-    auto& pairs = _scope->Get<Combinations>();
+    Add("Eights", "Eight", Coins);
+    const auto& pairs = _scope->Get<Combinations>();
     const auto* eights = pairs.Find(Foundation::OwnName<UniqueResultType>("Eights"));
     ASSERT_TRUE(eights);
     EXPECT_EQ(eights->ComboCard, CardValueType::Eight);
     ASSERT_EQ(pairs.GetRarePairs().size(), 1u);
     EXPECT_EQ(pairs.GetRarePairs()[0].Chances.Lucky.AverageCards, 9);
+    auto& calculator = _scope->Get<CombosCalculator>();
+    calculator.Initialize();
+    EXPECT_EQ(calculator.CountCombos(16, 2), 80u) << "86 without the six pairs of eights";
 }
 
-TEST_F(AddedPair, IsRefusedWhenItPromisesWhatNoHandPays) {
+TEST_F(AddedPair, IsRefusedWhenItCouldNotPay) {
     const LogCapture log;
-    Write("Sevens", R"({ "BreedReward": "ChestReward" })");
-    EXPECT_FALSE(_scope->Get<Combinations>().Find(Foundation::OwnName<UniqueResultType>("Sevens")));
-    EXPECT_TRUE(log.Has("The pair Sevens promises a reward that no hand pays"));
+    Add("Chests", "Two", R"({ "BreedReward": "ChestReward" })");
+    Add("Slots", "Three", R"({ "BreedReward": "GameModeReward", "Mode": "MiniSlot" })");
+    Add("OtherNines", "Nine", Coins);
+    const auto& pairs = _scope->Get<Combinations>();
+    for (const char* refused : {"Chests", "Slots", "OtherNines"})
+        EXPECT_FALSE(pairs.Find(Foundation::OwnName<UniqueResultType>(refused))) << refused;
+    EXPECT_TRUE(log.Has("The pair Chests is left out: no hand pays its reward"));
+    EXPECT_TRUE(log.Has("The pair Slots is left out: no mode plays its game MiniSlot"));
+    EXPECT_TRUE(log.Has("The pair OtherNines is left out: two cards Nine are Nines already"));
 }
 
 }

@@ -10,6 +10,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/templates/Templates.hpp"
+#include "features/blackjack/decks/Combinations.hpp"
 #include "features/eventbar/EventConfig.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "gallery/Gallery.hpp"
@@ -98,6 +99,12 @@ TEST_F(Content, HasAnimationsThatPlay) {
     ExpectNothingLogged();
 }
 
+TEST_F(Content, HasPairsThatPay) {
+    const OpenScope scope = Scope::OpenRoot("Pairs");
+    EXPECT_GE(scope->Create<Features::BlackJack::Combinations>()->All().size(), 5u);
+    ExpectNothingLogged();
+}
+
 // Each file is checked by the record that the game reads it into.
 TEST_F(Content, HasConfigurationsWithoutMistakes) {
     auto mistakes = ConfigFile::CheckAll();
@@ -110,6 +117,8 @@ TEST_F(Content, HasConfigurationsWithoutMistakes) {
         for (const auto& [start, check] : SharedRecords)
             if (address.starts_with(start))
                 mistakes[address] = check(address);
+        if (std::ranges::count(Features::BlackJack::Combinations::AddedConfigs(), address) > 0)
+            mistakes[address] = MistakesIn<Features::BlackJack::Combination>(address);
         EXPECT_TRUE(mistakes.contains(address)) << address << ".json is the file of no record";
     }
     for (const std::string& mistake : std::views::join(std::views::values(mistakes)))

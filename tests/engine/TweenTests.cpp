@@ -31,6 +31,18 @@ TEST_F(TweenTest, MovesToItsEndInItsTime) {
     EXPECT_EQ(Tweens::Count(), 0u);
 }
 
+TEST_F(TweenTest, JumpsAsHighAsItsParentCounts) {
+    SceneObject& canvas = TheWorld->Create("Canvas", TheWorld->Root());
+    canvas.GetTransform().SetLocalScale(Vector3::All(0.01f));
+    Transform& coin = TheWorld->Create("Coin", canvas).GetTransform();
+    JumpTo(coin, {4, 0, 0}, 130, 1, 1).SetEase(Ease::Linear);
+    Loop.Run(0.5);
+    EXPECT_NEAR(coin.LocalPosition().x, 200, 4);
+    EXPECT_NEAR(coin.LocalPosition().y, 130, 1);
+    Loop.Run(0.6);
+    EXPECT_EQ(coin.Position(), Vector3(4, 0, 0));
+}
+
 TEST_F(TweenTest, TakesItsFirstValueAtOnceAndItsStartAfterTheDelay) {
     ScaleTo(Place, 2, 1).SetFrom(Vector3::All(0.5f)).SetDelay(1);
     EXPECT_EQ(Place.LocalScale().x, 0.5f);

@@ -212,15 +212,19 @@ TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
     EXPECT_EQ(server.Balance("test"), 50);
 }
 
-// A mode whose beginning fails when its scene is in sight already.
+// A mode that fails when its scene is in sight already: its beginning, or something that nobody waits for.
+template <bool IsAwaited>
 class LateFailure final : public Boot::GameModeStateMachine {
 public:
     explicit LateFailure(Scope* container) : GameModeStateMachine(*container) {}
-    Task<> EnterBootstrapState() override {
+    Task<> EnterBootstrapState() override { return IsAwaited ? Fail() : (Fail(), Task<>()); }
+    Task<> EnterCleanupState() override { return {}; }
+
+private:
+    Task<> Fail() {
         co_await Seconds(0.2);
         throw std::runtime_error("too late");
     }
-    Task<> EnterCleanupState() override { return {}; }
 };
 
 TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
@@ -229,10 +233,14 @@ TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
         const Boot::GameMode mode = Boot::GameModes::Of(state);
         const std::string& scene = mode.SceneName;
         const Boot::SceneType working = Boot::SceneTypes::Find(scene);
-        Boot::AddGameMode<LateFailure, Features::Excavation::ExcavationGameSceneComponentsProvider>(mode);
+        using Scene = Features::Excavation::ExcavationGameSceneComponentsProvider;
+        if (state == GlobalState::LoadPlinkoState)
+            Boot::AddGameMode<LateFailure<true>, Scene>(mode);
+        else
+            Boot::AddGameMode<LateFailure<false>, Scene>(mode);
         Get<Boot::IGameStateMachine>().EnterState(state);
         Run(1);
-        EXPECT_TRUE(Log.Has(scene + " did not open, the table comes back: too late"));
+        EXPECT_TRUE(Log.Has(scene + " has failed, the table comes back: too late"));
         EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
         Boot::GameModes::Add(mode);
         Boot::SceneTypes::Add(scene, working);
@@ -255,7 +263,7 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
         Boot::SceneTypes::Add(scene, type);
         Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadExcavationState);
         Run(1);
-        EXPECT_TRUE(Log.Has("ExcavationGameScene did not open, the table comes back: " + fault));
+        EXPECT_TRUE(Log.Has("ExcavationGameScene has failed, the table comes back: " + fault));
         EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
         EXPECT_FALSE(Game->GetWorld().Root().Child(scene));
     }

@@ -142,10 +142,14 @@ TEST(BalanceTables, MakeOneDocument) {
     const std::filesystem::path folder = testing::TempDir() + "cardkeep-tables-" + std::to_string(getpid());
     engine::WriteFile(folder / "Balance.Game.csv", "StartMoney,Shop\n500,true\n");
     engine::WriteFile(folder / "Bots.Definition.csv", "ID,Name\n");
+    engine::WriteFile(folder / "gifts/Bots.Definition.csv", "ID,Name\n7,Ann\n"); // a feature's rows
     engine::WriteFile(folder / "notes.txt", "no table");
-    EXPECT_EQ(BalanceDocument(ReadTables(folder)),
-              R"({"isSucceeded":true,"resultDescription":"","resultData":{)"
-              R"("Balance.Game":[{"StartMoney":"500","Shop":"true"}],"Bots.Definition":[]}})");
+    EXPECT_EQ(
+        BalanceDocument(ReadTables(folder)),
+        R"({"isSucceeded":true,"resultDescription":"","resultData":{)"
+        R"("Balance.Game":[{"StartMoney":"500","Shop":"true"}],"Bots.Definition":[{"ID":"7","Name":"Ann"}]}})");
+    engine::WriteFile(folder / "gifts/Balance.Game.csv", "Shop\nfalse\n");
+    EXPECT_THROW(ReadTables(folder), std::runtime_error) << "the columns differ";
     std::filesystem::remove_all(folder);
 }
 

@@ -19,6 +19,7 @@ struct ContentService : GlobalEvents::IGlobalEventsGameContentService {
     MOCK_METHOD(Task<>, Deactivate, (Ref<GlobalEvents::GameContentEntity>), (override));
     MOCK_METHOD(Task<>, Activate, (GlobalEvents::EventCalendarData), (override));
     MOCK_METHOD(bool, IsTaken, (GlobalEvents::ContentType), (const, override));
+    MOCK_METHOD(bool, IsComing, (GlobalEvents::ContentType), (const, override));
     MOCK_METHOD(std::vector<Ref<Object>>, LiveEntities, (), (const, override));
     MOCK_METHOD(Task<>, SetupEventsToActivate, (std::vector<GlobalEvents::EventCalendarData>), (override));
     MOCK_METHOD(Task<>, AddGameContentEntity, (GlobalEvents::EventCalendarData), (override));

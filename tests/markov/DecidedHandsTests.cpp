@@ -1,9 +1,11 @@
 #include "tools/odds/FirstWeek.hpp"
 #include "tools/odds/OddsReport.hpp"
 
+#include "features/blackjack/decks/Combinations.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/handevents/IEventBarGameContentEntity.hpp"
 #include "features/handevents/IMagicNumberGameContentEntity.hpp"
+#include "game/Features.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
 #include <cmath>
@@ -20,22 +22,25 @@ namespace {
 
 constexpr int manyHands = 100'000;
 
+// The modes know what the games of pairs pay.
+class AllFeatures final : public testing::Environment {
+    void SetUp() override { Cardkeep::AddFeatures(); }
+};
+[[maybe_unused]] const auto* const allFeatures = testing::AddGlobalTestEnvironment(new AllFeatures);
+
 TEST(DecidedHands, AreDealtAsTheyWereDecided) {
     SimulatedTable table({});
-    const std::map<UniqueResultType, CardValueType> pairs{{UniqueResultType::Jacks, CardValueType::Jack},
-                                                          {UniqueResultType::Queens, CardValueType::Queen},
-                                                          {UniqueResultType::Kings, CardValueType::King},
-                                                          {UniqueResultType::Tens, CardValueType::Ten},
-                                                          {UniqueResultType::Nines, CardValueType::Nine}};
+    const auto& pairs = table.Scope().Get<Combinations>();
     for (int deal = 0; deal < manyHands; ++deal) {
         const SimulatedHand hand = table.Deal();
         const auto& first = hand.Cards.at(0);
         const auto& second = hand.Cards.at(1);
         const bool isPayingPair =
-            first.CardValueType == second.CardValueType && first.CardValueType >= CardValueType::Nine;
-        if (const auto pair = pairs.find(hand.Result); pair != pairs.end()) {
+            first.CardValueType == second.CardValueType && pairs.Find(first.CardValueType);
+        if (const Combination* pair = pairs.Find(hand.Result)) {
             ASSERT_EQ(hand.Cards.size(), 2u);
-            ASSERT_TRUE(isPayingPair && first.CardValueType == pair->second) << engine::NameOf(hand.Result);
+            ASSERT_TRUE(isPayingPair && first.CardValueType == pair->ComboCard)
+                << engine::NameOf(hand.Result);
             ASSERT_NE(first.CardType, second.CardType);
         } else if (hand.Result == UniqueResultType::OverDraw) {
             ASSERT_THAT(hand.Value, AllOf(Ge(22), Le(24)));
@@ -111,6 +116,7 @@ public:
     engine::Task<> Deactivate(engine::Ref<Features::GlobalEvents::GameContentEntity>) override { co_return; }
     engine::Task<> Activate(Features::GlobalEvents::EventCalendarData) override { co_return; }
     bool IsTaken(Features::GlobalEvents::ContentType) const override { return false; }
+    bool IsComing(Features::GlobalEvents::ContentType) const override { return false; }
     Entities LiveEntities() const override { return Live; }
     engine::Task<> SetupEventsToActivate(std::vector<Features::GlobalEvents::EventCalendarData>) override {
         co_return;

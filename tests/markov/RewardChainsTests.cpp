@@ -21,7 +21,7 @@ namespace {
 
 class ChestTables final : public engine::Object, public Balance::IGlobalBalanceService {
 public:
-    engine::Task<> Initialize() override { co_return; }
+    engine::Task<> Initialize(engine::Task<>) override { co_return; }
     int BalanceVersion() const override { return 0; }
     void ChangeBalanceVersion(int) override {}
 
@@ -43,6 +43,7 @@ class Doubling final : public engine::Object, public Rewards::IBiomeMultiplierSe
 public:
     void MultiplyGameRewards(const Rewards::SharedReward&) override {}
     void MultiplyGameRewards(const Rewards::RewardsList&) override {}
+    void MultiplyGameRewards(const Rewards::RewardsList&, int) override {}
     void MultiplyGameRewards(std::int64_t&) override {}
     void MultiplyShopRewards(const Rewards::SharedReward&) override {}
     void MultiplyShopRewards(Rewards::BundleReward&) override {}

@@ -45,6 +45,23 @@ TEST_F(KingdomOfAPlayer, UnlocksCardsWithCrownsAndKeepsThem) {
     EXPECT_EQ(Cards().ClaimedLevel(Raids), 0);
 }
 
+// An attack takes a crown while he is away; a repair brings it back.
+TEST_F(KingdomOfAPlayer, HasHisRoomAgainWhenHisCrownsAreBack) {
+    Start();
+    Await(Wallet().Crown.Add(5, Why()));
+    const auto room = [this] {
+        return std::pair(Energy().MaxEnergy(), Get<Rewards::IShieldsService>().MaxShield());
+    };
+    const auto full = room();
+    Loop->Run(1);
+    Await(Wallet().Crown.Sub(5, Why()));
+    Restart();
+    EXPECT_LT(room().first, full.first);
+    EXPECT_LT(room().second, full.second);
+    Await(Wallet().Crown.Add(5, Why()));
+    EXPECT_EQ(room(), full);
+}
+
 TEST_F(KingdomOfAPlayer, ClaimsWithoutNewsWhatWasReachedBeforeTheStart) {
     Start();
     Server->SetBalance("crown", 5);

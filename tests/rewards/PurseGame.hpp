@@ -115,7 +115,7 @@ protected:
         co_await start.LoadSaves();
         co_await Get<SaveSystem::IPlayerSaveLoadService>()
             .Save(); // as the tutorial does, before there are any coins
-        co_await Get<Balance::IGlobalBalanceService>().Initialize();
+        co_await Get<Balance::IGlobalBalanceService>().Initialize({});
         Get<Features::Shop::IBundleRewardsService>().LoadGoogleSheets();
         Get<Rewards::IGlobalRewardsService>().Initialize();
         co_await Wallet().Initialize();

@@ -50,8 +50,9 @@ TEST_F(RewardsOfAPlayer, AreMadeFromTwoCells) {
     };
     for (const auto& [type, value, reward] : cases)
         EXPECT_EQ(ToJsonText(Create(type, value)), ToJsonText(reward)) << engine::NameOf(type);
-    EXPECT_THROW(Create(MainRewardType(18), ""), std::out_of_range);
-    EXPECT_THROW(Create(Money, "many"), std::runtime_error);
+    EXPECT_FALSE(Create(MainRewardType(-1), "5"));
+    EXPECT_FALSE(Create(Money, "many"));
+    EXPECT_TRUE(Log.Has("No reward is made of 15 \"many\""));
     Wallet().SetEventAccount(Project->Create<Account>("plinko_balls"));
     EXPECT_EQ(ToJsonText(Create(EventCurrency, "3")),
               ToJsonText(SharedReward(std::make_shared<EventReward>(3))));
@@ -70,7 +71,7 @@ TEST_F(RewardsOfAPlayer, RefuseToChangeAnEventsCurrencyIntoItself) {
     Server.reset();
     Tables["Balance.Equality"] = "FromRewardType,ToRewardType,ToRewardValue\nEventCurrency,EventCurrency,1";
     Start();
-    EXPECT_THROW(Create(EventCurrency, "3"), std::invalid_argument);
+    EXPECT_FALSE(Create(EventCurrency, "3"));
 }
 
 TEST_F(RewardsOfAPlayer, ArePaidByTheirExactClassAndTheBet) {

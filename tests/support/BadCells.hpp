@@ -6,7 +6,7 @@
 #include <algorithm>
 #include <random>
 
-// A cell of a balance table that is emptied, misspelt or made huge.
+// A cell of a balance table that is emptied, misspelt, made huge or negative.
 struct BadCell {
     std::string TableName;
     std::size_t Row = 0, Column = 0; // the first row has the columns' names
@@ -21,7 +21,8 @@ inline std::vector<BadCell> BadCells(const GameServers::Tables& tables, int coun
         for (std::size_t row = 1; row < table.size() && (!only || name == only); ++row)
             for (std::size_t column = 0; column < table[row].size(); ++column)
                 if (const std::string& text = table[row][column]; !text.empty() && text != "-")
-                    for (const std::string& bad : {std::string(), text + "x", std::string(20, '9')})
+                    for (const std::string& bad :
+                         {std::string(), text + "x", std::string(20, '9'), std::string("-1")})
                         cells.push_back({name, row, column, bad});
     if (const char* chosen = std::getenv("CELLS"); chosen && chosen == std::string_view("all"))
         return cells;

@@ -8,7 +8,7 @@
 // Simply tries again every second, for games without a screen.
 class PatientReconnection final : public engine::Object, public BackEnd::IReconnectionService {
 public:
-    engine::Task<> TryToReconnectFromConnectionLost() override {
+    engine::Task<> TryToReconnectFromConnectionLost(BackEnd::Outage) override {
         if (_attempt.IsFinished())
             _attempt = TryUntilItWorks();
         return _attempt;

@@ -165,6 +165,22 @@ TEST_F(Panels, OpenAnewInTheFrameInWhichTheirObjectGoes) {
     EXPECT_EQ(ObjectsOnScreen(), 1);
 }
 
+// As a give-out does with all that is open.
+TEST_F(Panels, GoForGoodAlthoughTheyAreHiddenAndShownOnTheirWayOut) {
+    Await(Open(PanelName::BlackScreenPanel));
+    Run(0.5);
+    auto& animations =
+        *Service.GetPanel(PanelName::BlackScreenPanel)->Get<Ui::PanelAnimationsMonoComponent>();
+    const Task<> closing = Service.HidePanelWithAnimation(PanelName::BlackScreenPanel);
+    Run(0.05);
+    EXPECT_FALSE(Service.IsOpen(PanelName::BlackScreenPanel));
+    animations.Hide();
+    animations.Show();
+    Run(0.5);
+    EXPECT_TRUE(closing.IsFinished());
+    EXPECT_EQ(ObjectsOnScreen(), 0);
+}
+
 TEST_F(Panels, StayClosableWhateverHappens) {
     UseMoodyPresenters();
     Random chance(7);

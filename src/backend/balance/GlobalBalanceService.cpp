@@ -11,8 +11,9 @@ namespace BackEnd {
 using namespace engine;
 using SaveSystem::PlayerGlobalSaveData;
 
-Task<> GlobalBalanceService::Initialize() {
+Task<> GlobalBalanceService::Initialize(Task<> saves) {
     const std::string document = co_await _nakamaService->Requests().GetBalanceSheet();
+    co_await saves;
     SetupBalanceVersion();
     _balanceParser.emplace(_balanceVersion).Initialize(document);
     const auto* game = Get<Balance::GameConfigContainer>();

@@ -18,7 +18,7 @@ class GlobalBalanceService final : public engine::Object,
                                    public SaveSystem::ISaveReader<SaveSystem::PlayerGlobalSaveData>,
                                    public SaveSystem::ISaveWriter<SaveSystem::PlayerGlobalSaveData> {
 public:
-    engine::Task<> Initialize() override;
+    engine::Task<> Initialize(engine::Task<> saves) override;
     int BalanceVersion() const override { return _balanceVersion; }
     void ChangeBalanceVersion(int version) override { _balanceVersion = version; }
 

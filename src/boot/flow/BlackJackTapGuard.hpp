@@ -5,14 +5,23 @@
 #include "engine/scopes/Inject.hpp"
 #include "ui/scenarios/IPanelTapGuard.hpp"
 
+namespace Features::BlackJack {
+class IBlackJackInputToUIService;
+}
+
 namespace Boot {
 
-// Keeps windows away while cards fly. A tap that was refused ends the auto-roll.
+// Keeps windows away while cards fly. A tap on the last moment of a hand opens its window when that has
+// ended; an earlier one is refused, and ends the auto-roll.
 class BlackJackTapGuard final : public engine::Object, public Ui::IPanelTapGuard {
 public:
-    bool LetsPanelsOpen() override;
+    engine::Task<bool> LetsPanelsOpen() override;
 
 private:
+    // None while another mode is played.
+    Features::BlackJack::IBlackJackInputToUIService* Table() const;
+
+    engine::CancellationSource _waiting; // of the last tap
     engine::Inject<IGameStateMachine> _gameStateMachine;
     engine::Inject<IGameModesService> _gameModesService;
 };

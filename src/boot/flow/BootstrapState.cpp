@@ -46,7 +46,7 @@ Task<> BootstrapState::Run(CancellationToken token) {
     // Asked for together, since each answer takes a way to the server and back.
     const Task<> time = Call(&BackEnd::IGlobalTimeService::Initialize);
     const Task<> saves = _startPlan->LoadSaves();
-    const Task<> tables = Call(&Balance::IGlobalBalanceService::Initialize);
+    const Task<> tables = Call(&Balance::IGlobalBalanceService::Initialize, saves);
     co_await time;
     co_await saves;
     TrackBootState("Initialize 0");
@@ -130,7 +130,8 @@ Task<> BootstrapState::Connect(CancellationToken token) {
     const bool isConnected = co_await _container->Get<BackEnd::INakamaService>().Initialize(token);
     token.ThrowIfCancelled();
     if (!isConnected)
-        co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost();
+        co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost(
+            BackEnd::Outage::NoAnswer);
 }
 
 Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {

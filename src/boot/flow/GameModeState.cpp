@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.hpp"
 #include "engine/drawing/Sprites.hpp"
+#include "engine/tasks/LostErrors.hpp"
 
 namespace Boot {
 
@@ -9,7 +10,21 @@ using namespace engine;
 using View = GameMode::View;
 using Ready = GameMode::Ready;
 
-Task<> GameModeState::Enter(CancellationToken token) { return LeadBackAfterFailure(Begin(token), token); }
+namespace {
+
+Task<> FailWith(std::exception_ptr error, CancellationToken token) {
+    co_await NextFrame(std::move(token));
+    std::rethrow_exception(error);
+}
+
+}
+
+Task<> GameModeState::Enter(CancellationToken token) {
+    _lostErrors = LostErrors().Subscribe([this, token](const std::exception_ptr& error) {
+        LeadBackAfterFailure(FailWith(error, token), token);
+    });
+    return LeadBackAfterFailure(Begin(token), token);
+}
 
 Task<> GameModeState::Begin(CancellationToken token) {
     Sprites::ForgetUnseen(); // the last mode's: all together would fill a phone
@@ -40,6 +55,7 @@ Task<> GameModeState::WaitForInitialization(CancellationToken token) {
 }
 
 Task<> GameModeState::Exit(CancellationToken) {
+    _lostErrors = {};
     if (Mode().TweensAtExit)
         Tweens::KillAll(*Mode().TweensAtExit);
     if (Mode().ResetsCameraAtExit)

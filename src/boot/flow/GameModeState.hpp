@@ -4,7 +4,8 @@
 
 namespace Boot {
 
-// A mode whose scene is there only as long as it is played.
+// A mode whose scene is there only as long as it is played. Where an error is lost meanwhile, nobody knows
+// what still works, so the player comes back to the table.
 class GameModeState final : public LoadState {
 public:
     explicit GameModeState(GlobalState state) : LoadState(state) {}
@@ -17,6 +18,8 @@ private:
     engine::Task<> Begin(engine::CancellationToken token);
     // Until the mode is ready; then events may add their own states to it.
     engine::Task<> WaitForInitialization(engine::CancellationToken token);
+
+    engine::Subscription _lostErrors;
 };
 
 }

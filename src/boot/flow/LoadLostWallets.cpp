@@ -11,7 +11,7 @@ using Features::GlobalEvents::ContentType;
 Task<> LoadLostWallets::Run(CancellationToken) {
     auto* lostWallets = _container->Find<Rewards::ILostWalletService>();
     if (lostWallets && !_container->Get<Rewards::Wallet>().EventAccount()) {
-        const auto balls = _container->Create<Rewards::Account>("plinko_balls");
+        const auto balls = _container->Create<Rewards::Account>(Rewards::Wallet::EventCurrency);
         co_await balls->Initialize();
         if (balls->Balance.Value() > 0)
             lostWallets->Add(ContentType::Plinko, balls);

@@ -15,7 +15,7 @@ Task<> LoadState::LeadBackAfterFailure(Task<> beginning, CancellationToken token
     } catch (const std::exception& error) {
         if (token.IsCancelled())
             co_return; // the player has left meanwhile
-        Log::Gameplay::Error("{} did not open, the table comes back: {}", Mode().SceneName, error.what());
+        Log::Gameplay::Error("{} has failed, the table comes back: {}", Mode().SceneName, error.what());
     }
     _loadingScreen->FastHide();
     _gameStateMachine->EnterState(GlobalState::LoadDefaultState);

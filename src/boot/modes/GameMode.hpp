@@ -2,6 +2,7 @@
 
 #include "boot/GlobalState.hpp"
 #include "engine/animation/Tween.hpp"
+#include "engine/scopes/Scope.hpp"
 #include "features/globalevents/kinds/ContentType.hpp"
 #include "presentation/sounds/AudioClipName.hpp"
 #include "presentation/sounds/SoundsGroupName.hpp"
@@ -11,6 +12,11 @@
 #include <optional>
 #include <string>
 #include <typeinfo>
+
+namespace Rewards {
+class Account;
+class Wallet;
+}
 
 namespace Boot {
 
@@ -39,12 +45,17 @@ struct GameMode {
 
     // The event whose button on the table leads here.
     std::optional<Features::GlobalEvents::ContentType> Event;
+    // What the player spends there; none for the currency of the event that runs.
+    const Rewards::Account& (*Currency)(const Rewards::Wallet& wallet) = nullptr;
     // Covers the way from that button in place of the clouds, and goes by itself.
     std::optional<Global::PanelName> Cover;
 
     // The game that a pair of cards wins, and how the table announces it.
     Rewards::GameModeType Game = Rewards::GameModeType::None;
     std::optional<GameModeAnnouncement> Announcement;
+    // What that game pays at the lowest bet, by what was decided with the hand, so that it can be booked with
+    // the hand's stake. None for a mode that pays by itself.
+    std::int64_t (*Coins)(engine::Scope& table) = nullptr;
 
     // How it comes and goes.
     bool UnloadsOthers = false;

@@ -152,10 +152,12 @@ Motion<Vector3> RotateLocalTo(Transform& transform, Vector3 degrees, double seco
 
 Motion<Vector3> JumpTo(Transform& transform, Vector3 position, float power, int jumps, double seconds) {
     Motion<Vector3> motion = MoveTo(transform, position, seconds);
+    const Transform* parent = transform.Parent();
+    const Vector3 height = parent ? parent->ToWorld().Direction({0, power, 0}) : Vector3{0, power, 0};
     motion.SetWay([=](const Vector3& begin, const Vector3& end, float share) {
         const float place = share * float(std::max(jumps, 1));
         const float arc = share >= 1 ? 0 : place - std::floor(place);
-        return Mix(begin, end, share) + Vector3(0, power * 4 * arc * (1 - arc), 0);
+        return Mix(begin, end, share) + height * (4 * arc * (1 - arc));
     });
     return motion;
 }

@@ -113,7 +113,7 @@ Tween CountTo(std::int64_t from, std::int64_t to, double seconds, std::function<
 // Angles in degrees; whole turns count.
 Motion<Vector3> RotateLocalTo(Transform& transform, Vector3 degrees, double seconds);
 
-// In arcs of the given height, so many times, to a place in the world.
+// So many arcs, as high as its parent counts, to a place in the world.
 Motion<Vector3> JumpTo(Transform& transform, Vector3 worldPosition, float power, int jumps, double seconds);
 // Smoothly through all points, from where it is.
 Motion<Vector3> MoveAlong(Transform& transform, std::vector<Vector3> worldPoints, double seconds);

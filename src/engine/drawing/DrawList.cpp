@@ -64,6 +64,7 @@ void DrawList::Begin(const Matrix4& toScreen) {
 }
 
 void DrawList::Draw(Drawable& drawable) {
+    const Drawable* outer = std::exchange(_drawn, &drawable);
     const Group group = _group;
     const std::size_t groupCount = _groups.size(), clipCount = _openClips.size();
     if (!drawable.IsMaskable())
@@ -78,12 +79,13 @@ void DrawList::Draw(Drawable& drawable) {
         _groups.resize(groupCount);
     }
     _openClips.resize(clipCount);
+    _drawn = outer;
 }
 
-// Says the same only once, since it may come back with each frame.
+// Says the same only once, since it comes back with each frame.
 void DrawList::Report(const Drawable& drawable, const std::string& error) {
     const std::string text = PlaceOf(drawable) + " can't be drawn: " + error;
-    if (text != std::exchange(_lastError, text))
+    if (_reported.insert(text).second)
         DebugLog::Error(text);
 }
 
@@ -124,9 +126,15 @@ PackedColor DrawList::PackAlone(const Color& color) {
 
 bool DrawList::CanShow(const Sprite& sprite, const Matrix4& toWorld, const Rect& place) {
     constexpr float near = 0.5f;
-    if (const float distance = BesideScreen(place, _toScreen * toWorld); distance > 0) {
-        if (distance < near)
-            Sprites::ReadAhead(sprite);
+    const float distance = BesideScreen(place, _toScreen * toWorld);
+    if (distance >= near)
+        return false;
+    if (&sprite == &Sprites::Missing()) {
+        Report(*_drawn, "it has no picture; a plain area has ui/white");
+        return false;
+    }
+    if (distance > 0) {
+        Sprites::ReadAhead(sprite);
         return false;
     }
     const bool isReady = Sprites::Want(sprite);

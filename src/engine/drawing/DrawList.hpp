@@ -6,6 +6,7 @@
 
 #include <array>
 #include <cstdint>
+#include <set>
 #include <vector>
 
 namespace engine {
@@ -125,7 +126,8 @@ private:
     std::vector<std::size_t> _openClips;
     Group _group;
     bool _isIncomplete = false;
-    std::string _lastError;
+    const Drawable* _drawn = nullptr;
+    std::set<std::string> _reported;
 };
 
 }

@@ -13,7 +13,7 @@ Material& Image::GetMaterial() {
 }
 
 void Image::Draw(DrawList& list) {
-    const Sprite& sprite = _sprite ? *_sprite : Sprites::White();
+    const Sprite& sprite = _sprite ? *_sprite : Sprites::Missing();
     const Picture picture{_mode, _fillAmount, _isFillReversed, _isFlippedX, _isFlippedY};
     picture.Draw(list, GetTransform().ToWorld(), PlaceOf(sprite), sprite, GetColor(), _material.get());
 }

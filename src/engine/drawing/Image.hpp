@@ -5,7 +5,7 @@
 
 namespace engine {
 
-// A picture on a canvas. Without a sprite it is a plain area of its colour.
+// A picture on a canvas. For a plain area of its colour, there is ui/white.
 class Image final : public Graphic {
 public:
     const SpriteHandle& GetSprite() const { return _sprite; }

@@ -36,7 +36,7 @@ Material& SpriteRenderer::GetMaterial() {
 }
 
 void SpriteRenderer::Draw(DrawList& list) {
-    const Sprite& sprite = _sprite ? *_sprite : Sprites::White();
+    const Sprite& sprite = _sprite ? *_sprite : Sprites::Missing();
     const Picture picture{
         .Mode = _mode, .IsFlippedX = _isFlippedX, .IsFlippedY = _isFlippedY, .UnitSize = UnitSize};
     const Matrix4& toWorld = GetTransform().ToWorld();

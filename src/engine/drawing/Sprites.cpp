@@ -25,7 +25,7 @@ struct SpriteDetails {
 BOOST_DESCRIBE_STRUCT(SpriteDetails, (), (Border, Pivot, Scale))
 
 struct LoadedSprite final : Sprite, public std::enable_shared_from_this<LoadedSprite> {
-    std::filesystem::path File; // none for the placeholder and the plain white
+    std::filesystem::path File; // none for the placeholder
     std::string Image;          // what a file would hold, for a picture without one
     std::future<DecodedPicture> Picture;
     bool WasSeen = false;
@@ -202,15 +202,9 @@ SpriteHandle Sprites::Make(std::string name, std::string image) {
     return sprite;
 }
 
-const Sprite& Sprites::White() {
-    static const auto white = [] {
-        auto sprite = std::make_shared<LoadedSprite>();
-        sprite->Size = {4, 4};
-        return sprite;
-    }();
-    if (!HasTexture(*white))
-        Place(*white, PrepareDrawn({4, 4}, Pixels(4 * 4 * 4, 255)));
-    return *white;
+const Sprite& Sprites::Missing() {
+    static const Sprite missing{.Size = {1, 1}};
+    return missing;
 }
 
 void Sprites::ExpectWindow() { isWindowExpected = true; }

@@ -30,8 +30,8 @@ public:
     // they are next drawn.
     static void ForgetUnseen();
     static std::vector<std::string> AllAddresses();
-    // A plain white area.
-    static const Sprite& White();
+    // What is drawn where a picture should be and none is: nothing, and one line in the log.
+    static const Sprite& Missing();
 
 private:
     friend class DrawList;

@@ -186,7 +186,7 @@ Vector3 ParticleSystem::Pulled(const Particle& particle, const std::optional<Vec
 const Sprite* ParticleSystem::SpriteOf(const Particle& particle) const {
     const std::size_t count = _settings.Sprites.size();
     if (count == 0)
-        return &Sprites::White();
+        return &Sprites::Missing();
     const float played = particle.Age / particle.Lifetime * _settings.SpriteCycles * float(count);
     const std::size_t index = _settings.PicksOneSprite ? particle.Sprite : std::size_t(played);
     return _settings.Sprites[index % count].get();

@@ -3,6 +3,7 @@
 #include "engine/base/DebugLog.hpp"
 #include "engine/base/Ref.hpp"
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/LostErrors.hpp"
 
 namespace engine {
 
@@ -23,9 +24,16 @@ bool IsCancellation(const std::exception_ptr& error) {
 
 }
 
+Event<const std::exception_ptr&>& LostErrors() {
+    static Event<const std::exception_ptr&> errors;
+    return errors;
+}
+
 TaskStateBase::~TaskStateBase() {
-    if (_error && !_isErrorSeen && !IsCancellation(_error))
-        DebugLog::Error("A task that nobody waited for failed: " + ErrorText(_error));
+    if (!_error || _isErrorSeen || IsCancellation(_error))
+        return;
+    DebugLog::Error("A task that nobody waited for failed: " + ErrorText(_error));
+    LostErrors().Raise(_error);
 }
 
 bool TaskStateBase::IsCancelled() const { return _error && IsCancellation(_error); }

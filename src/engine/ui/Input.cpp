@@ -195,6 +195,7 @@ void Input::Move(Vector2 screen) {
 void Input::Release() {
     if (!std::exchange(_isPressed, false))
         return;
+    _releasedAt = _world.Loop().Time();
     _event.Delta = {};
     _event.WorldDelta = {};
     UpdateHit();

@@ -40,6 +40,8 @@ public:
 
     // Where the pointer was last.
     Vector2 Place() const { return _event.Screen; }
+    // How long no finger has touched the screen.
+    double SecondsAtRest() const { return _isPressed ? 0 : _world.Loop().Time() - _releasedAt; }
 
     // Takes the keys until somebody else does.
     void Focus(Ref<Component> component);
@@ -60,6 +62,7 @@ private:
     Ref<Camera> _camera;
     PointerEvent _event;
     bool _isPressed = false;
+    double _releasedAt = 0;
     float _pressedDepth = 0;
     Ref<SceneObject> _pressed;
     Ref<SceneObject> _clickable;

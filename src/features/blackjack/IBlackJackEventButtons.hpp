@@ -14,6 +14,9 @@ public:
     // Whether the table waits for the player: no hand is being dealt, and no window lies over it.
     virtual bool IsQuiet() const = 0;
     virtual engine::Task<> WaitUntilQuiet(engine::CancellationToken token) = 0;
+    // Ends when the hand that is being played is settled, with the game that it may have won; at once between
+    // two hands.
+    virtual engine::Task<> WaitForHand(engine::CancellationToken token) = 0;
     virtual EventButton AddEventButton(EventButtonData data) = 0;
     // Lets it pop away; ends when it is gone. Dropping the value takes it away at once.
     virtual engine::Task<> RemoveEventButton(EventButton button) = 0;

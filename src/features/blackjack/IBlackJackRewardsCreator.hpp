@@ -7,8 +7,8 @@
 
 namespace Features::BlackJack {
 
-// Shows what a hand has won on the table. Its coins were paid with the stake and appear in the purse now; a
-// reward of another kind is paid.
+// Shows the coins that the hand on the table has won. They were paid with its stake and appear in the purse
+// now.
 class IBlackJackRewardsCreator {
 public:
     virtual ~IBlackJackRewardsCreator() = default;

@@ -11,12 +11,13 @@ namespace Features::Boosters {
 struct BoosterStorageData {
     // When the running boosters end.
     std::map<BoosterType, engine::DateTime> BoostersData;
-    // Older records have only that.
+    // When they were given. Older records have only their ends.
+    std::map<BoosterType, engine::DateTime> Starts;
     std::map<BoosterType, std::string> BoosterTypeNames;
     // Of the last activations, each of which takes effect once.
     std::vector<std::string> GivenIds;
 };
-BOOST_DESCRIBE_STRUCT(BoosterStorageData, (), (BoostersData, BoosterTypeNames, GivenIds))
+BOOST_DESCRIBE_STRUCT(BoosterStorageData, (), (BoostersData, Starts, BoosterTypeNames, GivenIds))
 
 class BoosterSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BoosterStorageData>,
                                      public IBoosterSaveLoadService {

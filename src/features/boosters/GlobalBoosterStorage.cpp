@@ -10,7 +10,9 @@ using Foundation::CurrentTime;
 using Rewards::BoosterReward;
 
 engine::Task<> GlobalBoosterStorage::Add(const BoosterReward& reward, const std::string& id) {
-    _data.BoostersData[reward.BoosterType] = CurrentTime::Now() + reward.Time;
+    const engine::DateTime now = CurrentTime::Now();
+    _data.Starts[reward.BoosterType] = now;
+    _data.BoostersData[reward.BoosterType] = now + reward.Time;
     _data.BoosterTypeNames[reward.BoosterType] = reward.BoosterTypeName;
     return SaveWith(id);
 }
@@ -36,13 +38,25 @@ bool GlobalBoosterStorage::WasGiven(const std::string& id) const {
 
 void GlobalBoosterStorage::Remove(BoosterType boosterType) {
     _data.BoostersData.erase(boosterType);
+    _data.Starts.erase(boosterType);
     _data.BoosterTypeNames.erase(boosterType);
     _boosterSaveLoadService->Save();
+}
+
+// One that begins later than now was given while the clock was wrong: it has all its time from here on.
+void GlobalBoosterStorage::SetRight(engine::DateTime now) {
+    for (auto& [type, start] : _data.Starts)
+        if (start > now) {
+            _data.BoostersData[type] += now - start;
+            start = now;
+            _boosterSaveLoadService->Save();
+        }
 }
 
 std::vector<BoosterReward> GlobalBoosterStorage::Load() {
     std::vector<BoosterReward> running;
     const engine::DateTime now = CurrentTime::Now();
+    SetRight(now);
     for (const auto& [type, end] : std::map(_data.BoostersData)) {
         if (end <= now) {
             Remove(type);

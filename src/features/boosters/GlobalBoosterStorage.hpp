@@ -20,6 +20,7 @@ public:
     void WriteSave(BoosterStorageData& saveData) override { saveData = _data; }
 
 private:
+    void SetRight(engine::DateTime now);
     engine::Task<> SaveWith(const std::string& id);
 
     BoosterStorageData _data;

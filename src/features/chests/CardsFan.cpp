@@ -35,7 +35,7 @@ std::vector<CardPlace> InRows(std::size_t count, const RowShape& shape) {
 }
 
 std::vector<CardPlace> CardsFan(std::size_t count) {
-    return InRows(count, {.Width = 290, .Height = 352, .Turn = 6, .Arc = 56});
+    return InRows(count, {.Width = 338, .Height = 352, .Turn = 6, .Arc = 56});
 }
 
 std::vector<CardPlace> CardsGrid(std::size_t count) { return InRows(count, {.Width = 322, .Height = 320}); }

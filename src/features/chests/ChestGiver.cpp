@@ -1,6 +1,7 @@
 #include "features/chests/ChestGiver.hpp"
 
 #include "engine/base/AtEnd.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "features/boosters/IBoosterService.hpp"
 #include "features/chests/ChestView.hpp"
@@ -20,6 +21,8 @@ using Progression::QuestType;
 
 namespace {
 
+constexpr double longestWaitForAlbum = 10; // seconds
+
 // Many chests must not bore: from the third one on they open faster and faster.
 double SpeedOf(int number) {
     constexpr int usual = 2;
@@ -30,6 +33,7 @@ double SpeedOf(int number) {
 }
 
 Task<> ChestGiver::OpenChests(RewardsGroup chests) {
+    co_await WaitForAlbum();
     _chestRewards.assign(chests.begin(), chests.end());
     try {
         co_await ShowChests();
@@ -44,6 +48,18 @@ Task<> ChestGiver::OpenChests(RewardsGroup chests) {
     if (const auto collection = Collection())
         collection->Container().Get<ICollectableRuntimeDataService>().UpdateCounters().Raise();
     co_await _panelService->HidePanelWithAnimation(PanelName::ChestGiverPanel);
+}
+
+// At the turn of the month one album has ended, and the next one is only a moment away.
+Task<> ChestGiver::WaitForAlbum() {
+    const FrameLoop& loop = FrameLoop::Current();
+    const double latest = loop.Time() + longestWaitForAlbum;
+    const auto isComing = [this] {
+        return _globalEventsGameContentService->IsComing(GlobalEvents::ContentType::Collectable);
+    };
+    if (!Collection() && isComing())
+        co_await Until([&] { return Collection() || !isComing() || loop.Time() > latest; },
+                       _container->Token());
 }
 
 Task<> ChestGiver::ShowChests() {

@@ -20,6 +20,7 @@ public:
     engine::Task<> OpenChests(Rewards::RewardsGroup chests) override;
 
 private:
+    engine::Task<> WaitForAlbum();
     engine::Task<> ShowChests();
     // Puts the chest's cards into the album. Empty when no collection runs.
     ChestCards TakeCards(const Rewards::StorageRewardData& entry);

@@ -5,6 +5,8 @@
 #include "features/collections/CollectableSaveData.hpp"
 #include "features/collections/ICollectableRuntimeDataService.hpp"
 
+#include <algorithm>
+
 namespace Features::Collections {
 
 // Holds the player's album while the event runs. What the book has got since it was saved is added when it is
@@ -15,6 +17,7 @@ class CollectableRuntimeDataService final : public engine::Object,
                                             public SaveSystem::ISaveWriter<CollectableStorageData> {
 public:
     std::map<int, std::vector<CollectableCardModel>>& CardsModels() override { return Album.CardsModels; }
+    int CountNewCards() override { return int(std::ranges::count_if(Cards(), &CollectableCardModel::IsNew)); }
     engine::Event<>& UpdateCounters() override { return _updateCounters; }
 
     const std::vector<CollectableSetConfigData>& Sets() const { return _book->CollectableSets; }

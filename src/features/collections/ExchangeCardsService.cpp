@@ -9,6 +9,12 @@ namespace Features::Collections {
 using namespace engine;
 using Foundation::CurrentTime;
 
+namespace {
+
+constexpr TimeSpan timeOfLock = std::chrono::days(1);
+
+}
+
 std::vector<ExchangeCardsData> ExchangeCardsService::GetAllChests() const {
     return Balance::TableOf<ExchangeCardsContainer>(*_globalBalanceService).Get(_collectableId);
 }
@@ -26,7 +32,8 @@ int ExchangeCardsService::CountPossibleExchanges() const {
 
 std::optional<DateTime> ExchangeCardsService::LockedUntil(int index) const {
     for (const auto& lock : _runtimeData->Album.ExchangeCounterSaveData)
-        if (lock.index == index && lock.endTime > CurrentTime::Now())
+        if (const TimeSpan rest = lock.endTime - CurrentTime::Now();
+            lock.index == index && rest > TimeSpan::zero() && rest <= timeOfLock) // or the clock was wrong
             return lock.endTime;
     return std::nullopt;
 }
@@ -63,7 +70,7 @@ void ExchangeCardsService::HandOverChests() {
 void ExchangeCardsService::Lock(int index) {
     auto& locks = _runtimeData->Album.ExchangeCounterSaveData;
     std::erase_if(locks, [](const auto& lock) { return lock.endTime <= CurrentTime::Now(); });
-    locks.push_back({CurrentTime::Now() + std::chrono::days(1), index});
+    locks.push_back({CurrentTime::Now() + timeOfLock, index});
 }
 
 }

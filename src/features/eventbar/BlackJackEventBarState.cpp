@@ -4,7 +4,6 @@
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/ICardViewService.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
 #include "features/blackjack/states/BlackJackResultState.hpp"
 #include "features/blackjack/views/cards/CardViewMonoComponent.hpp"
@@ -42,12 +41,12 @@ EventBarCardsCounter::Cards BlackJackEventBarState::TakeHearts() const {
 
 void BlackJackEventBarState::CountPoints(const EventBarCardsCounter::Cards& hearts) {
     const int count = int(hearts.size());
-    const std::int64_t points = Table<IDeckLevelsService>().GetMultipliedValue(
-        _eventBarService->ResolveHearthPointsCountToAdd(count));
+    const int plain = _eventBarService->ResolveHearthPointsCountToAdd(count);
+    const std::int64_t points = plain * Table<HandPayment>().Prize().Bet;
     Log::EventBar::Debug("{0} heart cards bring {1} points", count, points);
     const auto entry = std::make_shared<Tools::SimulationGameEventData>();
     entry->Description = "Game Event Points";
-    entry->Count = int(points);
+    entry->Count = plain;
     _gameSimulator->AddEventPoints(entry, int(points));
     if (IsSimulation())
         return; // which keeps account of them itself

@@ -85,7 +85,7 @@ Task<> EventBarGameContentEntity::Hook() {
 
 Task<> EventBarGameContentEntity::InitializeServices() {
     auto& points = Container().Get<EventBarService>();
-    if (points.MultiplierPoints() <= 0) {
+    if (points.RunId() != GenerateId(ContentData()) || points.MultiplierPoints() <= 0) {
         auto& chain = Container().Get<Markov::EventBarRewardChain>();
         chain.Initialize();
         chain.Process();
@@ -96,12 +96,12 @@ Task<> EventBarGameContentEntity::InitializeServices() {
 }
 
 void EventBarGameContentEntity::SpawnEventBar() {
+    DestroyCurrentScoreBar(); // it goes with the screen before, which may still be there
     const auto screen = _panelService->GetOpenedPanel<IBlackJackGamePanel>();
-    auto& bar = _table->Resolve<IBlackJackRuntimeService>()->EventBar();
-    if (!screen || bar)
-        return;
-    if (const TemplateHandle look = LocalWarmupEntity().GetCurrentBiomeEventBar())
-        bar = look.Instantiate<Foundation::Actor>(screen->EventBarRoot(), &Container());
+    const TemplateHandle look = LocalWarmupEntity().GetCurrentBiomeEventBar();
+    if (screen && look)
+        _table->Resolve<IBlackJackRuntimeService>()->EventBar() =
+            look.Instantiate<Foundation::Actor>(screen->EventBarRoot(), &Container());
 }
 
 void EventBarGameContentEntity::DestroyCurrentScoreBar() {

@@ -16,7 +16,7 @@ public:
     int EventProgressRewardIndex() const override { return Progress().RewardIndex; }
     float UIUpdateDuration() const override { return _uiUpdateDuration; }
     void SetUIUpdateDuration(float duration) override { _uiUpdateDuration = duration; }
-    // Stays with the player from run to run.
+    // How much longer than the table's the ladder of this run is.
     float MultiplierPoints() const override { return _record.MultiplierPoints; }
     void SetMultiplierPoints(float multiplier) override { _record.MultiplierPoints = multiplier; }
     engine::Task<> AddHeartPoints(int count) override {

@@ -1,6 +1,7 @@
 #include "features/eventbar/EventPanelPresenter.hpp"
 
 #include "features/handevents/EventBarReward.hpp"
+#include "features/hints/RewardWithHint.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 
 namespace Features::EventBar {
@@ -10,7 +11,7 @@ engine::Task<> EventPanelPresenter::Initialize() {
     const auto& rewards = _eventBarRewardsService->FinalReward().Rewards;
     Panel()->FinalReward->Holder().SetActive(!rewards.empty());
     if (!rewards.empty())
-        Panel()->FinalReward->Initialize(rewards.front());
+        Hints::ShowRewardWithHint(*Panel()->FinalReward, rewards.front());
     return {};
 }
 

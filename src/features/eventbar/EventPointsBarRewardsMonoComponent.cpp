@@ -3,7 +3,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Fades.hpp"
-#include "rewards/views/IsAnyOf.hpp"
+#include "features/hints/RewardWithHint.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::EventBar {
@@ -19,9 +19,7 @@ void EventPointsBarRewardsMonoComponent::Init(const Rewards::RewardsList& reward
         if (!_progressBarRewardRoots.empty())
             _progressBarRewardRoots.emplace_back(_plus.Instantiate(row).GetTransform());
         auto& view = _rewardView.Instantiate<Rewards::RewardViewMonoComponent>(row);
-        view.Initialize(reward);
-        if (!Rewards::IsAnyOf<Rewards::BoosterReward, Rewards::ChestReward>(reward)) // each has its own
-            view.SetIcon(reward);
+        Hints::ShowRewardWithHint(view, reward);
         _progressBarRewardRoots.emplace_back(view.GetTransform());
     }
 }

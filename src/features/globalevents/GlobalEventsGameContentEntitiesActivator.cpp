@@ -21,6 +21,10 @@ constexpr double longestWarmup = 20; // seconds
 constexpr double longestWaitForStart = 10;
 constexpr double secondsBetweenLooks = 0.5;
 
+bool HasBegun(const GameContentEntity& entity) {
+    return entity.ContentData().StartDate <= CurrentTime::Now();
+}
+
 void TellBroken(const EventCalendarData& run, std::string_view error) {
     Log::GlobalEvent::Error("Event is broken {} {}\n{}", NameOf(run.GameContentType), GenerateId(run), error);
 }
@@ -49,17 +53,18 @@ Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
         Log::GlobalEvent::Debug("Event {} is need to skip", GenerateId(run));
         return _globalEventsGameContentService->Deactivate(Ref(*entity));
     }
-    if (IsDue(*entity))
+    if (HasBegun(*entity))
         return Define(std::move(entity));
     Log::GlobalEvent::Debug("Setup timer to activate {}", run.GameContentID);
     _waiting.push_back(std::move(entity));
     return {};
 }
 
-bool GlobalEventsGameContentEntitiesActivator::IsDue(const GameContentEntity& entity) const {
-    const EventCalendarData& run = entity.ContentData();
-    return run.StartDate <= CurrentTime::Now() &&
-           !_globalEventsGameContentService->IsTaken(run.GameContentType);
+bool GlobalEventsGameContentEntitiesActivator::CanWarmUp(const GameContentEntity& entity,
+                                                         int locationNumber) const {
+    return !entity._warmupWasStarted && !entity._isEnding &&
+           entity.LocalWarmupEntity().DefinitionData().WarmupLocationNumber <= locationNumber &&
+           !_globalEventsGameContentService->IsTaken(entity.ContentData().GameContentType);
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
@@ -89,8 +94,7 @@ Task<> GlobalEventsGameContentEntitiesActivator::OnBiomeChangedTask(int location
     Log::GlobalEvent::Debug("Start Warmup events for {}", locationNumber);
     std::vector<Task<>> warmups;
     for (const Entity& entity : _open)
-        if (!entity->_warmupWasStarted &&
-            entity->LocalWarmupEntity().DefinitionData().WarmupLocationNumber <= locationNumber)
+        if (CanWarmUp(*entity, locationNumber))
             warmups.push_back(WarmUp(entity));
     co_await WhenAll(std::move(warmups)).Under(token);
     // One after the other up to their saves, which are read together, and on in the same order.
@@ -157,10 +161,12 @@ Task<> GlobalEventsGameContentEntitiesActivator::Initialize(Entity entity) {
 // A look at the clock every now and then, in place of timers, also finds what started or ended while the
 // player's phone slept.
 Task<> GlobalEventsGameContentEntitiesActivator::WatchClock(CancellationToken token) {
+    Task<> opening;
     while (true) {
         co_await Seconds(secondsBetweenLooks, token);
         EndOver();
-        OpenDue();
+        if (opening.IsFinished())
+            opening = OpenDue();
     }
 }
 
@@ -178,20 +184,21 @@ void GlobalEventsGameContentEntitiesActivator::EndOver() {
     }
 }
 
+// What a hand or the game that it has won brings in the last moment still counts.
 Task<> GlobalEventsGameContentEntitiesActivator::End(Entity entity) {
+    if (auto* table = entity->_isInitialized ? _table.Find() : nullptr)
+        co_await table->WaitForHand(entity->ContentAliveToken());
     co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
     if (entity->_initializationWasStarted)
         _analyticService->EndEvent(entity->ContentData().GameContentID);
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::OpenDue() {
-    bool isAnyOpen = false;
     for (const Entity& entity : std::vector(_waiting))
-        if (IsDue(*entity) && std::erase(_waiting, entity) > 0) {
+        if (HasBegun(*entity) && std::erase(_waiting, entity) > 0)
             co_await Define(entity);
-            isAnyOpen = true;
-        }
-    if (isAnyOpen)
+    const int locationNumber = _biomeService->GetCurrentKingdomLevel();
+    if (std::ranges::any_of(_open, [&](const Entity& entity) { return CanWarmUp(*entity, locationNumber); }))
         co_await WarmupExistEvents();
 }
 

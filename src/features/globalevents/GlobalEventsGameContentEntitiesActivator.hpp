@@ -24,7 +24,8 @@ public:
 private:
     using Entity = engine::Share<GameContentEntity>;
 
-    bool IsDue(const GameContentEntity& entity) const;
+    // One run of a kind after the other.
+    bool CanWarmUp(const GameContentEntity& entity, int locationNumber) const;
     engine::Task<> OnBiomeChangedTask(int locationNumber);
     std::vector<Entity> InOrderOfStart() const;
     engine::Task<> Define(Entity entity);
@@ -37,13 +38,14 @@ private:
     engine::Task<> End(Entity entity);
 
     std::vector<Entity> _waiting; // for their start date
-    std::vector<Entity> _open;
+    std::vector<Entity> _open;    // all whose time it is, in whatever kingdom they begin
     engine::CancellationSource _cts;
     engine::Share<Foundation::SoloThread> _passes = engine::Make<Foundation::SoloThread>();
     engine::Subscriptions _subscriptions;
     engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<IGlobalEventsGameContentService> _globalEventsGameContentService;
     engine::Inject<RunSettlement> _settlement;
+    engine::Inject<BlackJack::IBlackJackEventButtons> _table;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Progression::ILocalGameContentEventsService> _localGameContentEventsService;
 };

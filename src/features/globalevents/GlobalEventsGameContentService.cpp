@@ -49,7 +49,17 @@ Task<> GlobalEventsGameContentService::Activate(EventCalendarData data) {
 bool GlobalEventsGameContentService::IsTaken(ContentType contentType) const {
     return std::ranges::any_of(_gameContentEntities, [contentType](const auto& entity) {
         return entity->ContentData().GameContentType == contentType &&
-               (entity->_isEnding || entity->_isDefined);
+               (entity->_isEnding || entity->_warmupWasStarted);
+    });
+}
+
+bool GlobalEventsGameContentService::IsComing(ContentType contentType) const {
+    return std::ranges::any_of(_gameContentEntities, [&](const auto& entity) {
+        const EventCalendarData& run = entity->ContentData();
+        return run.GameContentType == contentType && !entity->_isInitialized && !entity->_isEnding &&
+               run.StartDate <= CurrentTime::Now() &&
+               (!entity->_isDefined || entity->LocalWarmupEntity().DefinitionData().StartLocationNumber <=
+                                           _biomeService->GetCurrentKingdomLevel());
     });
 }
 

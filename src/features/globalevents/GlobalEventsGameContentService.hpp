@@ -16,6 +16,7 @@ public:
     engine::Task<> Deactivate(engine::Ref<GameContentEntity> entity) override;
     engine::Task<> Activate(EventCalendarData data) override;
     bool IsTaken(ContentType contentType) const override;
+    bool IsComing(ContentType contentType) const override;
     std::vector<engine::Ref<engine::Object>> LiveEntities() const override;
     engine::Task<> SetupEventsToActivate(std::vector<EventCalendarData> data) override;
     engine::Task<> AddGameContentEntity(EventCalendarData contentData) override;
@@ -27,6 +28,7 @@ private:
     std::vector<engine::Share<GameContentEntity>> _gameContentEntities;
     engine::Inject<engine::Scope> _container;
     engine::Inject<GlobalEventsGameContentEntitiesActivator> _globalEventsGameContentEntitiesActivator;
+    engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<Progression::ILocalGameContentEventsService> _localGameContentEventsService;
 };
 

@@ -6,6 +6,7 @@
 #include "features/globalevents/GlobalEventsGameContentService.hpp"
 #include "features/globalevents/GlobalEventsRewardsService.hpp"
 #include "features/globalevents/GlobalEventsService.hpp"
+#include "features/globalevents/LongSleep.hpp"
 #include "features/globalevents/RunSettlement.hpp"
 
 namespace Features::GlobalEvents {
@@ -19,8 +20,10 @@ void InstallGlobalEvents(engine::Scope& scope) {
     scope.Bind<GlobalEventsRewardsService, IGlobalEventsRewardsService>();
     scope.Bind<OpenRunsSaveLoadService>();
     scope.Bind<RunSettlement>();
+    scope.Bind<LongSleep>();
     auto& start = scope.Get<Boot::StartPlan>();
     start.AddSave<OpenRunsSaveLoadService, RunSettlement>();
+    start.Beside(Boot::StartMoment::GlobalEvents, &LongSleep::Watch);
     start.At(Boot::StartMoment::GlobalEvents, &IGlobalEventsService::Initialize);
 }
 

@@ -34,8 +34,11 @@ public:
     virtual engine::Task<> Deactivate(engine::Ref<GameContentEntity> entity) = 0;
     // Adds a run that no calendar has; it starts at once when its time has come.
     virtual engine::Task<> Activate(EventCalendarData data) = 0;
-    // Whether another run still has what a new one of this kind needs.
+    // Whether a run has what a new one of this kind needs. One that waits for a later kingdom has nothing
+    // yet.
     virtual bool IsTaken(ContentType contentType) const = 0;
+    // Whether a run of this kind starts in a moment: its time and its kingdom have come.
+    virtual bool IsComing(ContentType contentType) const = 0;
     // In the order in which they came.
     virtual std::vector<engine::Ref<engine::Object>> LiveEntities() const = 0;
     virtual engine::Task<> SetupEventsToActivate(std::vector<EventCalendarData> data) = 0;

@@ -60,6 +60,8 @@ Task<> DuckHuntGamePanelPresenter::CountCoins(DuckHuntCoins coins, CancellationT
             ->Jump()
             .Under(token);
     co_await CountResult(_runtimeService->Reward(), coins.WithBet).Under(token);
+    if (coins.Paid == coins.WithBet)
+        co_return;
     co_await panel->ResolveMonoComponent<Boosters::GoldenMadnessGameModeMultiplierView>()
         ->PlayAnimation()
         .Under(token);

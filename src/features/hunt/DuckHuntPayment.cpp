@@ -2,7 +2,6 @@
 
 #include "balance/DuckHuntRewardDataContainer.hpp"
 #include "boot/GameModeStateMachine.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
@@ -15,14 +14,14 @@ using Progression::KingdomAdvancementCardType;
 
 void DuckHuntPayment::Begin() {
     const auto& table = *_gameModesService->BlackJack();
-    _runtimeService->WonGame = table.Resolve<BlackJack::IWonGameService>()->Take();
+    auto& games = *table.Resolve<BlackJack::IWonGameService>();
+    _runtimeService->WonGame = games.Take();
+    _runtimeService->Bet = games.VisitBet();
     if (const auto& wonGame = _runtimeService->WonGame) {
         const auto& decided = *table.Resolve<Markov::BlackJackMarkovProcessData>();
-        _runtimeService->Bet = wonGame->Bet;
         _runtimeService->RewardsScenario =
             ScenarioOfHand(decided.DuckHuntRewards, decided.DuckHuntPercentPredictReward);
     } else {
-        _runtimeService->Bet = table.Resolve<BlackJack::IDeckLevelsService>()->GetMultiplier();
         _runtimeService->RewardsScenario = ScenarioOfCard(RewardsOfCard());
     }
 }

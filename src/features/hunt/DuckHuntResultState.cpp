@@ -1,6 +1,7 @@
 #include "features/hunt/DuckHuntResultState.hpp"
 
 #include "engine/tasks/Pace.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 
 namespace Features::Hunt {
 
@@ -27,7 +28,8 @@ Task<> DuckHuntResultState::ShowResult(DuckHuntCoins coins, CancellationToken to
     Play(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle);
     co_await PanelPresenter().ShowResult(token);
     BrokenDuckUIFxPlay(token);
-    co_await PanelPresenter().CountCoins(coins, token);
+    co_await Foundation::Tolerate<Log::Gameplay>(
+        "A hunt's result isn't counted up to its end:", PanelPresenter().CountCoins(coins, token), token);
     Button& next = *PanelPresenter().Panel()->NextButton;
     next.SetInteractable(true);
     co_await next.WaitForClick(token);

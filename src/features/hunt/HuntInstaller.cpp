@@ -5,7 +5,10 @@
 #include "features/hunt/DuckHuntGamePanelPresenter.hpp"
 #include "features/hunt/DuckHuntPartySpawner.hpp"
 #include "features/hunt/DuckHuntStateMachine.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
+
+#include <numeric>
 
 namespace Features::Hunt {
 
@@ -19,6 +22,11 @@ void InstallDuckHunt(engine::Scope& scope) {
     scope.Bind<DuckHuntPayment>();
     scope.Bind<DuckHuntPartySpawner>();
     scope.Bind<DuckHuntActorsInteractorService>();
+}
+
+std::int64_t CoinsOf(engine::Scope& table) {
+    const auto& rewards = table.Get<Markov::BlackJackMarkovProcessData>().DuckHuntRewards;
+    return std::accumulate(rewards.begin(), rewards.end(), std::int64_t{});
 }
 
 }
@@ -38,6 +46,7 @@ void AddHunt() {
                                                     .SoundsGroup = SoundsGroupName::RoyalHuntLoading,
                                                     .TitleSound = AudioClipName::RoyalHuntAnnouncement,
                                                     .CardsSound = AudioClipName::AttackCardCombo},
+         .Coins = &CoinsOf,
          .Camera = Boot::GameMode::View::Unchanged,
          .IsReady = Boot::GameMode::Ready::BeforeItBegins,
          .TweensAtExit = {},

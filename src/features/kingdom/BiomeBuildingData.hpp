@@ -16,7 +16,9 @@ struct BiomeBuildingData {
     engine::SpriteHandle Ruin;
     // Its looks by its level, on the island and on its button.
     std::vector<engine::SpriteHandle> Levels;
+    // How much larger the button shows each, since lower levels are small. Wide ones have less room there.
+    std::vector<float> ButtonScales{1.9f, 1.6f, 1.35f, 1.15f, 1};
 };
-BOOST_DESCRIBE_STRUCT(BiomeBuildingData, (), (Place, Size, Ruin, Levels))
+BOOST_DESCRIBE_STRUCT(BiomeBuildingData, (), (Place, Size, Ruin, Levels, ButtonScales))
 
 }

@@ -5,7 +5,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/blackjack/states/PostBlackJackCustomRewardsState.hpp"
 #include "features/magicnumber/MagicNumberButtonAnimationMonoComponent.hpp"
 #include "features/magicnumber/MagicNumberEventPanelPresenter.hpp"
@@ -20,7 +20,7 @@ using enum Presentation::AudioClipName;
 
 Task<> BlackJackMagicNumberRewardsScenario::Apply(CancellationToken token) {
     const std::int64_t points =
-        _gameModesService->BlackJack()->Resolve<BlackJack::IDeckLevelsService>()->GetMultiplier();
+        _gameModesService->BlackJack()->Resolve<BlackJack::HandPayment>()->Prize().Bet;
     _dataService->AddPoints(points);
     const bool isFull = _dataService->IsFull();
     if (isFull)
@@ -70,6 +70,7 @@ double BlackJackMagicNumberRewardsScenario::NumbersDelay() const {
 Task<> BlackJackMagicNumberRewardsScenario::ShowCompletion(CancellationToken token) {
     const Task<> pump = Button()->PlayEventButtonCompleteEffect(token);
     co_await Pause(0.6, token);
+    co_await _panelService->HidePanelWithAnimation(PanelName::MagicNumberEventPanel); // which he may have opened
     const auto panel =
         co_await _panelService
             ->OpenPanelWithPresenter<MagicNumberEventPanelPresenter>(PanelName::MagicNumberEventPanel)

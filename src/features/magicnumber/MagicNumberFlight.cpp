@@ -75,7 +75,7 @@ Sequence MagicNumberFlight::Fly(Text& number, double appears, double jumps, Vect
                                 std::function<void()> landed) {
     Sequence flight;
     flight.Insert(appears, FadeTo(number, 1, fadeSeconds))
-        .Insert(jumps, JumpTo(number.GetTransform(), target, 1, 1, jumpSeconds))
+        .Insert(jumps, JumpTo(number.GetTransform(), target, 100, 1, jumpSeconds))
         .Insert(jumps + jumpSeconds - fadeSeconds, FadeTo(number, 0, fadeSeconds))
         .InsertCallback(jumps + jumpSeconds, std::move(landed))
         .LinkTo(Holder());

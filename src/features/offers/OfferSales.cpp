@@ -1,19 +1,28 @@
 #include "features/offers/OfferSales.hpp"
 
 #include "balance/BundleRewardsContainer.hpp"
+#include "balance/IGlobalBalanceService.hpp"
 #include "engine/tasks/FrameLoop.hpp"
+#include "features/shop/IBundleRewardsService.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
+
+#include <algorithm>
 
 namespace Features::Offers {
 
 using namespace engine;
 
-Rewards::SharedReward OfferSales::RewardOf(const std::string& bundleId) const {
+Rewards::SharedReward OfferSales::BundleOf(Scope& scope, const char* table,
+                                           const std::vector<std::string>& bundleIds) {
     const auto& bundles =
-        Balance::TableOf<Balance::BundleRewardsContainer>(*_globalBalanceService, _names.Bundles);
-    auto bundle = _bundleRewardsService->CreateReward(bundleId, bundles);
-    _biomeMultiplierService->MultiplyShopRewards(*bundle);
-    return bundle;
+        Balance::TableOf<Balance::BundleRewardsContainer>(scope.Get<Balance::IGlobalBalanceService>(), table);
+    auto all = std::make_shared<Rewards::BundleReward>();
+    for (const std::string& id : bundleIds)
+        std::ranges::move(scope.Get<Shop::IBundleRewardsService>().CreateReward(id, bundles)->Rewards,
+                          std::back_inserter(all->Rewards));
+    scope.Get<Rewards::IBiomeMultiplierService>().MultiplyShopRewards(*all);
+    return all;
 }
 
 Foundation::MetaData OfferSales::ReasonOf(const std::string& detail, const std::string& freeStep) const {

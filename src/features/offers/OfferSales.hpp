@@ -1,16 +1,13 @@
 #pragma once
 
-#include "balance/IGlobalBalanceService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/offers/OfferNames.hpp"
 #include "features/offers/OfferPanel.hpp"
-#include "features/shop/IBundleRewardsService.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/buttons/ShopProductButtonView.hpp"
 #include "features/shop/purchases/ISaleService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
-#include "rewards/model/IBiomeMultiplierService.hpp"
 
 namespace Features::Offers {
 
@@ -19,8 +16,13 @@ class OfferSales final : public engine::Object {
 public:
     explicit OfferSales(OfferNames names) : _names(names) {}
 
-    // New at every call, and grown with the kingdom.
-    Rewards::SharedReward RewardOf(const std::string& bundleId) const;
+    // All of these bundles as one, new at every call and grown with the kingdom. The scope is the game's or a
+    // run's.
+    static Rewards::SharedReward BundleOf(engine::Scope& scope, const char* table,
+                                          const std::vector<std::string>& bundleIds);
+    Rewards::SharedReward RewardOf(const std::string& bundleId) const {
+        return BundleOf(*_scope, _names.Bundles, {bundleId});
+    }
     // Why the player gets it. The step names what is free, so that it is given once.
     Foundation::MetaData ReasonOf(const std::string& detail, const std::string& freeStep = "") const;
 
@@ -37,9 +39,7 @@ private:
     const OfferNames _names;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
-    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
-    engine::Inject<Shop::IBundleRewardsService> _bundleRewardsService;
-    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
+    engine::Inject<engine::Scope> _scope;
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
     engine::Inject<Shop::IShopDataService> _shopDataService;
     engine::Inject<Shop::ISaleService> _saleService;

@@ -9,7 +9,6 @@
 #include "features/shop/minishops/MiniShopService.hpp"
 #include "foundation/scene/Actor.hpp"
 #include "presentation/tutorial/TutorialStage.hpp"
-#include "rewards/applying/RewardsPlayers.hpp"
 
 namespace Features::Plinko {
 
@@ -28,9 +27,8 @@ constexpr std::int64_t mostOnButton = 99;
 void PlinkoGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<PlinkoNakamaSaveLoadService>();
     container.Bind<PlinkoDataService>();
-    container.Bind<Shop::MiniShopService>(Shop::MiniShopContainer::Plinko);
+    container.Bind<Shop::MiniShopService>(ShopTable);
     container.Bind<PlinkoShopSave>();
-    container.Bind<Rewards::EventRewardsPlayer>();
 }
 
 Task<> PlinkoGameContentEntity::LoadRecord() {
@@ -42,20 +40,20 @@ Task<> PlinkoGameContentEntity::LoadRecord() {
 Task<> PlinkoGameContentEntity::PayRest() {
     auto& data = Container().Get<PlinkoDataService>();
     if (data.SaveData().ID != GenerateId(ContentData()))
-        return {};
+        co_return;
+    if (data.SaveData().Drop.Balls > 0) // it was in the air
+        co_await data.ReturnDrop(*co_await OpenPurse());
     PlinkoLadder::Claim(data.SaveData());
     data.GiveOutBag();
-    return data.Save();
+    co_await data.Save();
 }
 
 Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
     auto& data = Container().Get<PlinkoDataService>();
     co_await InstallBalls();
-    co_await data.StartRun(ContentData(), {.Currency = _wallet->EventAccount(),
-                                           .ResetReason = "PlinkoReset",
-                                           .StartAmount = firstBalls,
-                                           .StartReason = "Plinko First Open",
-                                           .Tutorials = {Presentation::StageId::Plinko}});
+    if (data.SaveData().ID != GenerateId(ContentData()))
+        co_await GiveFirstBalls();
+    co_await data.StartRun(ContentData(), {Presentation::StageId::Plinko});
     // A game that ended on the board has left it. What was on its way to the player then has the same name
     // again, as long as nothing is added to it.
     data.GiveOutBag();
@@ -70,11 +68,20 @@ Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
 
 Task<> PlinkoGameContentEntity::InstallBalls() {
     Keep(_iconService->Add(TypeOf<EventReward>(), Sprites::Get("icons/ball")));
-    const auto balls = Container().Create<Rewards::Account>("plinko_balls");
-    co_await balls->Initialize().Under(ContentAliveToken());
-    _balls = balls;
-    _wallet->SetEventAccount(balls);
-    Keep(_rewards->AddRewardsPlayer(typeid(EventReward), Container().Get<Rewards::EventRewardsPlayer>()));
+    _balls = co_await OpenPurse();
+    _wallet->SetEventAccount(_balls);
+}
+
+Task<Share<Rewards::Account>> PlinkoGameContentEntity::OpenPurse() {
+    const auto balls = Container().Create<Rewards::Account>(Rewards::Wallet::EventCurrency);
+    co_await balls->Initialize();
+    co_return balls;
+}
+
+Task<> PlinkoGameContentEntity::GiveFirstBalls() {
+    auto reason = Foundation::MetaDataCreator::Create("Plinko First Open", firstBalls);
+    reason.CallId = "plinko first " + GenerateId(ContentData());
+    return _balls->Add(firstBalls, std::move(reason));
 }
 
 void PlinkoGameContentEntity::CountBallsOnButton(std::int64_t balls) {

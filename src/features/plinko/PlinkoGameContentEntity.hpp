@@ -5,7 +5,6 @@
 #include "features/globalevents/IOwingRun.hpp"
 #include "features/plinko/PlinkoWarmupEntity.hpp"
 #include "presentation/icons/IIconService.hpp"
-#include "rewards/applying/IGlobalRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
 namespace Features::Plinko {
@@ -14,6 +13,8 @@ namespace Features::Plinko {
 class PlinkoGameContentEntity final : public GlobalEvents::GameContentEntityOf<PlinkoWarmupEntity>,
                                       public GlobalEvents::IOwingRun {
 public:
+    static constexpr const char* ShopTable = "Plinko.Shop";
+
     using GameContentEntityOf::GameContentEntityOf;
 
 private:
@@ -24,6 +25,8 @@ private:
     engine::Task<> ProcessDeactivationLogic() override;
 
     engine::Task<> InstallBalls();
+    engine::Task<engine::Share<Rewards::Account>> OpenPurse();
+    engine::Task<> GiveFirstBalls();
     void CountBallsOnButton(std::int64_t balls);
     void ShowBallsOnButton(std::int64_t balls);
     // Ends when the player is out of the mode, if he was in it.
@@ -33,7 +36,6 @@ private:
     std::int64_t _ballsOnButton = 0;
     engine::Tween _ballsCount;
     engine::Inject<Rewards::Wallet> _wallet;
-    engine::Inject<Rewards::IGlobalRewardsService> _rewards;
     engine::Inject<Presentation::IIconService> _iconService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
 };

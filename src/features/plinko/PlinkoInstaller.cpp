@@ -9,6 +9,7 @@
 #include "features/plinko/board/PlinkoTypeMonoComponent.hpp"
 #include "features/plinko/panel/PlinkoGamePanelPresenter.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
+#include "features/shop/minishops/MiniShopPanelPresenter.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Plinko {
@@ -48,6 +49,8 @@ void AddPlinko() {
         PlinkoProgressRewardViewMonoComponent, PlinkoProgressRewardsMonoComponent, PlinkoBagMonoComponent>();
     Ui::PanelPresenterTypes::Add<PlinkoGamePanelPresenter>(PanelName::PlinkoGamePanel);
     Ui::PanelPresenterTypes::Add<PlinkoInfoPanelPresenter>(PanelName::PlinkoInfoPanel);
+    Shop::AddMiniShop(PanelName::PlinkoShopPanel, PlinkoGameContentEntity::ShopTable,
+                      Shop::ProductPlacement::Plinko_MiniShop);
     Boot::AddGameMode<PlinkoStateMachine, PlinkoSceneGameComponentsProvider>(
         {.LoadState = Boot::GlobalState::LoadPlinkoState,
          .SceneName = "PlinkoGameScene",

@@ -14,8 +14,10 @@ class IKingdomAdvancementService {
 public:
     virtual ~IKingdomAdvancementService() = default;
     virtual engine::Task<> LoadAssets(engine::CancellationToken cts) = 0;
-    // Shows the card and pays its bonus; ends when the player has seen it. For each card that is claimed on
-    // the building site. The crown that has won it flies from there, or out of the middle.
+    // What was claimed since the game began and has not been shown yet.
+    virtual const std::vector<KingdomAdvancementCardData>& UnseenCards() const = 0;
+    // Shows the card and pays its bonus; ends when the player has seen it. The crown that has won it flies
+    // from there, or out of the middle.
     virtual engine::Task<> CardReceived(KingdomAdvancementCardData cardData,
                                         std::optional<engine::Vector3> crownFrom = std::nullopt) = 0;
     virtual void Initialize() = 0;

@@ -1,6 +1,7 @@
 #include "features/progression/KingdomAdvancementService.hpp"
 
 #include "features/progression/advancement/KingdomAdvancementCardRewardPanelPresenter.hpp"
+#include "tools/api/SimulationCustomData.hpp"
 
 #include <fmt/format.h>
 
@@ -20,11 +21,15 @@ std::string BonusOf(const KingdomAdvancementCardData& card) {
 }
 
 void KingdomAdvancementService::Initialize() {
-    _subscriptions += _eventService->OnCardClaimed().Subscribe(
-        [this](const KingdomAdvancementCardData& card) { QueueBonus(card); });
+    _subscriptions +=
+        _eventService->OnCardClaimed().Subscribe([this](const KingdomAdvancementCardData& card) {
+            QueueBonus(card);
+            _unseenCards.push_back(card);
+        });
     _subscriptions += _wallet->Crown.Balance.OnValueChanged(
         [this](std::int64_t crowns) { _dataService->CheckCardsToOpen(crowns); });
     _dataService->CheckCardsToOpen(_wallet->Crown.Balance);
+    _unseenCards.clear(); // what was reached before the game began is no news
 }
 
 Task<> KingdomAdvancementService::LoadAssets(CancellationToken cts) {
@@ -38,12 +43,20 @@ void KingdomAdvancementService::QueueBonus(const KingdomAdvancementCardData& car
     auto reason = Foundation::MetaDataCreator::Create(
         "Kingdom advancement bonus reward", fmt::format("{} {}", card.CountReward, NameOf(card.RewardType)));
     reason.CallId = BonusOf(card);
-    _giveoutRewardsService->AddReward(
-        _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward)), reason);
+    const auto bonus =
+        _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward));
+    _giveoutRewardsService->AddReward(bonus, reason);
+    auto entry = std::make_shared<Tools::SimulationCustomData>();
+    entry->Description = reason.Source;
+    entry->Rewards = {bonus};
+    _gameSimulator->AddLog(std::move(entry));
 }
 
 Task<> KingdomAdvancementService::CardReceived(KingdomAdvancementCardData cardData,
                                                std::optional<Vector3> crownFrom) {
+    std::erase_if(_unseenCards, [&cardData](const KingdomAdvancementCardData& card) {
+        return card.Type == cardData.Type && card.Level == cardData.Level;
+    });
     const auto payBonus = [this, callId = BonusOf(cardData)] {
         return _giveoutRewardsService->GiveRewardsWithoutWindow(callId);
     };

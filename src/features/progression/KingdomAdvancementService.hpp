@@ -8,6 +8,7 @@
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/IPanelStorage.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -20,6 +21,7 @@ class KingdomAdvancementService final : public engine::Object,
                                         public engine::IDisposable {
 public:
     engine::Task<> LoadAssets(engine::CancellationToken cts) override;
+    const std::vector<KingdomAdvancementCardData>& UnseenCards() const override { return _unseenCards; }
     engine::Task<> CardReceived(KingdomAdvancementCardData cardData,
                                 std::optional<engine::Vector3> crownFrom) override;
     void Initialize() override;
@@ -29,6 +31,7 @@ private:
     // Saved before the claim, so that the bonus reaches the player whatever happens to the game.
     void QueueBonus(const KingdomAdvancementCardData& card);
 
+    std::vector<KingdomAdvancementCardData> _unseenCards;
     engine::Subscriptions _subscriptions;
     engine::Config<KingdomAdvancementConfiguration> _configuration;
     engine::Inject<engine::Scope> _container;
@@ -37,6 +40,7 @@ private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IKingdomAdvancementDataService> _dataService;
     engine::Inject<IKingdomAdvancementEventService> _eventService;
+    engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IPanelStorage> _panelStorage;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;

@@ -4,7 +4,8 @@
 
 namespace Features::Shop {
 
-// Where a product is sold, which decides how a restored purchase is made good.
+// Where a product is sold, which decides how a restored purchase is made good. A feature adds its own place
+// by Foundation::AddOwnName.
 enum class ProductPlacement {
     None = 0,
     AutoBattle_MiniShop = 2,

@@ -18,7 +18,9 @@ Task<> ShopService::Initialize(CancellationToken) {
     const DateTime now = Foundation::CurrentTime::Now();
     if (!_periods)
         _periods.emplace();
-    std::erase_if(*_periods, [now](const ShopOfferSaveData& period) { return period.EndDateTime <= now; });
+    std::erase_if(*_periods, [now](const ShopOfferSaveData& period) {
+        return period.EndDateTime <= now || period.StartDateTime > now; // by a clock that was wrong
+    });
     for (const ShopOffersData& offer : _shopDataService->GetOffers())
         if (std::ranges::find(*_periods, offer.ID, &ShopOfferSaveData::ProductId) == _periods->end())
             Begin(offer);

@@ -7,21 +7,9 @@ namespace Features::Shop {
 
 using Balance::BalanceTables;
 
-namespace {
-
-constexpr const char* bundleTables[]{"Shop.RewardBundles", "OfferStarterPack.Bundles", "OfferPacks.Bundles",
-                                     "OfferSnake.Reward",  "OfferPillar.Reward",       "OfferPickOne.Reward",
-                                     "Offer1+2.Reward"};
-
-}
-
 void AddShopTables() {
-    for (const char* name : bundleTables)
-        BalanceTables::Add<Balance::BundleRewardsContainer>(name);
+    BalanceTables::Add<Balance::BundleRewardsContainer>("Shop.RewardBundles");
     BalanceTables::AddAll<ShopProductsContainer, ShopSectionsContainer, ShopOffersContainer>();
-    for (const char* name :
-         {MiniShopContainer::AutoBattle, MiniShopContainer::Plinko, MiniShopContainer::MiniSlot})
-        BalanceTables::Add<MiniShopContainer>(name);
     for (const char* name : {CustomProductRewardsByBiomeContainer::BlackJackEnergy,
                              CustomProductRewardsByBiomeContainer::BuildMetaMoney})
         BalanceTables::Add<CustomProductRewardsByBiomeContainer>(name);

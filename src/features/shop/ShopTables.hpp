@@ -44,9 +44,6 @@ BOOST_DESCRIBE_STRUCT(MiniShopData, (),
 
 class MiniShopContainer final : public Balance::TableContainer<MiniShopData> {
 public:
-    static constexpr const char* AutoBattle = "Battler.Shop";
-    static constexpr const char* Plinko = "Plinko.Shop";
-    static constexpr const char* MiniSlot = "MiniSlot.Shop";
     using TableContainer::TableContainer;
     const std::vector<MiniShopData>& Get() const { return Rows(); }
     const MiniShopData* GetByProductId(const std::string& id) const {

@@ -20,8 +20,12 @@ public:
     Lifted(const Lifted&) = delete;
     Lifted& operator=(const Lifted&) = delete;
     ~Lifted() {
-        if (!_object || !_parent)
+        if (!_object)
             return;
+        if (!_parent) {
+            _object->Destroy(); // its place has gone meanwhile
+            return;
+        }
         _object->SetParent(*_parent);
         _object->SetSiblingIndex(_siblingIndex);
         _object->Rect()->SetSizeDelta(_sizeDelta);

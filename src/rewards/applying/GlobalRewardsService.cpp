@@ -15,6 +15,7 @@ void GlobalRewardsService::Initialize() {
     _players.Keep(typeid(BoosterReward), &_boosterPlayer);
     _players.Keep(typeid(BlackJackReward), &_moneyPlayer);
     _players.Keep(typeid(FoldReward), &_foldPlayer);
+    _players.Keep(typeid(EventReward), &_eventPlayer);
 }
 
 Task<> GlobalRewardsService::ApplyReward(SharedReward rewardBase, bool useMultiplier, MetaData metaData) {

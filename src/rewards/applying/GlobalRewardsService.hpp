@@ -23,6 +23,7 @@ private:
     LevelRewardsPlayer _levelPlayer;
     BoosterRewardsPlayer _boosterPlayer;
     FoldRewardsPlayer _foldPlayer;
+    EventRewardsPlayer _eventPlayer;
     engine::Registry<std::type_index, IRewardsPlayer*> _players;
 };
 

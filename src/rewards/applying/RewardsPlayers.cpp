@@ -48,10 +48,8 @@ Task<> FoldRewardsPlayer::ProcessReward(SharedReward reward, bool, MetaData meta
 }
 
 Task<> EventRewardsPlayer::ProcessReward(SharedReward reward, bool, MetaData metaData) {
-    Account* account = _wallet->EventAccount();
-    if (!account)
-        throw std::logic_error("An event's currency is given while no event has an account for it");
-    co_await account->Add(reward->Value(), std::move(metaData));
+    Account* running = _wallet->EventAccount();
+    return (running ? *running : _leftover).Add(reward->Value(), std::move(metaData));
 }
 
 }

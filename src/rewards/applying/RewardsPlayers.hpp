@@ -70,13 +70,14 @@ private:
     engine::Inject<Wallet> _wallet;
 };
 
-// Added by the event whose currency it pays, while that event runs.
+// Also while no event takes it: then the currency waits with what else the last event has left.
 class EventRewardsPlayer final : public engine::Object, public IRewardsPlayer {
 public:
     engine::Task<> ProcessReward(SharedReward reward, bool useMultiplier,
                                  Foundation::MetaData metaData) override;
 
 private:
+    Account _leftover{Wallet::EventCurrency};
     engine::Inject<Wallet> _wallet;
 };
 

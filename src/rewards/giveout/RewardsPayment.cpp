@@ -51,13 +51,6 @@ Task<bool> RewardsPayment::Apply(SharedReward reward, MetaData metaData) {
     if (auto chest = std::dynamic_pointer_cast<const ChestReward>(reward))
         co_return co_await ApplyInner(std::move(chest), std::move(metaData.CallId));
     try {
-        // The event may have ended since the reward was earned.
-        const auto* currency = dynamic_cast<const EventReward*>(reward.get());
-        if (currency && !_wallet->EventAccount())
-            reward = _equalityService->Swap(*currency);
-        const auto* swords = dynamic_cast<const FoldReward*>(reward.get());
-        if (swords && !_wallet->HasFoldEvent())
-            reward = _equalityService->Swap(*swords);
         co_await ApplyPatiently(reward, std::move(metaData));
         co_return true;
     } catch (const Cancelled&) {

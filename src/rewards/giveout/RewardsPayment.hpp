@@ -2,8 +2,7 @@
 
 #include "rewards/applying/IGlobalRewardsService.hpp"
 #include "rewards/giveout/IRewardsStorage.hpp"
-#include "rewards/model/IEqualityService.hpp"
-#include "rewards/wallet/Wallet.hpp"
+#include "rewards/wallet/Account.hpp"
 
 namespace Rewards {
 
@@ -24,8 +23,6 @@ private:
 
     engine::Inject<IRewardsStorage> _rewardsStorage;
     engine::Inject<IGlobalRewardsService> _globalRewardsService;
-    engine::Inject<IEqualityService> _equalityService;
-    engine::Inject<Wallet> _wallet;
 };
 
 }

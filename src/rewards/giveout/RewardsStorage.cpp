@@ -61,10 +61,29 @@ RewardsGroup RewardsStorage::TakeRewards(const std::string& callId) {
 }
 
 RewardsGroup RewardsStorage::Take(RewardsGroup rewards) {
-    for (StorageRewardData& entry : rewards)
+    bool isExchanged = false;
+    for (StorageRewardData& entry : rewards) {
         Refresh(entry.Reward);
+        isExchanged |= Exchange(entry.Reward);
+    }
     std::ranges::copy(rewards, std::back_inserter(_taken));
+    if (isExchanged)
+        _saveLoadService->Save(); // before it is paid, so that each later attempt pays the same
     return rewards;
+}
+
+// The event that takes a currency may have ended since it was earned. From here on, what the player is shown
+// is what he gets, whatever begins or ends meanwhile.
+bool RewardsStorage::Exchange(SharedReward& reward) const {
+    const auto* currency = dynamic_cast<const EventReward*>(reward.get());
+    const auto* swords = dynamic_cast<const FoldReward*>(reward.get());
+    if (currency && !_wallet->EventAccount())
+        reward = _equalityService->Swap(*currency);
+    else if (swords && !_wallet->HasFoldEvent())
+        reward = _equalityService->Swap(*swords);
+    else
+        return false;
+    return true;
 }
 
 // The time of a booster isn't part of its stored form.

@@ -2,7 +2,9 @@
 
 #include "rewards/giveout/GiveoutSaveData.hpp"
 #include "rewards/giveout/IRewardsStorage.hpp"
+#include "rewards/model/IEqualityService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
+#include "rewards/wallet/Wallet.hpp"
 
 namespace Rewards {
 
@@ -30,6 +32,8 @@ private:
     void Queue(const SharedReward& reward, const Foundation::MetaData& reason, int& count);
     RewardsGroup Take(RewardsGroup rewards);
     bool IsQueued(const StorageRewardData& entry) const;
+    // Whether it is another one now.
+    bool Exchange(SharedReward& reward) const;
     void Refresh(SharedReward& reward);
     engine::Task<> SaveSoon();
 
@@ -40,6 +44,8 @@ private:
     bool _isChanged = false;
     engine::Inject<GiveoutSaveLoadService> _saveLoadService;
     engine::Inject<RewardTypeExtensions> _rewardTypeExtensions;
+    engine::Inject<IEqualityService> _equalityService;
+    engine::Inject<Wallet> _wallet;
 };
 
 }

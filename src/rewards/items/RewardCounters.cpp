@@ -2,6 +2,7 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
+#include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/IEnergyViewService.hpp"
 #include "features/competitions/IHunterLeagueGameContentEntity.hpp"
 #include "features/progression/IAchievementsGameContentEntity.hpp"
@@ -14,6 +15,7 @@ namespace Rewards {
 
 using namespace engine;
 using Features::BlackJack::IBlackJackGamePanel;
+using Features::BlackJack::IBlackJackRuntimeService;
 using Features::BlackJack::IEnergyViewService;
 using Features::Competitions::IHunterLeagueGameContentEntity;
 using Features::Progression::IAchievementsGameContentEntity;
@@ -67,6 +69,8 @@ Ref<Transform> RewardCounters::OwnPlaceOf(const SharedReward& reward) const {
         return PlaceOf(EventCurrency());
     if (IsAnyOf<HunterLeagueReward>(reward))
         return PlaceOf(HunterLeagueButton());
+    if (IsAnyOf<FoldReward>(reward))
+        return PlaceOf(FoldButton());
     return nullptr;
 }
 
@@ -88,6 +92,12 @@ Ref<Transform> RewardCounters::Crowns() const {
 Ref<Actor> RewardCounters::AchievementsButton() const {
     const auto achievements = _globalEventsGameContentService->GetEntity<IAchievementsGameContentEntity>();
     return achievements ? achievements->Container().Get<IAchievementsRuntimeService>().Button() : nullptr;
+}
+
+Ref<Actor> RewardCounters::FoldButton() const {
+    const auto& table = _gameModesService->BlackJack();
+    const auto* places = table ? table->Resolve<IBlackJackRuntimeService>() : nullptr;
+    return places ? places->FoldButton() : nullptr;
 }
 
 Ref<Actor> RewardCounters::HunterLeagueButton() const {

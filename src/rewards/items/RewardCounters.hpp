@@ -32,6 +32,8 @@ private:
     engine::Ref<engine::Transform> Crowns() const;
     engine::Ref<Foundation::Actor> AchievementsButton() const;
     engine::Ref<Foundation::Actor> HunterLeagueButton() const;
+    // Of the event that swords pay for.
+    engine::Ref<Foundation::Actor> FoldButton() const;
 
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Boot::IGameModesService> _gameModesService;

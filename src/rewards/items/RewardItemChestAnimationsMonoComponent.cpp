@@ -10,11 +10,6 @@ namespace Rewards {
 
 using namespace engine;
 
-// What flies must be seen when the view and its window fade.
-void RewardItemChestAnimationsMonoComponent::OnStarted() {
-    _particleAttractor->Holder().SetParent(_canvas->UIRoot());
-}
-
 void RewardItemChestAnimationsMonoComponent::OnDestroyed() {
     if (_particleAttractor)
         _particleAttractor->Holder().Destroy();
@@ -23,6 +18,7 @@ void RewardItemChestAnimationsMonoComponent::OnDestroyed() {
 }
 
 void RewardItemChestAnimationsMonoComponent::Init() {
+    _particleAttractor->Holder().SetParent(_canvas->UIRoot()); // its place below is counted from there
     _effectComponent = FindCounter();
     if (_effectComponent)
         Ui::RectTransformExtensions::SetScreenPositionFromWorld(

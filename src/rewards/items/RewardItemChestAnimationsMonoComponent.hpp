@@ -15,7 +15,6 @@ namespace Rewards {
 // Sends a reward's currency to its counter in small icons, while the view itself fades.
 class RewardItemChestAnimationsMonoComponent : public engine::Component, public IPlayFlyingToPanelEffects {
 public:
-    void OnStarted() override;
     void OnDestroyed() override;
     void Init() override;
     // From now on the counter feels each icon that lands.

@@ -22,9 +22,12 @@ void MultiplyReward(const SharedReward& reward, float coefficient) {
 
 }
 
-const BiomeMultiplierData& BiomeMultiplierService::Coefficients(const char* table) const {
+int BiomeMultiplierService::CurrentKingdom() const {
     auto* biomes = _biomeService.Find();
-    const int kingdom = biomes ? biomes->GetCurrentKingdomLevel() : 1;
+    return biomes ? biomes->GetCurrentKingdomLevel() : 1;
+}
+
+const BiomeMultiplierData& BiomeMultiplierService::Coefficients(const char* table, int kingdom) const {
     if (const auto* row = TableOf<BiomeMultiplierDataContainer>(*_globalBalanceService, table).Get(kingdom))
         return *row;
     throw std::out_of_range(std::string(table) + " has no row for kingdom " + std::to_string(kingdom));
@@ -35,8 +38,13 @@ void BiomeMultiplierService::MultiplyGameRewards(const SharedReward& reward) {
 }
 
 void BiomeMultiplierService::MultiplyGameRewards(const RewardsList& rewardsList) {
+    MultiplyGameRewards(rewardsList, CurrentKingdom());
+}
+
+void BiomeMultiplierService::MultiplyGameRewards(const RewardsList& rewardsList, int kingdom) {
+    const float coefficient = Coefficients(RewardTables::GameCoefficients, kingdom).Money;
     for (const SharedReward& reward : rewardsList)
-        MultiplyGameRewards(reward);
+        MultiplyReward(reward, coefficient);
 }
 
 void BiomeMultiplierService::MultiplyGameRewards(std::int64_t& value) {

@@ -13,6 +13,7 @@ class BiomeMultiplierService final : public engine::Object, public IBiomeMultipl
 public:
     void MultiplyGameRewards(const SharedReward& reward) override;
     void MultiplyGameRewards(const RewardsList& rewardsList) override;
+    void MultiplyGameRewards(const RewardsList& rewardsList, int kingdom) override;
     void MultiplyGameRewards(std::int64_t& value) override;
     void MultiplyShopRewards(const SharedReward& reward) override;
     void MultiplyShopRewards(BundleReward& bundleReward) override;
@@ -20,7 +21,11 @@ public:
     void MultiplyChestRewardsEnergy(std::int64_t& val) override;
 
 private:
-    const BiomeMultiplierData& Coefficients(const char* table) const;
+    int CurrentKingdom() const;
+    const BiomeMultiplierData& Coefficients(const char* table) const {
+        return Coefficients(table, CurrentKingdom());
+    }
+    const BiomeMultiplierData& Coefficients(const char* table, int kingdom) const;
 
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;

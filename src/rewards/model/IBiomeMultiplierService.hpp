@@ -11,6 +11,8 @@ public:
     virtual ~IBiomeMultiplierService() = default;
     virtual void MultiplyGameRewards(const SharedReward& reward) = 0;
     virtual void MultiplyGameRewards(const RewardsList& rewardsList) = 0;
+    // What was promised in an earlier kingdom keeps its worth.
+    virtual void MultiplyGameRewards(const RewardsList& rewardsList, int kingdom) = 0;
     virtual void MultiplyGameRewards(std::int64_t& value) = 0;
     virtual void MultiplyShopRewards(const SharedReward& reward) = 0;
     virtual void MultiplyShopRewards(BundleReward& bundleReward) = 0;

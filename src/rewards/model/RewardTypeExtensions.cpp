@@ -14,6 +14,16 @@ using Features::Boosters::BoosterType;
 using Foundation::ParseExtension;
 
 SharedReward RewardTypeExtensions::CreateReward(MainRewardType rewardType, std::string_view val) const {
+    try {
+        return Make(rewardType, val);
+    } catch (const std::exception& error) {
+        Log::Rewards::Error("No reward is made of {} \"{}\", it is left out: {}", int(rewardType), val,
+                            error.what());
+        return nullptr;
+    }
+}
+
+SharedReward RewardTypeExtensions::Make(MainRewardType rewardType, std::string_view val) const {
     if (IsChest(rewardType))
         return _chestDataService->GetChestReward(rewardType);
     switch (rewardType) {
@@ -43,7 +53,7 @@ SharedReward RewardTypeExtensions::CreateReward(MainRewardType rewardType, std::
     case MainRewardType::Booster_BigDeal:
         return CreateBoosterReward(BoosterType::BigDeal, std::string(val));
     default:
-        throw std::out_of_range(fmt::format("rewardType {} makes no reward: {}", int(rewardType), val));
+        throw std::out_of_range("nobody knows this kind");
     }
 }
 

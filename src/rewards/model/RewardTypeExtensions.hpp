@@ -21,7 +21,8 @@ class Wallet;
 // Makes rewards from the two cells by which the balance tables describe them: a kind and a value.
 class RewardTypeExtensions final : public engine::Object {
 public:
-    // None for the kinds None and Card. The reward is new and its caller's own.
+    // None for the kinds None and Card, and for cells that describe none, which go to the log. The reward is
+    // new and its caller's own.
     SharedReward CreateReward(MainRewardType rewardType, std::string_view val) const;
     std::shared_ptr<BoosterReward> CreateBoosterReward(Features::Boosters::BoosterType boosterType,
                                                        const std::string& id) const;
@@ -29,6 +30,7 @@ public:
     SharedReward DefaultExceptionReward() const;
 
 private:
+    SharedReward Make(MainRewardType rewardType, std::string_view val) const;
     SharedReward CreateEventReward(std::int64_t count) const;
 
     engine::Inject<Features::Collections::IChestDataService> _chestDataService;

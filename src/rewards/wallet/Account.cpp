@@ -48,8 +48,9 @@ Task<> Account::Add(std::int64_t amount, MetaData metaData) {
 Task<> Account::Sub(std::int64_t amount, MetaData metaData) { return Add(-amount, std::move(metaData)); }
 
 Task<> Account::Set(std::int64_t amount, MetaData metaData) {
-    co_await AddDecided(
-        [amount, metaData](std::int64_t balance) { return Change{amount - balance, metaData}; });
+    co_await AddDecided([amount, metaData](std::int64_t balance) {
+        return Change{amount - balance, metaData};
+    });
 }
 
 Task<bool> Account::AddDecided(DecideChange decide) {
@@ -88,6 +89,9 @@ Task<> Account::Request(Change change) {
         amounts[winning.Into->_key] += winning.Amount;
     const std::string callId = change.CallId.empty() ? change.MetaData.CallId : change.CallId;
     const auto answer = co_await _nakamaService->Requests().UpdateWallet(amounts, change.MetaData, callId);
+    if (!callId.empty() && answer.IsSucceeded && answer.ResultData &&
+        !answer.ResultData->updated.contains(_key))
+        co_return; // made in an earlier run, and in the currency of that time
     if (!answer.IsSucceeded || !answer.ResultData || !answer.ResultData->updated.contains(_key)) {
         const std::string refusal = fmt::format("The server refused to add {} {} for {}: {}", change.Amount,
                                                 _key, change.MetaData.Source, answer.ResultDescription);

@@ -10,8 +10,8 @@ using namespace Features::Progression;
 
 void ShieldsService::Initialize() {
     _subscriptions.Clear();
-    _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
-        [this](const KingdomAdvancementCardData&) { UpdateMaxCountShields(); });
+    _subscriptions +=
+        _wallet->Crown.Balance.OnValueChanged([this](std::int64_t) { UpdateMaxCountShields(); });
     UpdateMaxCountShields();
 }
 

@@ -2,7 +2,6 @@
 
 #include "balance/IGlobalBalanceService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
-#include "features/progression/IKingdomAdvancementEventService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
@@ -26,7 +25,6 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<Wallet> _wallet;
     engine::Inject<Features::Progression::IKingdomAdvancementDataService> _kingdomAdvancementDataService;
-    engine::Inject<Features::Progression::IKingdomAdvancementEventService> _kingdomAdvancementEventService;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
 };
 

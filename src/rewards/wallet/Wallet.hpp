@@ -19,6 +19,7 @@ public:
 
     engine::Task<> Initialize();
 
+    static constexpr const char* EventCurrency = "plinko_balls";
     // The currency of the event that runs now; none while there is no such event.
     Account* EventAccount() const { return _eventAccount.Get(); }
     void SetEventAccount(engine::Share<Account> account) { _eventAccount = std::move(account); }

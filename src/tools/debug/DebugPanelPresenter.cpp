@@ -36,6 +36,7 @@ void DebugPanelPresenter::ShowTab(Share<IDebugTab> tab) {
     _tab = std::move(tab);
     for (const auto& section : std::exchange(_sections, {}))
         section->Holder().Destroy();
+    _tab->OnShown();
     for (const DebugSection& section : _tab->Sections()) {
         auto& view = Panel()->Section.Instantiate<DebugSectionView>(*Panel()->Sections);
         view.Show(section,

@@ -54,6 +54,8 @@ public:
     virtual ~IDebugTab() = default;
     // As the game is now.
     virtual std::vector<DebugSection> Sections() = 0;
+    // The tester looks at it.
+    virtual void OnShown() {}
 };
 
 }

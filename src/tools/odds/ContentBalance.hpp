@@ -11,7 +11,7 @@ class ContentBalance final : public engine::Object, public Balance::IGlobalBalan
 public:
     ContentBalance();
 
-    engine::Task<> Initialize() override { co_return; }
+    engine::Task<> Initialize(engine::Task<>) override { co_return; }
     int BalanceVersion() const override { return VERSION; }
     void ChangeBalanceVersion(int) override {}
 

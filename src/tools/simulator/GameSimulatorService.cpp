@@ -86,14 +86,15 @@ void GameSimulatorService::BeginLog() {
 }
 
 Task<> GameSimulatorService::PrepareSimulation() {
+    if (_tournamentService) // another kingdom may have none, and its points would wait for the next run
+        co_await _tournamentService->ForceReset();
     _biomeReload = co_await _biomeService->SetupNewBiome(_config->StartBiomeNumber, _cts.Token());
     co_await _kingdomAdvancementDataService->ForceReset();
-    if (_tournamentService)
-        co_await _tournamentService->ForceReset();
     if (auto* events = _globalEventsService.Find(); events && !_biomeReload)
         co_await events->ForceCancel();
     if (_config->StartBiomeNumber == 1)
         co_await ResetFirstKingdom();
+    co_await _giveoutRewardsService->GiveRewardsWithoutWindow(); // of before, which belongs to no run
 }
 
 Task<> GameSimulatorService::ResetFirstKingdom() {
@@ -119,7 +120,7 @@ Task<> GameSimulatorService::SetAccount(Account& account, std::int64_t amount) {
 }
 
 Task<> GameSimulatorService::SetPlinkoBalls() {
-    const Share<Account> balls = _container->Create<Account>("plinko_balls");
+    const Share<Account> balls = _container->Create<Account>(Rewards::Wallet::EventCurrency);
     co_await balls->Initialize();
     co_await SetAccount(*balls, _config->StartPlinko);
 }

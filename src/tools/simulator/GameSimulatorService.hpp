@@ -10,6 +10,7 @@
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "publisher/IPublisherSdk.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "tools/api/SimulationSummaryData.hpp"
@@ -86,6 +87,7 @@ private:
     engine::Inject<Publisher::IPublisherSdk> _publisherSdk;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
     engine::Inject<Features::BlackJack::IEnergyService> _energyService;

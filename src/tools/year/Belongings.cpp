@@ -76,23 +76,25 @@ Purse BelongingsOf(Scope& game) {
     Purse belongings;
     for (Scope* run : RunningEvents(game)) {
         if (auto* album = run->Find<Collections::ICollectableRuntimeDataService>())
-            CountAlbum(*album, belongings);
+            CountAlbum(*album, belongings); // which outlasts its runs
+        // The next run begins with nothing.
+        const std::string id = " of " + GenerateId(run->Get<GlobalEvents::GameContentEntity>().ContentData());
         if (const auto* tournament = run->Find<Competitions::ITournamentService>())
-            belongings["stars"] = tournament->GetCurrentPointsCount();
+            belongings["stars" + id] = tournament->GetCurrentPointsCount();
         if (const auto* bar = run->Find<HandEvents::IEventBarService>()) {
-            belongings["hearts"] = bar->EventProgressCounter();
-            belongings["steps of the hearts' bar"] = bar->EventProgressRewardIndex();
+            belongings["hearts" + id] = bar->EventProgressCounter();
+            belongings["steps of the hearts' bar" + id] = bar->EventProgressRewardIndex();
         }
         if (const auto* number = run->Find<MagicNumber::MagicNumberDataService>())
-            belongings["points of the magic number"] = number->CurrentCountPoints();
+            belongings["points of the magic number" + id] = number->CurrentCountPoints();
         if (auto* plinko = run->Find<Plinko::PlinkoDataService>()) {
-            belongings["tickets"] = plinko->SaveData().AmountTickets;
-            belongings["balls that have fallen"] = plinko->SaveData().Drop.Number;
+            belongings["tickets" + id] = plinko->SaveData().AmountTickets;
+            belongings["balls that have fallen" + id] = plinko->SaveData().Drop.Number;
         }
         if (auto* slot = run->Find<MiniSlot::MiniSlotRuntimeDataService>())
-            belongings["spins"] = slot->SaveData().Spin;
+            belongings["spins" + id] = slot->SaveData().Spin;
         if (auto* battle = run->Find<AutoBattle::AutoBattleSaveLoadService>())
-            belongings["turns of the battle"] = battle->Battle().Turn;
+            belongings["turns of the battle" + id] = battle->Battle().Turn;
     }
     return belongings;
 }

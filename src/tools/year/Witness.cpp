@@ -30,8 +30,7 @@ bool HappensByItself(const std::string& source) {
         // Hidden luck.
         "Add lucky", "Add lucky ", "Add lucky from bag", "Subtract lucky ",
         // Bets in events, and how their currencies begin.
-        "Spin Activate", "AutoBattleSpins", "plinko ball", "PlinkoBoost", "PlinkoReset", "Plinko First Open",
-        "Reset wallet", "AutoBattle Reset Currency"};
+        "Spin Activate", "AutoBattleSpins", "plinko ball", "PlinkoBoost", "Plinko First Open"};
     return sources.contains(source);
 }
 

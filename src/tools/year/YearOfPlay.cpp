@@ -38,6 +38,11 @@ void YearOfPlay::PlayDay() {
 }
 
 void YearOfPlay::Tap() {
+    _game->Running();
+    if (_followed.IsCancelled()) {
+        Note("the game began anew after a long sleep");
+        FollowGame();
+    }
     Note(_stranger.Tap(*_game));
     _game->Running().Loop().Run(_chance.Real(0.05f, 3));
     _line.ForgetCalls(); // nobody reads them
@@ -86,9 +91,15 @@ void YearOfPlay::StayAway() {
     Start([this] { _game->Restart(false); });
 }
 
+void YearOfPlay::FollowGame() {
+    Scope& game = _game->Running().GetScope();
+    _witness.Follow(game);
+    _followed = game.Token();
+}
+
 void YearOfPlay::Start(const std::function<void()>& start) {
     start();
-    _witness.Follow(_game->Running().GetScope());
+    FollowGame();
     if (_chance.Integer(0, 8) == 0) {
         Note("killed during the start");
         _game->Running().Loop().Run(_chance.Real(0, 3));

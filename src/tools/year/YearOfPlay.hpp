@@ -42,6 +42,7 @@ private:
     void Restart(bool isKilled);
     void StayAway();
     void Start(const std::function<void()>& start);
+    void FollowGame();
     void GetWhatIsLeft();
     void Note(std::string deed);
     [[noreturn]] void Fail(const std::string& what);
@@ -54,6 +55,7 @@ private:
     Witness _witness{_line};
     Stranger _stranger{_chance};
     std::optional<Cardkeep::Game> _game;
+    engine::CancellationToken _followed; // the life of the game that the witness knows
     std::deque<std::string> _latestDeeds;
 };
 

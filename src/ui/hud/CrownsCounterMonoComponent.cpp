@@ -57,7 +57,8 @@ Task<> CrownsCounterMonoComponent::UpdateProgress() {
 }
 
 void CrownsCounterMonoComponent::Add(int count) {
-    _crowns += count;
+    // Some may have landed unseen, and count already.
+    _crowns = std::min(_crowns + count, _countBuildingsService->Crowns().Value());
     if (auto* levels = _playerStatisticRuntimeDataService.Find(); levels && levels->ReachedLevel() < _crowns)
         levels->SetReachedLevel(_crowns);
     OnLevelChanged();

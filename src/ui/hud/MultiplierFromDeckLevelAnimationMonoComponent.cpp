@@ -8,7 +8,7 @@ using namespace engine;
 
 Task<> MultiplierFromDeckLevelAnimationMonoComponent::Jump() {
     _soundsService->PlayAudio(_soundsGroupName, _audioClipName, Presentation::SoundType::Sound);
-    co_await JumpTo(*_root, _target->Position(), 2, 1, 0.45)
+    co_await JumpTo(*_root, _target->Position(), 200, 1, 0.45)
         .SetEase(Ease::InQuad)
         .SetId("MultiplierFromDeckLevelAnimationMonoComponent")
         .LinkTo(Holder());

@@ -19,7 +19,15 @@ void PanelAnimationsMonoComponent::OnDestroyed() {
         _panelAnimation->Cleanup();
 }
 
+Task<> PanelAnimationsMonoComponent::Leave() {
+    if (!_leaving)
+        _leaving = Hide();
+    return *_leaving;
+}
+
 Task<> PanelAnimationsMonoComponent::Show() {
+    if (_leaving)
+        co_return co_await *_leaving;
     ++_playing;
     const AtEnd ended([this] { --_playing; });
     SetInputState(true);
@@ -28,6 +36,8 @@ Task<> PanelAnimationsMonoComponent::Show() {
 }
 
 Task<> PanelAnimationsMonoComponent::Hide() {
+    if (_leaving)
+        co_return co_await *_leaving;
     ++_playing;
     const AtEnd ended([this] { --_playing; });
     PlaySound(AudioClipName::MainGamePlayExitPanel);
@@ -36,7 +46,8 @@ Task<> PanelAnimationsMonoComponent::Hide() {
 }
 
 void PanelAnimationsMonoComponent::PlaySound(AudioClipName clip) {
-    auto* sounds = _isHeard ? _soundsService.Find() : nullptr;
+    auto* sounds =
+        _isHeard && IsRunning() ? _soundsService.Find() : nullptr; // a give-out moves hidden ones too
     if (sounds)
         sounds->PlayAudio(Presentation::SoundsGroupName::MainGameplay, clip, Presentation::SoundType::Sound);
 }

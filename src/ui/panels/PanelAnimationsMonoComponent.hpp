@@ -6,6 +6,8 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/IPanelAnimation.hpp"
 
+#include <optional>
+
 namespace Ui {
 
 // Shows and hides its panel by whichever animation stands beside it, and switches the panel's input.
@@ -17,6 +19,9 @@ public:
     // The panel takes taps from the beginning of its showing to the end of its hiding.
     virtual engine::Task<> Show();
     virtual engine::Task<> Hide();
+    // The last hiding: whoever shows or hides the panel from then on only waits for the same end.
+    engine::Task<> Leave();
+    bool IsLeaving() const { return _leaving.has_value(); }
     void ForceShow();
     virtual void ForceHide();
     void SetInputState(bool isInteractable);
@@ -33,6 +38,7 @@ private:
     engine::Ref<engine::CanvasGroup> _canvasGroup;
     bool _isInteractable = true;
     int _covers = 0;
+    std::optional<engine::Task<>> _leaving;
     int _playing = 0;      // an animation that is cut off ends after the next one has begun
     bool _isHeard = false; // windows are, the game's own screens aren't
     engine::Inject<Presentation::ISoundsService> _soundsService;

@@ -21,7 +21,7 @@ constexpr double patienceForPictures = 0.5; // seconds
 
 Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Opening opening) {
     const Share<IPanelPresenterLogic> presenter(&GetPanelPresenter(panelName));
-    if (presenter->GetPanel())
+    if (GetPanel(panelName))
         Log::Gameplay::Error("You are opening panel that already exist");
     co_await CloseEarlier(panelName);
     const Ref<PanelBase> panel = co_await _uiFactory->CreatePanel(panelName);
@@ -54,7 +54,7 @@ Task<> PanelService::CloseEarlier(PanelName panelName) {
         const auto closing = std::ranges::find(_closings, panelName, &Closing::Name);
         if (closing != _closings.end())
             co_await Task<>(closing->Task);
-        else if (const Ref<PanelBase> panel = GetPanel(panelName); panel && !panel->Holder().IsDoomed())
+        else if (const Ref<PanelBase> panel = BoundPanel(panelName); panel && !panel->Holder().IsDoomed())
             co_await CloseAtOnce(panel);
         else
             co_return;
@@ -64,9 +64,8 @@ Task<> PanelService::CloseEarlier(PanelName panelName) {
 Task<> PanelService::CloseWithAnimation(Ref<PanelBase> panel) {
     if (!panel)
         co_return;
-    // Another animation may take over: the panel was shown again, or somebody else closes it.
-    if (!co_await WasCancelled(panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->Hide()) && panel)
-        co_await CloseAtOnce(panel);
+    co_await Ended(panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->Leave());
+    co_await CloseAtOnce(panel); // also when the animation was cut short
 }
 
 Task<> PanelService::CloseAtOnce(Ref<PanelBase> panel) {
@@ -100,6 +99,12 @@ Task<> PanelService::DestroyPanel(Ref<PanelBase> panel, PanelName panelName, Com
                   [&](const Closing& closing) { return closing.Panel.Watched() == panel.Watched(); });
     _panelClosed.Raise(panelName);
     closed.Complete(); // last, since whoever waits may open the next one at once
+}
+
+Ref<PanelBase> PanelService::GetPanel(PanelName panelName) {
+    const Ref<PanelBase> panel = BoundPanel(panelName);
+    const auto animations = panel ? panel->ResolveMonoComponent<PanelAnimationsMonoComponent>() : nullptr;
+    return animations && animations->IsLeaving() ? nullptr : panel;
 }
 
 void PanelService::AddOpenedPanel(PanelBase& panel) {

@@ -16,17 +16,16 @@ public:
     using IPanelService::HidePanelForce;
     using IPanelService::HidePanelWithAnimation;
     engine::Task<> HidePanelWithAnimation(Global::PanelName panelName) override {
-        return CloseWithAnimation(GetPanel(panelName));
+        return CloseWithAnimation(BoundPanel(panelName));
     }
     engine::Task<> HidePanelForce(Global::PanelName panelName) override {
-        return CloseAtOnce(GetPanel(panelName));
+        return CloseAtOnce(BoundPanel(panelName));
     }
 
     void AddOpenedPanel(PanelBase& panel) override;
     std::vector<engine::Ref<PanelBase>> GetOpenedPanels() const override;
-    engine::Ref<PanelBase> GetPanel(Global::PanelName panelName) override {
-        return GetPanelPresenter(panelName).GetPanel();
-    }
+    // None while it is on its way out.
+    engine::Ref<PanelBase> GetPanel(Global::PanelName panelName) override;
     bool AnyPanelOpenedIn(Global::PanelLocation panelLocation) const override {
         return _uiFactory->AnyPanelOpenedIn(panelLocation);
     }
@@ -42,6 +41,9 @@ private:
         engine::Task<> Task;
     };
 
+    engine::Ref<PanelBase> BoundPanel(Global::PanelName panelName) {
+        return GetPanelPresenter(panelName).GetPanel();
+    }
     engine::Task<engine::Share<IPanelPresenterLogic>> Open(Global::PanelName panelName,
                                                            Opening opening) override;
     engine::Task<> CloseWithAnimation(engine::Ref<PanelBase> panel) override;

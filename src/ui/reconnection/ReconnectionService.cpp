@@ -11,16 +11,16 @@ namespace Ui {
 using namespace engine;
 using Global::PanelName;
 
-Task<> ReconnectionService::TryToReconnectFromConnectionLost() {
+Task<> ReconnectionService::TryToReconnectFromConnectionLost(BackEnd::Outage outage) {
     if (_flow.IsFinished())
-        _flow = AskUntilConnected();
+        _flow = AskUntilConnected(outage);
     return _flow;
 }
 
-Task<> ReconnectionService::AskUntilConnected() {
+Task<> ReconnectionService::AskUntilConnected(BackEnd::Outage outage) {
     for (const CancellationToken closing = _scope->Token();; co_await Seconds(1, closing)) {
         try {
-            co_await AskPlayer();
+            co_await AskPlayer(outage);
             co_return;
         } catch (const std::exception& error) {
             closing.ThrowIfCancelled();
@@ -30,9 +30,10 @@ Task<> ReconnectionService::AskUntilConnected() {
     }
 }
 
-Task<> ReconnectionService::AskPlayer() {
+Task<> ReconnectionService::AskPlayer(BackEnd::Outage outage) {
     const auto presenter = co_await _panelService->OpenPanelWithPresenter<ReconnectionPanelPresenter>(
         PanelName::ReconnectionPanel);
+    presenter->Panel()->Tell(outage);
     CheckForOverlayCanvas(*presenter->Panel());
     co_await presenter->WaitForConnection();
     _panelService->HidePanelWithAnimation(PanelName::ReconnectionPanel);

@@ -10,11 +10,11 @@ namespace Ui {
 // Stops the game behind a window until the server can be reached again.
 class ReconnectionService final : public engine::Object, public BackEnd::IReconnectionService {
 public:
-    engine::Task<> TryToReconnectFromConnectionLost() override;
+    engine::Task<> TryToReconnectFromConnectionLost(BackEnd::Outage outage) override;
 
 private:
-    engine::Task<> AskUntilConnected();
-    engine::Task<> AskPlayer();
+    engine::Task<> AskUntilConnected(BackEnd::Outage outage);
+    engine::Task<> AskPlayer(BackEnd::Outage outage);
     // The window must be seen while the game still starts.
     void CheckForOverlayCanvas(ReconnectionPanel& panel);
 

@@ -1,13 +1,16 @@
 #pragma once
 
+#include "engine/tasks/Task.hpp"
+
 namespace Ui {
 
 // The game mode that may not want to be interrupted by a window.
 class IPanelTapGuard {
 public:
     virtual ~IPanelTapGuard() = default;
-    // Asked for each tap that would open a window; a refused one may have another effect.
-    virtual bool LetsPanelsOpen() = 0;
+    // Asked for each tap that would open a window; a refused one may have another effect. The answer may take
+    // a moment, in which a later tap takes this one's place.
+    virtual engine::Task<bool> LetsPanelsOpen() = 0;
 };
 
 }

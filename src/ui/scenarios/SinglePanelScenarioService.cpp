@@ -43,9 +43,9 @@ void Uncover(const CoveredPanels& panels) {
 }
 
 Task<> SinglePanelScenarioService::OpenPanel(PanelName panelName) {
-    if (IPanelTapGuard* guard = _tapGuard.Find(); guard && !guard->LetsPanelsOpen())
-        return {};
-    return ApplyPanelScenario(panelName);
+    if (IPanelTapGuard* guard = _tapGuard.Find(); guard && !co_await guard->LetsPanelsOpen())
+        co_return;
+    co_await ApplyPanelScenario(panelName);
 }
 
 Task<> SinglePanelScenarioService::ApplyPanelScenario(PanelName panelName) {

@@ -1,6 +1,7 @@
 #include "ui/widgets/Bubble.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/scene/World.hpp"
 
 namespace Ui {
 
@@ -12,7 +13,8 @@ void Bubble::OnCreated() {
 }
 
 void Bubble::Show() {
-    _leaving.Kill();
+    for (Bubble* other : Holder().GetWorld().Root().GetAllInChildren<Bubble>())
+        other->Hide();
     Holder().SetActive(true);
     ScaleTo(GetTransform(), 1, 0.2).SetFrom(Vector3::All(0.5f)).SetEase(Ease::OutBack);
     _leaving = ScaleTo(GetTransform(), 0, 0.15).SetDelay(_seconds).SetEase(Ease::InBack).OnComplete([this] {

@@ -5,8 +5,8 @@
 
 namespace Ui {
 
-// A word of explanation beside what was tapped. It goes by itself or at a tap on it, and leaves all other
-// taps alone.
+// A word of explanation beside what was tapped, one at a time. It goes by itself or at a tap on it, and
+// leaves all other taps alone.
 class Bubble final : public engine::Component {
 public:
     void OnCreated() override;

@@ -27,8 +27,7 @@ TEST_F(Screen, DrawsByLayerThenOrderThenDepthThenPlaceInTheScene) {
         std::vector<SceneObject*> objects;
         for (const auto& [place, color] : {std::pair(each.First, Red), std::pair(each.Second, Green)}) {
             SceneObject& object = *objects.emplace_back(&Add({0, 0, place.Z}));
-            auto& sprite = object.AddComponent<SpriteRenderer>();
-            sprite.SetColor(color);
+            auto& sprite = Paint(object, color);
             sprite.SetLayer(place.Layer);
             sprite.SetOrder(place.Order);
         }
@@ -42,9 +41,9 @@ TEST_F(Screen, DrawsByLayerThenOrderThenDepthThenPlaceInTheScene) {
 
 TEST_F(Screen, FollowsANewOrderOfSiblingsAndHidesWhatIsSwitchedOff) {
     SceneObject& below = Add();
-    below.AddComponent<SpriteRenderer>().SetColor(Red);
+    Paint(below, Red);
     SceneObject& above = Add();
-    above.AddComponent<SpriteRenderer>().SetColor(Green);
+    Paint(above, Green);
     DrawFrame();
     EXPECT_EQ(At(0, 0), "#00ff00");
     below.SetAsLastSibling();
@@ -128,9 +127,26 @@ TEST_F(Screen, KeepsDrawingWhenOnePartFails) {
         }
     };
     Add({0, 0, 1}).AddComponent<Broken>();
-    Add().AddComponent<SpriteRenderer>().SetColor(Green);
+    Paint(Add(), Green);
     DrawFrame();
     EXPECT_EQ(At(0, 0), "#00ff00");
+}
+
+TEST_F(Screen, TellsOfEachPictureThatIsMissing) {
+    const LogCapture log;
+    auto& image = AddRect({0, 0}, {40, 40}).AddComponent<Image>();
+    auto& sprite = Add().AddComponent<SpriteRenderer>();
+    image.SetAlpha(0); // it only takes taps
+    DrawFrame();
+    DrawFrame();
+    EXPECT_EQ(log.Errors.size(), 1);
+    image.SetAlpha(1);
+    DrawFrame();
+    EXPECT_EQ(log.Errors.size(), 2);
+    EXPECT_EQ(At(0, 0), "#000000");
+    sprite.SetSprite(Plain);
+    DrawFrame();
+    EXPECT_EQ(At(0, 0), "#ffffff");
 }
 
 // A picture of this test's own: a red border of 10 pixels around a blue middle.

@@ -3,6 +3,7 @@
 #include "engine/drawing/Image.hpp"
 #include "engine/drawing/Renderer.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
+#include "engine/drawing/Sprites.hpp"
 #include "engine/scene/World.hpp"
 #include "engine/window/Window.hpp"
 
@@ -22,8 +23,8 @@ public:
     }
 };
 
-// A window of 100 by 100 pixels that nobody sees. One pixel is one unit of the canvas and a hundredth of the world's,
-// and the middle is (0, 0).
+// A window of 100 by 100 pixels that nobody sees. One pixel is one unit of the canvas and a hundredth of the
+// world's, and the middle is (0, 0).
 class Screen : public testing::Test {
 protected:
     static void SetUpTestSuite() {
@@ -56,8 +57,15 @@ protected:
     }
     engine::Image& AddImage(engine::Vector2 place, engine::Vector2 size, engine::Color color) {
         auto& image = AddRect(place, size).AddComponent<engine::Image>();
+        image.SetSprite(Plain);
         image.SetColor(color);
         return image;
+    }
+    engine::SpriteRenderer& Paint(engine::SceneObject& object, engine::Color color) {
+        auto& picture = object.AddComponent<engine::SpriteRenderer>();
+        picture.SetSprite(Plain);
+        picture.SetColor(color);
+        return picture;
     }
     void DrawFrame() { renderer->DrawWorld(*TheWorld, Eye); }
     // "#rrggbb" at a place as the canvas counts.
@@ -68,6 +76,7 @@ protected:
 
     static inline std::unique_ptr<engine::Window> window;
     static inline std::unique_ptr<engine::Renderer> renderer;
+    const engine::SpriteHandle Plain = engine::Sprites::Get("ui/white");
     engine::FrameLoop Loop;
     engine::Share<engine::World> TheWorld = engine::Make<engine::World>(Loop);
     engine::Camera& Eye = Add().AddComponent<engine::Camera>();

@@ -424,6 +424,7 @@ TEST_F(AutoBattleTests, PaysTheBagWhenItsTimeIsOver) {
     Run(3);
     RunUntilPaid();
     Run(2);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState)); // anew, after so long a sleep
     EXPECT_FALSE(Event());
     EXPECT_EQ(Coins(), before + won);
     EXPECT_THAT(Log.Errors, IsEmpty());

@@ -1,11 +1,16 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
+#include "features/blackjack/IDeckClickController.hpp"
 #include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "features/blackjack/decks/IDeckDataService.hpp"
+#include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/boosters/IBuildersRushService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "support/WholeGame.hpp"
@@ -141,6 +146,22 @@ TEST_F(BoosterTests, KeepTypeAndEndOverRestarts) {
     EXPECT_THAT(Saved(), Not(HasSubstr("2030-05-01")));
 }
 
+TEST_F(BoosterTests, LastNoLongerAfterAClockThatWasWrong) {
+    Play("clock 2031-05-01 10:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    Activate(BoosterType::BigDeal, 10min, "");
+    Run(1);
+    Play("clock 2030-05-01 10:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_THAT(Play("booster"), HasSubstr("BigDeal 9m"));
+    Play("clock 2030-05-01 10:11:00");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(Play("booster"), "");
+}
+
 TEST_F(BoosterTests, EndWhenTheirTimeRunsOutWhileTheyStart) {
     GoToTheTable();
     Activate(BoosterType::GoldenMadness, 2s);
@@ -171,6 +192,52 @@ TEST_F(BoosterTests, LeaveTheLowestBetWhenHigherOnesEnd) {
     EXPECT_EQ(bet(), 1);
     endAfter(5); // to 50
     EXPECT_EQ(bet(), 10);
+}
+
+// It ends while the cards lie there: nothing that follows asks the table for a bet.
+TEST_F(BoosterTests, LeaveTheBetOfTheHandThatLiesThere) {
+    Play("table Battler.Battler Battle_Mountain,1,1,Mountain,1000");
+    Play("table MagicNumberEvent.MagicNumberRules Usual,20,1000");
+    Play("table EventBarTable.Rewards Hearts,1,1000,Money,1000,,");
+    GoToTheTable();
+    Play("server wallet energy 1200");
+    Game->Restart(false);
+    GoToTheTable();
+    for (const char* run : {"Bar Hearts eventbar/Hearts", "MagicNumber Magic_20", "Battler Battle_Mountain"})
+        Play(std::string("event start ") + run);
+    Run(3);
+    auto& bets = Get<BlackJack::INextDeckStorage>();
+    const auto play = [&](std::vector<BlackJack::Card> cards) {
+        Activate(BoosterType::BigDeal, 10min);
+        Run(3);
+        while (bets.GetMultiplierData().RewardMultiplier != 50)
+            bets.IncrementNextDeck();
+        const auto& deck = *Table().Resolve<BlackJack::IDeckDataService>();
+        const BlackJack::Deck all = deck.CreateGameDeck();
+        auto& hand = Table().Resolve<BlackJack::CardsToDraw>()->Cards;
+        hand.clear();
+        for (const BlackJack::Card& card : cards)
+            hand.push_back(*all.Find(deck.GetCardId(card.CardColorType, card.CardValueType)));
+        Table().Resolve<Markov::BlackJackMarkovProcessData>()->CountEventCards = 1;
+        Table().Resolve<BlackJack::IDeckClickController>()->SingleClick().Raise();
+        Run(0.3);
+        Boosters().Deactivate(BoosterType::BigDeal);
+    };
+    const auto stored = [this](const char* collection, const char* key) {
+        return Server.Line().Server.StoredObject(collection, key).value_or("");
+    };
+    using enum BlackJack::CardType;
+    using enum BlackJack::CardValueType;
+    play({{Blue, Four}, {Green, Six}, {Blue, King}});
+    const std::string won = "+" + Foundation::TextToLettersConverter::FormatWithSpace(50 * Coins());
+    EXPECT_TRUE(Game->Running().Loop().RunUntil([&] { return Play("tree").contains(won); }, 5)) << won;
+    Run(8);
+    EXPECT_LT(bets.GetMultiplierData().RewardMultiplier, 50);
+    EXPECT_THAT(stored("Event", "EventBar"), HasSubstr(R"("EventCounter":50)"));
+    EXPECT_THAT(stored("Event", "MagicNumber"), HasSubstr(R"("CurrentCountPoints":50)"));
+    play({{Blue, King}, {Green, Six}, {Blue, Queen}});
+    Run(8);
+    EXPECT_THAT(stored("FoldEventSaveData", "FoldEvent"), HasSubstr(R"("GoalOpenFoldEvent":50)"));
 }
 
 }

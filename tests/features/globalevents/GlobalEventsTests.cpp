@@ -84,7 +84,7 @@ public:
 };
 
 struct Tables final : Balance::IGlobalBalanceService {
-    Task<> Initialize() override { return {}; }
+    Task<> Initialize(Task<>) override { return {}; }
     int BalanceVersion() const override { return 0; }
     void ChangeBalanceVersion(int) override {}
     const Foundation::GoogleSheetsDataContainer* Find(std::string_view name, IsWanted) override {
@@ -223,6 +223,19 @@ TEST_F(GlobalEventsTests, WaitForTheirKingdom) {
     Kingdom.SetupNewBiome(4, {});
     Loop.Run(1);
     EXPECT_THAT(Live(), ElementsAre("Fourth", "ReadiedLast"));
+}
+
+TEST_F(GlobalEventsTests, LeaveTheirPlaceToOthersUntilTheirKingdomIsReached) {
+    Plan("Late", {2030, 5, 4}, {2030, 5, 6}, 4, 4);
+    Plan(Rows.back().GameContentType, "Early", {2030, 5, 4}, {2030, 5, 6});
+    Start();
+    EXPECT_THAT(Live(), ElementsAre("Early"));
+    Kingdom.SetupNewBiome(4, {});
+    Loop.Run(1);
+    EXPECT_THAT(Live(), ElementsAre("Early")) << "one after the other";
+    Events().Deactivate([](Object& run) { return dynamic_cast<ITrialRun&>(run).Id() == "Early"; });
+    Loop.Run(1);
+    EXPECT_THAT(Live(), ElementsAre("Late"));
 }
 
 TEST_F(GlobalEventsTests, StartAlthoughOthersAreBroken) {

@@ -72,6 +72,7 @@ protected:
 
 TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
     const auto panel = engine::ValueOf<PanelName>("PicnicPanel").value(); // as content names it
+    Play("clock 2030-05-05 12:00:00");
     GoToTheTable();
     ASSERT_TRUE(Run());
     EXPECT_THAT(Table(), HasSubstr("PicnicButton"));

@@ -48,56 +48,23 @@ protected:
         Project->Bind<TutorialsOfTheFair, Presentation::ITutorialService>();
         Project->Bind<FairRecord>();
         Get<FairRecord>().Load();
-        _start =
-            Get<FairRecord>().StartRun({.GameContentID = "Fair", .StartDate = engine::DateTime(2030, 5, day)},
-                                       {.Currency = Wallet().FoldCurrency,
-                                        .ResetReason = "Old",
-                                        .StartAmount = 10,
-                                        .StartReason = "First",
-                                        .Tutorials = {StageId::MiniSlotCore}});
+        Await(Get<FairRecord>().StartRun(
+            {.GameContentID = "Fair", .StartDate = engine::DateTime(2030, 5, day)}, {StageId::MiniSlotCore}));
         return Get<FairRecord>();
     }
-    void Await() { PurseGame::Await(_start); }
-    std::int64_t Balance() { return Wallet().FoldCurrency.Balance.Value(); }
-
-private:
-    Task<> _start;
 };
 
-TEST_F(RunRecordTests, ResetsEverythingOnceForEachRun) {
+TEST_F(RunRecordTests, BeginsAnewOnceForEachRun) {
     auto& first = Open(1);
-    Await();
-    EXPECT_EQ(Balance(), 10);
     EXPECT_EQ(Get<TutorialsOfTheFair>().Reopened, std::vector{StageId::MiniSlotCore});
-    PurseGame::Await(Wallet().FoldCurrency.Add(15, Why()));
     first.SaveData().Points = 3;
-    PurseGame::Await(first.Save());
+    Await(first.Save());
 
-    auto& again = Open(1);
-    Await();
-    EXPECT_EQ(Balance(), 25) << "also when the mode was never entered";
-    EXPECT_EQ(again.SaveData().Points, 3);
+    EXPECT_EQ(Open(1).SaveData().Points, 3);
     EXPECT_TRUE(Get<TutorialsOfTheFair>().Reopened.empty());
 
-    auto& next = Open(8);
-    Await();
-    EXPECT_EQ(Balance(), 10);
-    EXPECT_EQ(next.SaveData().Points, 0);
+    EXPECT_EQ(Open(8).SaveData().Points, 0);
     EXPECT_EQ(FairRecord::Stored.ID, "Fair 2030-05-08 00:00:00");
-}
-
-TEST_F(RunRecordTests, GivesTheFirstAmountWhateverMomentTheGameIsKilledAt) {
-    Open(1);
-    Await();
-    PurseGame::Await(Wallet().FoldCurrency.Add(15, Why()));
-    for (int frames = 0; frames < 12; ++frames) {
-        Open(8);
-        for (int frame = 0; frame < frames; ++frame)
-            Loop->RunFrame();
-    }
-    Open(8);
-    Await();
-    EXPECT_EQ(Balance(), 10);
 }
 
 }

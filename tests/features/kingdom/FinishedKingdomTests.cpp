@@ -56,6 +56,21 @@ TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
     EXPECT_EQ(Get<IUpgradeStorage>().GetUpgradesCount(), 25);
 }
 
+TEST_F(FinishedKingdom, EndsOnTheNextVisitWhenThePlayerHasLeftAtItsLastStep) {
+    for (const double moment : {0.8, 3.0}) { // before and while he is congratulated
+        StartBeforeTheLastStep();
+        Tap(0);
+        Run(moment);
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
+        Run(3);
+        EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::CongratulationsPanel)) << moment;
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
+        EXPECT_TRUE(RunToPanel(PanelName::CongratulationsPanel)) << moment;
+        Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
+        Run(3);
+    }
+}
+
 TEST_F(FinishedKingdom, PaysAsTheLastOneThatHasAReward) {
     Server.Line().Server.SetTable("BuildMeta.KingdomRewardsProgress",
                                   "LocationNumber,Energy,Money\n9,-,5000\n");
@@ -128,7 +143,17 @@ TEST_F(KingdomBoom, PaysForTheKingdom) {
 TEST_F(KingdomBoom, PaysOnceWhereverTheGameEnds) {
     StartInTheEvent();
     KillOnTheWay();
-    EXPECT_EQ(Stored("money"), lastMoney + prize * 13 / 10); // as much as coins are worth in the next one
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
+}
+
+TEST_F(KingdomBoom, PaysThoughItIsOverBeforeThePlayerHasSeenIt) {
+    StartInTheEvent();
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Play("clock 2031-05-09 12:00:00");
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(25);
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
 }
 
 TEST_F(KingdomBoom, StaysAwayFromTheLastKingdom) {

@@ -68,14 +68,14 @@ TEST_F(BuildQueue, KeepsTheSiteForAForcedTaskAlone) {
     EXPECT_THAT(Running, ElementsAre("2"));
 }
 
-TEST_F(BuildQueue, PlaysEveryClaimedCardBeforeTheKingdomEnds) {
+TEST_F(BuildQueue, ShowsTheClaimedCardsBeforeTheKingdomEnds) {
     Build(1);
-    Force("first card", KingdomAdvancement);
+    Force("offer", NotEnoughMoney);
     Force("end", EndBiome);
-    Force("second card", KingdomAdvancement);
     End("1");
-    Force("third card", KingdomAdvancement);
-    for (const char* name : {"first card", "second card", "third card", "end"}) {
+    Force("cards", KingdomAdvancement);
+    Force("cards again", KingdomAdvancement);
+    for (const char* name : {"offer", "cards", "end"}) {
         EXPECT_THAT(Running, ElementsAre(name));
         End(name);
     }

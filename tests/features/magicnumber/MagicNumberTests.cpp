@@ -1,6 +1,7 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/magicnumber/MagicNumberGameContentEntity.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -20,6 +21,7 @@ protected:
         Play("tutorial off");
         Play("clock 2030-05-07 12:00:00");
         Play("table MagicNumberEvent.MagicNumberRules Usual,20,4");
+        Server.Line().Server.SetTable("BlackJack.CardsCombinationsMoney", "CardLevel,Score,Money\n1,20,0");
         Play("table MagicNumberEvent.MagicNumberRewards /dev/null");
         Play("table MagicNumberEvent.MagicNumberRewards Usual,Money,1000");
         Play(
@@ -31,9 +33,13 @@ protected:
     }
     std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     std::string Saved() { return Server.Line().Server.StoredObject("Event", "MagicNumber").value_or(""); }
-    // As if the last hand had ended on this total.
+    // As if the last hand had ended on this total. Nothing but the event pays.
     void EndHandOn(int total, double seconds = 4) {
         auto& table = *Get<Boot::IGameModesService>().BlackJack();
+        if (total > 0) {
+            table.Resolve<BlackJack::HandPayment>()->Pay({{.CardValue = {total, 0}}});
+            Run(0.1);
+        }
         table.Resolve<BlackJack::ScoreCounter>()->Set(total);
         table.Resolve<BlackJack::ScoreCounter>()->Set(0);
         auto& queue = *table.ResolveWithId<BlackJack::IBlackJackCustomRewardsScenarioService>(

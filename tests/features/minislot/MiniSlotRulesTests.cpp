@@ -126,7 +126,7 @@ TEST_F(MiniSlotRulesTests, BeginsEachRunOnceWithWhatBelongsToTheLast) {
     BeginRunOn("09");
     Game->Restart(false);
     GoToTheTable();
-    EXPECT_EQ(Swords(), 0);
+    EXPECT_EQ(Swords(), 30) << "they stay his";
     EXPECT_EQ(Record().ID, "Slot_Crown 2030-05-09 00:00:00");
     ASSERT_TRUE(RunUntilPaid());
     Run(2);

@@ -278,7 +278,34 @@ TEST_F(PlinkoTests, KeepsTheBallsThatWereWonBeforeTheFirstVisit) {
     Play("clock 2030-05-11 12:00:00");
     Game->Restart(false);
     GoToTheTable();
-    EXPECT_EQ(Balls(), 10) << "a new run";
+    EXPECT_EQ(Balls(), 35) << "a new run brings more";
+}
+
+TEST_F(PlinkoTests, GivesTheFirstBallsOnceWhateverMomentTheGameIsKilledAt) {
+    Game->Restart(true);
+    for (int moment = 0; moment < 12; ++moment) {
+        Run(0.2 * moment);
+        Game->Restart(true);
+    }
+    GoToTheTable();
+    EXPECT_EQ(Balls(), 10);
+}
+
+TEST_F(PlinkoTests, GivesABallBackThatCantFallToItsEnd) {
+    constexpr int coinsForABall = 250;
+    GoToTheBoard();
+    const std::int64_t coins = Coins();
+    Play("tap Target#2");
+    Run(1);
+    ASSERT_GT(Record().Drop.Balls, 0);
+    Game->Restart(true);
+    Play("clock 2030-05-06 09:00:00");
+    Game->Restart(true);
+    GoToTheTable();
+    Run(3);
+    Play("tap LostWalletPanel/CollectButton");
+    Run(10);
+    EXPECT_EQ(Coins(), coins + 10 * coinsForABall);
 }
 
 TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
@@ -294,6 +321,7 @@ TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
     EXPECT_FALSE(Event());
     EXPECT_FALSE(Get<Rewards::Wallet>().EventAccount());
     EXPECT_EQ(Coins(), coins + 5000);
+    EXPECT_EQ(Play("server wallet plinko_balls"), "10") << "the ball has come back";
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

@@ -91,17 +91,22 @@ TEST_F(Achievements, NeverRunTwice) {
     auto& server = Server.Line().Server;
     server.SetTable("EventsCalendar.MainVersion",
                     "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                    "Achievements,Later,2030-02-28 12:00:00,2030-03-12 00:00:00,\n"
                     "Achievements,Later,2030-03-07 12:00:00,2030-03-14 00:00:00,\n"
                     "Achievements,Later,2030-03-20 12:00:00,2030-03-27 00:00:00,");
     GoToTheTable();
     EXPECT_EQ(Event()->ContentData().GameContentID, "First");
+    SetClock("2030-03-07 11:00:00");
+    Game->Restart(false);
+    GoToTheTable();
     SetClock("2030-03-07 13:00:00");
     Run(3);
     EXPECT_EQ(Play("event"), "Achievements First until 2030-03-08 00:00:00\n");
     SetClock("2030-03-10 13:00:00");
     Game->Restart(false);
     GoToTheTable();
-    EXPECT_EQ(Play("event"), "");
+    EXPECT_EQ(Play("event"), "Achievements Later until 2030-03-14 00:00:00\n")
+        << "the one that was on at his first start is left out";
     // A run that starts at noon: a day that was opened at midnight stays open.
     SetClock("2030-03-20 13:00:00");
     Game->Restart(false);

@@ -64,6 +64,25 @@ TEST_F(Advancement, PaysAndShowsEachCardThatIsReached) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(Advancement, ShowsOnTheNextVisitWhatThePlayerHasNotSeen) {
+    GoToTheTable();
+    EarnCrown();
+    Run(0.5);
+    EXPECT_EQ(Get<IKingdomAdvancementService>().UnseenCards().size(), 2u);
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
+    for (int card = 0; card < 2; ++card) {
+        Play("until Exit/CloseButton 20");
+        Run(0.6);
+        Play("tap Exit/CloseButton");
+        Run(3);
+    }
+    EXPECT_THAT(Get<IKingdomAdvancementService>().UnseenCards(), IsEmpty());
+    EXPECT_FALSE(IsOpen(PanelName::KingdomAdvancementCardRewardPanel));
+    Play("tap HomeButton");
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(Advancement, PaysEachBonusOnceWheneverTheGameIsKilled) {
     std::string cards =
         "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\nEnergy_capacity,1,0,None,0\n"

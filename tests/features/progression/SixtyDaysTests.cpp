@@ -66,6 +66,20 @@ protected:
     std::optional<OtherCountry> Abroad;
 };
 
+TEST_F(SixtyDays, PayWhatWasTappedThoughTheGameIsKilledAndOpenedOnAnotherDay) {
+    SetClock({2030, 1, 1, 12, 0, 0});
+    GoToTheTable();
+    Play("until ClaimButton 10");
+    Run(1);
+    Play("tap ClaimButton");
+    Run(0.3);
+    SetClock({2030, 1, 2, 12, 0, 0});
+    Game->Restart(true);
+    GoToTheTable();
+    Run(5);
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'010);
+}
+
 TEST_F(SixtyDays, RewardEachDayOnce) {
     using std::chrono::days, std::chrono::hours, std::chrono::seconds;
     const std::set<int> missed{4, 5, 16, 31, 32, 33, 48};

@@ -1,3 +1,4 @@
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/player/IPlayerService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
 #include "features/raids/IFakePlayersService.hpp"
@@ -140,6 +141,53 @@ TEST_F(Raider, IsPaidForAsManyGatesAsARobberyHas) {
     TapGates(2);
     GoOn("Next");
     EXPECT_EQ(Money(), before + 24'000 * 7 / 10) << "what the first two hold, not all four";
+}
+
+TEST_F(Raider, GoesOnWhenABoosterEndsWhileHeCounts) {
+    Start();
+    for (const auto& [hand, mode, tap] :
+         {std::tuple{"queens 0", GlobalState::LoadGatesRobberyState, "tap Gate5/Front"},
+          std::tuple{"jacks", GlobalState::LoadBiomeAttack, "tap Target"}})
+        for (const double seconds : {3.0, 5.0, 6.0, 7.0}) {
+            Play("booster GoldenMadness Short");
+            Play("until GoldenMadnessPanel/Window/CloseButton 10");
+            Run(1);
+            Play("tap GoldenMadnessPanel/Window/CloseButton");
+            Run(2);
+            Draw(hand, mode);
+            Play(tap);
+            Run(seconds);
+            Get<Features::Boosters::IGlobalBoosterService>().Deactivate(
+                Features::Boosters::BoosterType::GoldenMadness);
+            GoOn("Next");
+            Run(3);
+            EXPECT_THAT(Log.Errors, testing::IsEmpty()) << hand << " after " << seconds;
+        }
+}
+
+TEST_F(Raider, WinsStarsThoughTheTournamentEndsMeanwhile) {
+    Play("table EventsCalendar.MainVersion Tournament,Tournament_Weekend,2031-05-06 00:00:00,2031-05-06 "
+         "12:30:00,");
+    Start();
+    for (const char* window : {"TournamentPanel/Rules/Window", "TournamentPanel/Window"}) {
+        Play(std::string("until ") + window + "/CloseButton 20");
+        Run(1);
+        Play(std::string("tap ") + window + "/CloseButton");
+    }
+    Run(3);
+    Draw("jacks", GlobalState::LoadBiomeAttack);
+    Play("clock 2031-05-06 12:31:00");
+    Run(3);
+    Play("tap Target");
+    Run(8);
+    EXPECT_THAT(Server.Line().Server.StoredObject("TournamentSaveData", "TournamentEvent").value_or(""),
+                testing::ContainsRegex(R"("Score":[1-9][0-9]*,"IsPlayer":true)"));
+    GoOn("Next");
+    Play("until TournamentPanel/Window/CloseButton 20"); // which shows them
+    Run(3);
+    Play("tap TournamentPanel/Window/CloseButton");
+    Run(5);
+    EXPECT_THAT(Play("event"), testing::Not(HasSubstr("Tournament")));
 }
 
 // Testers jump from mode to mode.

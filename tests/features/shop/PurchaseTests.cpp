@@ -4,6 +4,8 @@
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
 #include "features/shop/panel/ShopProductCardView.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
+#include "foundation/names/OwnNames.hpp"
 
 using Global::PanelName;
 using testing::Contains;
@@ -161,4 +163,20 @@ TEST_F(Purchases, OfEveryProductAreGivenAtTheNextStart) {
     for (const auto& purchase : open)
         EXPECT_GT(givenFor({purchase}), 0) << purchase.ProductId;
     EXPECT_EQ(givenFor(open), 0) << "each has been given";
+}
+
+TEST_F(Purchases, OfAFeatureAreGivenByItsSeller) {
+    using namespace Features::Shop;
+    ProductSellers::Add(Foundation::AddOwnName<ProductPlacement>("Lanterns"),
+                        [](engine::Scope&, const std::string& productId) {
+                            return std::make_shared<Rewards::MoneyReward>(productId == "lantern_box" ? 700
+                                                                                                     : 0);
+                        });
+    Play("table Shop.ShopProducts lantern_box,$1.99,Lanterns");
+    engine::Preferences::Set("OpenPurchases", engine::ToJsonText(std::vector<Publisher::StorePurchase>{
+                                                  {"purchase", "lantern_box"}}));
+    Restart(false);
+    Run(2);
+    EXPECT_EQ(Coins(), start + 700);
+    EXPECT_EQ(OpenPurchases(), 0u);
 }

@@ -25,11 +25,12 @@ public:
 
 class FlyingPoints : public WholeGame {};
 
-TEST_F(FlyingPoints, PumpTheIconOnceWhenAllHaveLanded) {
+TEST_F(FlyingPoints, LandOnTheButtonAndPumpItsIconOnce) {
     ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
     Scope& scope = Game->Running().GetScope();
     World& world = Game->Running().GetWorld();
     SceneObject& button = world.CreateRect("Button", world.Root());
+    button.GetTransform().SetPosition({3, 2, 0});
     Transform& icon = world.CreateRect("Icon", button).GetTransform();
     scope.Bind<TournamentDouble, Features::Competitions::ITournamentRuntimeDataService>();
     scope.Get<TournamentDouble>().Button = button.AddComponent<ButtonDouble>();
@@ -39,8 +40,7 @@ TEST_F(FlyingPoints, PumpTheIconOnceWhenAllHaveLanded) {
                        .Instantiate<Rewards::RewardItemChestAnimationsMonoComponentTournamentPoints>(place);
     points.SetText(1234567);
     EXPECT_EQ(points.GetInChildren<Text>()->GetText(), "1 234 567");
-    Run(0.1);
-    points.Init();
+    points.Init(); // in the frame in which they were made, as after a raid
     points.InitializeCallbackAttract();
     points.PlayResourceIconAnimation();
     const Task<> flight = points.PlayFlyingToPanelEffects({});
@@ -51,6 +51,8 @@ TEST_F(FlyingPoints, PumpTheIconOnceWhenAllHaveLanded) {
         const bool wasSwollen = std::exchange(isSwollen, icon.LocalScale().x > 1.15f);
         pumps += isSwollen && !wasSwollen;
     }
+    const Vector3 landing = place.GetInChildren<ParticleAttractor>()->GetTransform().Position();
+    EXPECT_LT((landing - icon.Position()).XY().Length(), 0.01f);
     EXPECT_TRUE(flight.IsFinished());
     EXPECT_EQ(pumps, 1);
     EXPECT_EQ(icon.LocalScale(), Vector3::One());

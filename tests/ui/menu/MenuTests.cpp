@@ -57,6 +57,7 @@ public:
     Task<> Deactivate(Ref<GlobalEvents::GameContentEntity>) override { return {}; }
     Task<> Activate(GlobalEvents::EventCalendarData) override { return {}; }
     bool IsTaken(GlobalEvents::ContentType) const override { return false; }
+    bool IsComing(GlobalEvents::ContentType) const override { return false; }
     std::vector<Ref<Object>> LiveEntities() const override { return {Running.Get()}; }
     Task<> SetupEventsToActivate(std::vector<GlobalEvents::EventCalendarData>) override { return {}; }
     Task<> AddGameContentEntity(GlobalEvents::EventCalendarData) override { return {}; }

@@ -17,10 +17,10 @@ public:
     CombinationOf(const std::vector<AutoBattleDealtCard>& cards);
     // How many times CoinsPerCard the turn pays.
     static int CountCoins(const AutoBattleTurn& turn);
-
-private:
+    // What coin cards of this value pay in the player's kingdom.
     std::int64_t Coins(int value, int bet) const;
 
+private:
     engine::Config<AutoBattleCardsAttackConfig> _config;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
 };

@@ -70,12 +70,13 @@ Task<> AutoBattleBoard::Deal(std::vector<AutoBattleDealtCard> cards, Cancellatio
 
 Task<> AutoBattleBoard::CollectCoins(AutoBattleTurn turn, CancellationToken token) {
     std::vector<Task<>> fades;
-    float height = 0.6f; // the amounts of two cards must not cover each other
+    constexpr float heights[]{300, 400}; // the amounts of two cards must not cover each other
     for (const auto& card : _cards) {
         if (card->Type() != AutoBattleCardType::Coin)
             continue;
-        _effects->PlayMoneyEffect(card->GetTransform().Position(), turn.CoinsPerCard, height);
-        height = height > 0.8f ? 0.6f : 1.2f;
+        const Transform& place = card->GetTransform();
+        _effects->PlayMoneyEffect(place.Position(), turn.CoinsPerCard,
+                                  place.ToWorld().Point({0, heights[fades.size() % 2], 0}));
         fades.push_back(card->Fade());
     }
     if (fades.empty())
@@ -150,6 +151,7 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
     };
     const auto placeOf = [this](int slot) { return Scene().PlayerCardTargets.at(slot)->Place(); };
     _effects->PlaySound(AudioClipName::AutoBattleEnemyAttack);
+    const Foundation::Lifted inFront = attacker->ComeForward(Scene().CardsRoot->Holder());
     if (attack.Scenario == ScenarioAttackType::Queue && !attack.BlockedSlots.empty())
         for (const int slot : attack.BlockedSlots) {
             co_await attacker->StartAttackOperation(placeOf(slot), token);

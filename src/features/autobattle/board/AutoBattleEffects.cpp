@@ -30,11 +30,11 @@ void AutoBattleEffects::Shake(float strength) {
     _shake = ShakePosition(*Scene().Board, 0.3, {strength, strength / 3, 0}, 18);
 }
 
-void AutoBattleEffects::PlayMoneyEffect(Vector3 place, std::int64_t coins, float height) const {
+void AutoBattleEffects::PlayMoneyEffect(Vector3 place, std::int64_t coins, Vector3 textPlace) const {
     PlaySound(AudioClipName::AutoBattleCardCoinsCollect);
     PlayEffect(EffectName::MoneyWithPoofFast, place);
     _disappearingTextService->ShowMessage(Foundation::TextToLettersConverter::FormatWithSpace(coins),
-                                          {place.x, place.y + height, place.z}, 1.15f);
+                                          textPlace, 1.15f);
 }
 
 void AutoBattleEffects::PlayBigWin(EffectName effectName, std::int64_t coins) const {

@@ -21,8 +21,8 @@ public:
     engine::Ref<Presentation::EffectPlayer> PlayEffect(Presentation::EffectName effectName,
                                                        engine::Vector3 place) const;
     void Shake(float strength);
-    // A card turns into coins, with their amount so high above it.
-    void PlayMoneyEffect(engine::Vector3 place, std::int64_t coins, float height) const;
+    // A card turns into coins, with their amount above it.
+    void PlayMoneyEffect(engine::Vector3 place, std::int64_t coins, engine::Vector3 textPlace) const;
 
     // Three coin cards.
     void PlayBigWin(Presentation::EffectName effectName, std::int64_t coins) const;

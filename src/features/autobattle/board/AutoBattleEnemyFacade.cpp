@@ -99,7 +99,6 @@ void AutoBattleEnemyFacade::Die() {
 
 Task<> AutoBattleEnemyFacade::StartAttackOperation(Vector3 place, CancellationToken token) {
     _isAttacking = true;
-    Holder().SetAsLastSibling(); // over the others
     // A short breath in, then the strike.
     co_await ScaleTo(*_body, {1.1f, 0.86f, 1}, 0.18).SetEase(Ease::OutSine).Wait(token);
     ScaleTo(*_body, {0.96f, 1.08f, 1}, 0.12);
@@ -114,7 +113,7 @@ Task<> AutoBattleEnemyFacade::StartAttackOperation(Vector3 place, CancellationTo
         co_return;
     }
     if (_kind->AttackMove == AutoBattleAttackMove::Jump)
-        co_await JumpTo(*_body, place, 1.2f, 1, 0.35).SetEase(Ease::InSine).Wait(token);
+        co_await JumpTo(*_body, place, 420, 1, 0.45).SetEase(Ease::InSine).Wait(token);
     else
         co_await MoveTo(*_body, place, 0.3).SetEase(Ease::InQuad).Wait(token);
 }
@@ -122,7 +121,8 @@ Task<> AutoBattleEnemyFacade::StartAttackOperation(Vector3 place, CancellationTo
 Task<> AutoBattleEnemyFacade::FinishAttackOperation(CancellationToken token) {
     co_await Pause(0.12, token);
     ScaleTo(*_body, 1, 0.2);
-    co_await MoveAnchoredTo(*_body, {0, _kind->Hover}, 0.3).SetEase(Ease::OutSine).Wait(token);
+    const Vector3 home = GetTransform().ToWorld().Point({0, _kind->Hover, 0});
+    co_await MoveTo(*_body, home, 0.3).SetEase(Ease::OutSine).Wait(token);
     UpdateRageFiller(0);
     _isAttacking = false;
 }

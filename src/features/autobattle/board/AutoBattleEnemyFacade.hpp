@@ -6,6 +6,7 @@
 #include "features/autobattle/board/AutoBattleEnemyHealthView.hpp"
 #include "features/autobattle/board/AutoBattleEnemyRageFillerAnimationMonoComponent.hpp"
 #include "foundation/scene/Actor.hpp"
+#include "foundation/scene/Lifted.hpp"
 
 namespace Features::AutoBattle {
 
@@ -25,6 +26,8 @@ public:
     engine::Transform& RewardTarget() const { return _picture->GetTransform(); }
     engine::Vector3 RewardPosition() const { return RewardTarget().Position(); }
 
+    // In front of what it attacks, until the returned value goes.
+    Foundation::Lifted ComeForward(engine::SceneObject& front) const { return {_body->Holder(), front}; }
     // To the place, in the way of its kind; ends when it strikes. A summoner stays where he is.
     engine::Task<> StartAttackOperation(engine::Vector3 place, engine::CancellationToken token);
     engine::Task<> FinishAttackOperation(engine::CancellationToken token);

@@ -18,13 +18,19 @@
 #include "features/autobattle/panels/AutoBattleExit.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/minigames/fold/FoldEventButton.hpp"
-#include "features/shop/minishops/MiniShopService.hpp"
+#include "features/shop/minishops/MiniShopPanelPresenter.hpp"
 
 namespace Features::AutoBattle {
 
 using namespace engine;
 using Presentation::StageId;
 using AutoBattleShopSave = Shop::MiniShopSave<AutoBattleStorageData, AutoBattleNakamaSaveLoadService>;
+
+namespace {
+
+constexpr const char* shopTable = "Battler.Shop";
+
+}
 
 IFoldEventProgressService& AutoBattleGameContentEntity::FoldEventProgressService() {
     return Container().Get<IFoldEventProgressService>();
@@ -39,7 +45,7 @@ void AutoBattleGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<AutoBattle::FoldEventProgressService, IFoldEventProgressService>();
     container.Bind<AutoBattleNakamaSaveLoadService>();
     container.Bind<AutoBattleSaveLoadService>();
-    container.Bind<Shop::MiniShopService>(Shop::MiniShopContainer::AutoBattle);
+    container.Bind<Shop::MiniShopService>(shopTable);
     container.Bind<AutoBattleShopSave>();
     container.Bind<AutoBattleLevelService>();
     container.Bind<AutoBattleRewardGiver>();
@@ -98,9 +104,6 @@ Task<> AutoBattleGameContentEntity::StartAnew(std::string runId) {
     Container().Get<AutoBattleRewardGiver>().GiveOutBag();
     save.Battle() = {.AutoBattleID = runId};
     co_await save.Save();
-    if (_wallet->FoldCurrency > 0)
-        co_await _wallet->FoldCurrency.Set(
-            0, Foundation::MetaDataCreator::Create("AutoBattle Reset Currency", 0));
     co_await _tutorialService->DecompleteTutorial(StageId::AutoBattleCore);
     co_await _tutorialService->DecompleteTutorial(StageId::AutoBattleAttackBlocker);
     // Last of all, since from then on the run counts as begun.
@@ -120,6 +123,8 @@ void AddAutoBattle() {
     GlobalEvents::GameContentKinds::Add<AutoBattleGameContentEntity>(GlobalEvents::ContentType::Battler);
     ComponentTypes::Add<FoldEventButtonAnimationMonoComponent, GameModeButtonActivator,
                         OpenFoldEventButtonProgress, ToolTipAutoBattle, ToolTipAutoBattleShower>();
+    Shop::AddMiniShop(Global::PanelName::AutoBattleShopPanel, shopTable,
+                      Shop::ProductPlacement::AutoBattle_MiniShop);
 }
 
 }

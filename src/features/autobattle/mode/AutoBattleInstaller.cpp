@@ -78,6 +78,9 @@ void AddAutoBattleMode() {
         {.LoadState = Boot::GlobalState::LoadAutoBattleState,
          .SceneName = "AutoBattleGameScene",
          .Event = GlobalEvents::ContentType::Battler,
+         .Currency = [](const Rewards::Wallet& wallet) -> const Rewards::Account& {
+             return wallet.FoldCurrency;
+         },
          .Cover = Global::PanelName::AutoBattleLoadingPanel,
          .UnloadsOthers = true,
          .IsReady = Boot::GameMode::Ready::Whenever,

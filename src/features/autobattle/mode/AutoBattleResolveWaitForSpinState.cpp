@@ -13,9 +13,11 @@ Task<> AutoBattleResolveWaitForSpinState::Enter(CancellationToken token) {
         return EnterNext<AutoBattleCompleteBiomeState>(token);
     if (_saveLoadService->Battle().IsLevelWon)
         return EnterNext<AutoBattleLevelCompleteState>(token);
-    if (_tutorialService->GetTutorialStage(Presentation::StageId::AutoBattleCore).IsCompleted)
-        return EnterNext<AutoBattleWaitTurnState>(token);
-    return EnterNext<AutoBattleTutorialWaitForSpinState>(token);
+    const bool isTaught =
+        _tutorialService->GetTutorialStage(Presentation::StageId::AutoBattleCore).IsCompleted;
+    if (!isTaught && _turnService->CanAttack())
+        return EnterNext<AutoBattleTutorialWaitForSpinState>(token);
+    return EnterNext<AutoBattleWaitTurnState>(token);
 }
 
 }

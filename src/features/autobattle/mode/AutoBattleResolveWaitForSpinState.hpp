@@ -14,6 +14,7 @@ public:
 private:
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
+    engine::Inject<AutoBattleTurnService> _turnService;
 };
 
 }

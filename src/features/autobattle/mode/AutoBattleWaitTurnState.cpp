@@ -51,7 +51,9 @@ Task<> AutoBattleWaitTurnState::Exit(CancellationToken) {
 void AutoBattleWaitTurnState::OnAttackTurn(const CancellationToken& token) {
     if (_turnService->CanAttack())
         EnterNext<AutoBattleAttackTurnState>(token);
-    else if (!_turnService->CanPay()) {
+    else if (_turnService->CanPay())
+        PointAtBlocker();
+    else {
         _multiplySpinService->UpdateValue();
         _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel);
     }
@@ -89,11 +91,14 @@ void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {
 }
 
 void AutoBattleWaitTurnState::TeachBlocker() {
-    const auto& blocked = _saveLoadService->Battle().BlockersIndexes;
-    if (!blocked.empty() && !_tutorialService->GetTutorialStage(StageId::AutoBattleAttackBlocker).IsCompleted)
-        PointAt(_sceneService->GameSceneComponentsProvider()
-                    .PlayerCardTargets.at(blocked.front())
-                    ->GetTransform());
+    const bool isTaught = _tutorialService->GetTutorialStage(StageId::AutoBattleAttackBlocker).IsCompleted;
+    if (!isTaught && !_saveLoadService->Battle().BlockersIndexes.empty())
+        PointAtBlocker();
+}
+
+void AutoBattleWaitTurnState::PointAtBlocker() {
+    const int slot = _saveLoadService->Battle().BlockersIndexes.front();
+    PointAt(_sceneService->GameSceneComponentsProvider().PlayerCardTargets.at(slot)->GetTransform());
 }
 
 void AutoBattleWaitTurnState::PointAt(const Transform& place) {

@@ -30,6 +30,7 @@ private:
     void OnBlockerTapped(int slot);
     void IncrementBet();
     void TeachBlocker();
+    void PointAtBlocker();
     // A battle that plays itself frees its slots, and leaves when it can't go on.
     void Simulate(const engine::CancellationToken& token);
 

@@ -18,12 +18,12 @@ std::string AutoBattleRulesPanelPresenter::ValueOf(AutoBattleRulesViewType type)
     constexpr int kinds = 3; // of cards; the combinations follow in the same order
     const int number = int(type) % kinds;
     const bool isCombination = int(type) >= kinds;
-    const std::int64_t value =
-        std::int64_t(isCombination ? _config->ValueOf(CombinationAttackCardsType(number))
-                                   : _config->ValueOf(AutoBattleCardType(number))) *
-        _multiplySpinService->CurrentValue();
-    return number == int(AutoBattleCardType::Coin) ? Foundation::TextToLettersConverter::FormatValue(value)
-                                                   : "-" + std::to_string(value);
+    const int value = isCombination ? _config->ValueOf(CombinationAttackCardsType(number))
+                                    : _config->ValueOf(AutoBattleCardType(number));
+    const int bet = _multiplySpinService->CurrentValue();
+    return number == int(AutoBattleCardType::Coin)
+               ? Foundation::TextToLettersConverter::FormatValue(_calculator->Coins(value, bet))
+               : "-" + std::to_string(std::int64_t(value) * bet);
 }
 
 }

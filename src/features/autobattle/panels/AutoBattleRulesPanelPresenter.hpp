@@ -2,6 +2,7 @@
 
 #include "features/autobattle/battle/AutoBattleCardsAttackConfig.hpp"
 #include "features/autobattle/battle/AutoBattleMultiplySpinService.hpp"
+#include "features/autobattle/battle/RoundStatisticCalculator.hpp"
 #include "features/autobattle/panels/AutoBattleRulesPanel.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -16,6 +17,7 @@ private:
 
     engine::Config<AutoBattleCardsAttackConfig> _config;
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
+    engine::Inject<RoundStatisticCalculator> _calculator;
 };
 
 }

@@ -2,7 +2,7 @@
 
 #include "features/blackjack/UniqueResultType.hpp"
 #include "features/blackjack/cards/Card.hpp"
-#include "features/progression/KingdomAdvancementCardData.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
 #include "markov/blackjack/IRarePairs.hpp"
 #include "rewards/model/RewardBase.hpp"
 
@@ -15,11 +15,11 @@ struct Combination {
     CardValueType ComboCard{};
     // Coins, energy, shields or a game in another mode.
     Rewards::SharedReward Reward;
-    // Of a game: the card whose level decides how much it pays.
-    Progression::KingdomAdvancementCardType LevelCard{};
+    // The timed content with which it comes and goes. A game without one follows the event of its mode.
+    std::optional<GlobalEvents::ContentType> Event;
     // How often it comes. None for one that the graph of the odds draws by a node of its own.
     std::optional<Markov::MeanChances> Chances;
 };
-BOOST_DESCRIBE_STRUCT(Combination, (), (Result, ComboCard, Reward, LevelCard, Chances))
+BOOST_DESCRIBE_STRUCT(Combination, (), (Result, ComboCard, Reward, Event, Chances))
 
 }

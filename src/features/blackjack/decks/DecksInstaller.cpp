@@ -1,9 +1,9 @@
 #include "features/blackjack/decks/DecksInstaller.hpp"
 
 #include "boot/start/StartPlan.hpp"
-#include "features/blackjack/cards/CombosCalculator.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/decks/Combinations.hpp"
+#include "features/blackjack/decks/CombosCalculator.hpp"
 #include "features/blackjack/decks/DeckDataService.hpp"
 #include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"

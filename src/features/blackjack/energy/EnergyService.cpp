@@ -21,8 +21,10 @@ Task<> EnergyService::Initialize() {
         Log::Gameplay::Error("EnergyCounterTime is {} minutes, so energy doesn't refill",
                              _gameConfigProvider->GameConfigData().EnergyCounterTime);
     _subscriptions.Clear();
-    _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
-        [this](const KingdomAdvancementCardData&) { UpdateMaxEnergy(); });
+    _subscriptions += _wallet->Crown.Balance.OnValueChanged([this](std::int64_t) {
+        UpdateMaxEnergy();
+        CheckTimeEvent();
+    });
     _subscriptions += Energy().OnValueChanged([this](std::int64_t) { CheckTimeEvent(); });
     UpdateMaxEnergy();
     co_await PayEndedPeriods();

@@ -4,7 +4,6 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
-#include "features/progression/IKingdomAdvancementEventService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
 #include "savesystem/PlayerGlobalSaveData.hpp"
@@ -58,7 +57,6 @@ private:
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Progression::IKingdomAdvancementDataService> _kingdomAdvancementDataService;
-    engine::Inject<Progression::IKingdomAdvancementEventService> _kingdomAdvancementEventService;
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
 };
 

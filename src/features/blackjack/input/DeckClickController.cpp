@@ -7,14 +7,16 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void DeckClickController::EnableDeckButton() {
-    constexpr double patience = 0.25; // seconds
     DeckClicks::EnableDeckButton();
-    if (const auto tap = std::exchange(_earlyTap, std::nullopt);
-        tap && FrameLoop::Current().Time() - *tap < patience)
+    if (FrameLoop::Current().Time() < std::exchange(_tapHoldsUntil, 0))
         SingleClick().Raise();
 }
 
-void DeckClickController::OnTapTooEarly() { _earlyTap = FrameLoop::Current().Time(); }
+void DeckClickController::OnTapTooEarly() {
+    constexpr double patience = 0.25, patienceWithoutCards = 2; // seconds
+    const bool areCardsDealt = _gameService->HandCardsCount() > 0;
+    _tapHoldsUntil = FrameLoop::Current().Time() + (areCardsDealt ? patience : patienceWithoutCards);
+}
 
 bool DeckClickController::CanBeHeld() const {
     return _kingdomAdvancementContentOpener->IsContentOpened(

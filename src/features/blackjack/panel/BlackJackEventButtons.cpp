@@ -33,6 +33,12 @@ Task<> BlackJackEventButtons::WaitUntilQuiet(CancellationToken token) {
         co_await Until([this] { return IsQuiet(); }, token);
 }
 
+Task<> BlackJackEventButtons::WaitForHand(CancellationToken token) {
+    const auto& table = _gameModesService->BlackJack();
+    auto* input = table ? table->Resolve<IBlackJackInputToUIService>() : nullptr;
+    return input ? input->WaitForInput(std::move(token)) : Task<>();
+}
+
 bool BlackJackEventButtons::IsQuiet() const {
     const auto& table = _gameModesService->BlackJack();
     const auto* input = table ? table->Resolve<IBlackJackInputToUIService>() : nullptr;

@@ -16,6 +16,7 @@ public:
 
     bool IsQuiet() const override;
     engine::Task<> WaitUntilQuiet(engine::CancellationToken token) override;
+    engine::Task<> WaitForHand(engine::CancellationToken token) override;
     EventButton AddEventButton(EventButtonData data) override;
     engine::Task<> RemoveEventButton(EventButton button) override;
 

@@ -4,8 +4,6 @@
 #include "features/collections/ICollectableRuntimeDataService.hpp"
 #include "logging/Log.hpp"
 
-#include <algorithm>
-
 namespace Features::BlackJack {
 
 using namespace Collections;
@@ -36,10 +34,7 @@ int BlackJackMenuButtonViewMonoComponent::CountNewCards() const {
         Log::Gameplay::Error("Cant update notify for collectable");
         return 0;
     }
-    int count = 0;
-    for (const auto& [set, cards] : album->CardsModels())
-        count += int(std::ranges::count_if(cards, &CollectableCardModel::IsNew));
-    return count;
+    return album->CountNewCards();
 }
 
 }

@@ -10,17 +10,16 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
-bool OpenGameModeMonoComponent::OnClick() {
+Task<bool> OpenGameModeMonoComponent::OnClick() {
     const Boot::GameMode* mode = Boot::GameModes::Find(ContentType);
     if (!mode) {
         Log::Gameplay::Error("Cant find State for {}", NameOf(ContentType));
-        return false;
+        co_return false;
     }
-    if (!_isArmed || !_tapGuard->LetsPanelsOpen())
-        return false;
-    _isArmed = false;
+    if (!co_await _tapGuard->LetsPanelsOpen() || !IsRunning() || !std::exchange(_isArmed, false))
+        co_return false;
     Open(*mode);
-    return true;
+    co_return true;
 }
 
 Task<> OpenGameModeMonoComponent::Cover(std::optional<Global::PanelName> own) {

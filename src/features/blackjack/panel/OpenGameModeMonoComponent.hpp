@@ -17,7 +17,7 @@ public:
     GlobalEvents::ContentType ContentType{};
 
     // Goes through once, and only between hands. False when the mode is not opened.
-    bool OnClick();
+    engine::Task<bool> OnClick();
 
     void OnEnabled() override {
         _clicks = _button->Clicked.Subscribe([this] { OnClick(); });

@@ -16,7 +16,7 @@ constexpr double secondsBetweenShields = 0.09;
 }
 
 void ShieldsViewMonoComponent::OnEnabled() {
-    _claims = _advancementEvents->OnCardClaimed().Subscribe([this](const auto&) { RefreshLayout(); });
+    _crowns = _wallet->Crown.Balance.OnValueChanged([this](std::int64_t) { RefreshLayout(); });
     RefreshLayout();
 }
 

@@ -2,8 +2,8 @@
 
 #include "engine/particles/ParticleSystem.hpp"
 #include "features/blackjack/IShieldTargets.hpp"
-#include "features/progression/IKingdomAdvancementEventService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "ui/hud/IShieldsView.hpp"
 
 namespace Features::BlackJack {
@@ -14,7 +14,7 @@ class ShieldsViewMonoComponent final : public engine::Component,
                                        public IShieldTargets {
 public:
     void OnEnabled() override;
-    void OnDisabled() override { _claims = {}; }
+    void OnDisabled() override { _crowns = {}; }
 
     // Lights what has come, one after the other. Lost shields stay lit until the next forced update.
     void UpdateShields() override;
@@ -37,8 +37,8 @@ private:
     std::vector<engine::Ref<engine::SceneObject>> _slots; // each with its shield as its last child
     engine::Ref<engine::ParticleSystem> _pumpParticles;
     engine::Inject<Rewards::IShieldsService> _shieldsService;
-    engine::Inject<Progression::IKingdomAdvancementEventService> _advancementEvents;
-    engine::Subscription _claims;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Subscription _crowns; // which decide how many there may be
     std::size_t _capacity = 0;
     std::vector<engine::Vector3> _currentDisabledShields;
 

@@ -40,7 +40,9 @@ Task<> TableButton::ShowAsNew() {
     if (!animation || !sparkles)
         co_return;
     animation->PlaySpawnButtonAnimation();
-    sparkles->GetTransform().SetPosition(_actor->GetTransform().Position());
+    constexpr float behindWindows = 1; // which may open meanwhile
+    const Vector3 place = _actor->GetTransform().Position();
+    sparkles->GetTransform().SetPosition({place.x, place.y, behindWindows});
     sparkles->Play();
     co_await Pause(secondsOfSparkles);
     if (sparkles)
@@ -85,8 +87,8 @@ Ref<EventButtonView> TableButton::View() const {
     return _actor ? _actor->ResolveMonoComponent<EventButtonView>() : nullptr;
 }
 
-void TableButton::OnTapped() {
-    if (_data.Tapped && _tapGuard->LetsPanelsOpen())
+Task<> TableButton::OnTapped() {
+    if (_data.Tapped && co_await _tapGuard->LetsPanelsOpen() && !_hasEnded)
         _data.Tapped();
 }
 

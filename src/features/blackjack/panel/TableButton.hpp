@@ -29,7 +29,7 @@ public:
 private:
     // None for a template without one.
     engine::Ref<EventButtonView> View() const;
-    void OnTapped();
+    engine::Task<> OnTapped();
 
     EventButtonData _data;
     std::string _mark;

@@ -12,7 +12,6 @@ namespace Features::BlackJack {
 using namespace engine;
 using namespace Presentation;
 using namespace Rewards;
-using Foundation::MetaDataCreator;
 
 namespace {
 
@@ -23,19 +22,14 @@ constexpr double secondsToRead = 0.4;
 }
 
 Task<> BlackJackRewardsCreator::ProcessReward(SharedReward reward, std::string description) {
-    if (!reward)
+    const auto money = std::dynamic_pointer_cast<MoneyReward>(reward);
+    if (!money)
         co_return;
-    Log(reward, std::move(description));
-    if (const auto money = std::dynamic_pointer_cast<MoneyReward>(reward)) {
-        const AtEnd counted([this] { _wallet->Money.ShowWinnings(); });
-        const auto score = _rewardsService->GetScoreReward(_scoreCounter->Balance().Value());
-        co_await Show(money, _deckLevelsService->GetMultipliedValue(money->MoneyRewardAmount),
-                      score ? score->CoinsCountForEffect : 1);
-        co_return;
-    }
-    co_await _globalRewardsService->ApplyReward(
-        reward, true,
-        MetaDataCreator::Create("BlackJack", fmt::format("Reward {}", _scoreCounter->Balance().Value())));
+    Log(money, std::move(description));
+    const AtEnd counted([this] { _wallet->Money.ShowWinnings(); });
+    const HandPrize& hand = _payment->Prize();
+    co_await Show(money, money->MoneyRewardAmount * hand.Bet,
+                  hand.Score ? hand.Score->CoinsCountForEffect : 1);
 }
 
 Task<> BlackJackRewardsCreator::BringCoinsHome() {
@@ -52,7 +46,7 @@ void BlackJackRewardsCreator::Log(const SharedReward& reward, std::string descri
     turn->Score = _scoreCounter->Balance().Value();
     turn->Reward = reward;
     turn->Description = description.empty() ? "Score Reward" : std::move(description);
-    turn->Bet = _deckLevelsService->GetMultiplier();
+    turn->Bet = _payment->Prize().Bet;
     _gameSimulator->AddLog(turn);
 }
 

@@ -3,14 +3,12 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackRewardsCreator.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
-#include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/icons/IIconService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
-#include "rewards/applying/IGlobalRewardsService.hpp"
 #include "rewards/items/CoinSounds.hpp"
 #include "rewards/items/RewardCounters.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -30,9 +28,7 @@ private:
     engine::Task<> FlyCoins(engine::Ref<engine::Transform> from, Rewards::SharedReward reward, int count);
 
     engine::Inject<Rewards::Wallet> _wallet;
-    engine::Inject<Rewards::IGlobalRewardsService> _globalRewardsService;
-    engine::Inject<IDeckLevelsService> _deckLevelsService;
-    engine::Inject<IRewardsService> _rewardsService;
+    engine::Inject<HandPayment> _payment;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<Presentation::ISoundsService> _soundsService;

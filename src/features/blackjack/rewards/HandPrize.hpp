@@ -18,12 +18,13 @@ struct HandPrize {
     // For its first two cards, or the bonus for 21.
     Rewards::SharedReward Additional;
 
-    // What the player gets of them, with his bet.
+    // The player's bet for this hand, whatever the table offers by now, and what he gets with it.
     std::int64_t Bet = 0;
     std::int64_t Coins = 0;
     std::int64_t Energy = 0;
     std::int64_t Shields = 0;
     std::int64_t FoldCurrency = 0;
+    int FoldCards = 0; // with the bet, for the simulator's record of a lost hand
 
     // What the odds count for both rewards, whichever of them is paid.
     std::int64_t CountedCoins() const {

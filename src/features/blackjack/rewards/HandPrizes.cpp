@@ -1,10 +1,9 @@
 #include "features/blackjack/rewards/HandPrizes.hpp"
 
-#include "balance/GatesRobberyRewardsDataContainer.hpp"
+#include "boot/modes/GameModes.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
 #include "logging/Log.hpp"
-#include "markov/blackjack/BonusModeCoins.hpp"
 
 namespace Features::BlackJack {
 
@@ -25,18 +24,24 @@ HandPrize HandPrizes::Of(const std::vector<CardData>& cards) const {
     const int value = ValueOf(cards);
     HandPrize prize{.Value = value,
                     .Score = _rewardsService->GetScoreReward(value),
-                    .Bet = _deckLevelsService->GetMultiplier()};
+                    .Bet = _deckLevelsService->GetMultiplier(),
+                    .FoldCards = _deckLevelsService->GetFoldCardsMultiplier()};
     const Combination* pair =
         cards.size() == 2 ? _combinations->Find(cards[0].CardId, cards[1].CardId) : nullptr;
-    if (!prize.Score)
-        BookFold(prize);
-    else if (value == ResultCalculator::MaxResult)
-        BookTwentyOne(prize);
-    else if (pair)
+    if (pair)
         Book(*pair, prize);
     else
-        BookCoins(prize, prize.Score->Reward->MoneyRewardAmount);
+        BookTotal(prize);
     return prize;
+}
+
+void HandPrizes::BookTotal(HandPrize& prize) const {
+    if (!prize.Score)
+        BookFold(prize);
+    else if (prize.Value == ResultCalculator::MaxResult)
+        BookTwentyOne(prize);
+    else
+        BookCoins(prize, prize.Score->Reward->MoneyRewardAmount);
 }
 
 void HandPrizes::BookFold(HandPrize& prize) const {
@@ -63,8 +68,8 @@ void HandPrizes::BookTwentyOne(HandPrize& prize) const {
 void HandPrizes::Book(const Combination& pair, HandPrize& prize) const {
     prize.Additional = pair.Reward->Copy();
     const RewardBase& reward = *prize.Additional;
-    if (const auto* money = dynamic_cast<const MoneyReward*>(&reward)) {
-        BookCoins(prize, prize.Score->Reward->MoneyRewardAmount + money->MoneyRewardAmount);
+    if (typeid(reward) == typeid(MoneyReward)) {
+        BookCoins(prize, prize.CountedCoins());
     } else if (typeid(reward) == typeid(EnergyReward)) {
         prize.Outcome = HandOutcome::Energy;
         prize.Energy = _deckLevelsService->GetMultipliedValue(reward.Value());
@@ -75,18 +80,22 @@ void HandPrizes::Book(const Combination& pair, HandPrize& prize) const {
         BookGame(pair, prize);
 }
 
-// Whatever is wrong with the game's tables, the hand is paid.
+// Whatever is wrong with the game's tables, the hand is paid. So it is when the game's event has ended since
+// the hand was decided.
 void HandPrizes::BookGame(const Combination& pair, HandPrize& prize) const {
     try {
-        prize.Coins = Boosters::WithGoldenMadness(_globalBoosterService.Find(),
-                                                  _deckLevelsService->GetMultipliedValue(GameCoins(pair)));
-        prize.Outcome = HandOutcome::Game;
+        if (_combinations->IsOn(pair)) {
+            prize.Coins = Boosters::WithGoldenMadness(
+                _globalBoosterService.Find(), _deckLevelsService->GetMultipliedValue(GameCoins(pair)));
+            prize.Outcome = HandOutcome::Game;
+            return;
+        }
     } catch (const std::exception& error) {
         Log::Balance::Error("The game of {} can't be paid, the hand gets a plain total: {}",
                             engine::NameOf(pair.Result), error.what());
-        prize.Additional = nullptr;
-        BookCoins(prize, prize.Score->Reward->MoneyRewardAmount);
     }
+    prize.Additional = nullptr;
+    BookTotal(prize);
 }
 
 // Those for which there is no room become energy.
@@ -99,14 +108,8 @@ void HandPrizes::CountShields(HandPrize& prize) const {
 }
 
 std::int64_t HandPrizes::GameCoins(const Combination& pair) const {
-    const int level = _cards->ClaimedLevel(pair.LevelCard);
-    auto* victims = _fakePlayersService.Find();
-    const std::int64_t loot =
-        victims ? victims->CountStealMoney()
-                : Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(*_globalBalanceService)
-                      .GetRewardByCardLevel(level)
-                      .MinReward;
-    return Markov::BonusModeCoins(pair.Result, *_processData, *_globalBalanceService, level, loot);
+    const auto coins = Boot::GameModes::Find(dynamic_cast<const GameModeReward&>(*pair.Reward).Mode)->Coins;
+    return coins ? coins(*_table) : 0;
 }
 
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "balance/IGlobalBalanceService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
@@ -9,9 +8,6 @@
 #include "features/blackjack/decks/Combinations.hpp"
 #include "features/blackjack/rewards/HandPrize.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
-#include "features/progression/IKingdomAdvancementDataService.hpp"
-#include "features/raids/IFakePlayersService.hpp"
-#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
 
 namespace Features::BlackJack {
@@ -22,6 +18,7 @@ public:
     HandPrize Of(const std::vector<CardData>& cards) const;
 
 private:
+    void BookTotal(HandPrize& prize) const;
     void BookFold(HandPrize& prize) const;
     void BookCoins(HandPrize& prize, std::int64_t coins) const;
     void BookTwentyOne(HandPrize& prize) const;
@@ -36,11 +33,8 @@ private:
     engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<Rewards::IShieldsService> _shieldsService;
-    engine::Inject<Markov::BlackJackMarkovProcessData> _processData;
-    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
-    engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
-    engine::Inject<Raids::IFakePlayersService> _fakePlayersService;
     engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
+    engine::Inject<engine::Scope> _table;
 };
 
 }

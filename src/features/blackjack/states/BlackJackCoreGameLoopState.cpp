@@ -62,14 +62,14 @@ Task<bool> BlackJackCoreGameLoopState::DrawCards(CancellationToken token) {
     _inputService->LockInput();
     if (_giveoutRewardsService->GiveoutInProgress())
         co_await While([this] { return _giveoutRewardsService->GiveoutInProgress(); }, token);
-    const std::int64_t bet = _deckLevelsService->GetMultiplier();
     if (!co_await PayHand()) {
         _inputService->UnlockInput();
         co_return false;
     }
     const std::vector<CardData> cards = std::exchange(_cardsToDraw->Cards, {});
     const Task<> confirmation = _gameService->ConfirmCardDraw();
-    _questService->HandleProgressQuest(QuestType::BlackJackCard, int(std::int64_t(cards.size()) * bet));
+    _questService->HandleProgressQuest(QuestType::BlackJackCard,
+                                       int(std::int64_t(cards.size()) * _payment->Prize().Bet));
     if (token.IsCancelled()) { // the player has left before a card was dealt: he has what the hand wins
         _payment->LeaveTable();
         co_await Tolerate(confirmation);
@@ -112,9 +112,7 @@ Task<> BlackJackCoreGameLoopState::ShowCards(std::vector<CardData> cards, Cancel
 }
 
 bool BlackJackCoreGameLoopState::NeedToHideDeck() {
-    constexpr int leastPaidValue = 16;
-    return _energyService->Energy().Value() == 0 && _gameService->CalculateHandValue() >= leastPaidValue &&
-           _payment->Prize().Energy == 0;
+    return _energyService->Energy().Value() == 0 && _payment->Prize().Energy == 0;
 }
 
 }

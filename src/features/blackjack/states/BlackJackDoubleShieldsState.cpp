@@ -1,5 +1,6 @@
 #include "features/blackjack/states/BlackJackDoubleShieldsState.hpp"
 
+#include "features/blackjack/states/BlackJackDoubleShieldsTutorialState.hpp"
 #include "tools/api/SimulationCustomData.hpp"
 
 namespace Features::BlackJack {
@@ -37,6 +38,12 @@ Task<> BlackJackDoubleShieldsState::Play(RewardPayloadData, CancellationToken to
     co_await doubleCards;
     co_await shieldsCredit;
     EndState(token);
+}
+
+Task<> BlackJackDoubleShieldsTutorialState::Play(RewardPayloadData won, CancellationToken token) {
+    const Task<> shown = BlackJackDoubleShieldsState::Play(std::move(won), std::move(token));
+    _tutorialService->CompleteTutorial(Presentation::StageId::BlackJackDoubleShields);
+    return shown;
 }
 
 Task<> BlackJackDoubleShieldsState::ShowShields(Task<> firstPump) {

@@ -19,10 +19,6 @@ Task<> BlackJackFoldState::Enter(CancellationToken token) {
     if (!token.IsCancelled()) {
         PlaySound(AudioClipName::BlackJackFoldCards);
         co_await Tolerate(MoveCardsToFold());
-        if (CardBattle())
-            PlaySound(AudioClipName::AutoBattlePumpButton, SoundsGroupName::AutoBattle);
-        else
-            PlaySound(AudioClipName::MiniSlotMultiplierButton, SoundsGroupName::MiniSlotGameMode);
     }
     IncreaseProgressOpenFoldEvent();
     EndState(token);
@@ -63,7 +59,7 @@ void BlackJackFoldState::IncreaseProgressOpenFoldEvent() {
     const auto cardBattle = CardBattle();
     if (!cardBattle)
         return;
-    cardBattle->FoldEventProgressService().IncreaseProgress(float(_deckLevelsService->GetMultiplier()));
+    cardBattle->FoldEventProgressService().IncreaseProgress(float(_payment->Prize().Bet));
     cardBattle->FoldEventNakamaSaveLoadService().Save();
 }
 

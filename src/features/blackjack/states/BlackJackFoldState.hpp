@@ -2,7 +2,6 @@
 
 #include "features/autobattle/IAutoBattleGameContentEntity.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/states/BlackJackResultBase.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
@@ -23,7 +22,6 @@ private:
     void IncreaseProgressOpenFoldEvent();
 
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
-    engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _contentService;
 };

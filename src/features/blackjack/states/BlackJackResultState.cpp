@@ -55,7 +55,7 @@ Task<> BlackJackResultState::Enter(CancellationToken token) {
 void BlackJackResultState::LogOverdraw() {
     const auto turn = std::make_shared<Tools::SimulationTurnData>();
     turn->Description = "Score Overdraw";
-    turn->Bet = _deckLevelsService->GetFoldCardsMultiplier();
+    turn->Bet = _payment->Prize().FoldCards;
     _gameSimulator->AddLog(turn);
 }
 

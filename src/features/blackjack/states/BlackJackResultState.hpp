@@ -1,6 +1,5 @@
 #pragma once
 
-#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/blackjack/states/RewardPayloadData.hpp"
@@ -19,12 +18,11 @@ private:
     template <class Next>
     void EnterWon() {
         const HandPrize& prize = _payment->Prize();
-        StateMachine().EnterState<Next>(
-            std::make_shared<RewardPayloadData>(prize.Score->Reward, prize.Additional));
+        StateMachine().EnterState<Next>(std::make_shared<RewardPayloadData>(
+            prize.Score ? prize.Score->Reward : nullptr, prize.Additional));
     }
 
     engine::Inject<HandPayment> _payment;
-    engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
     engine::Inject<Markov::BlackJackMarkovProcessData> _processData;
 };

@@ -52,13 +52,14 @@ Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
 
 Task<> BlackJackTutorialRulesState::LeadToRules(CancellationToken token) {
     co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackScreenPanel);
+    token.ThrowIfCancelled();
     SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
     _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
     const Ref<Button> rulesButton = _panelService->GetOpenedPanel<IBlackJackGamePanel>()->RulesButton();
     const Lifted liftedBar(_runtimeService->ScoreBar()->Holder(), front);
     const Lifted liftedButton(rulesButton->Holder(), front);
     if (auto* dialogue = _dialogueService.Find())
-        co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules);
+        co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules).Under(token);
     _table->FillScoreBar(true);
     _pointer->PointAt(rulesButton->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical),
                       {.IsFromLeft = true});

@@ -1,40 +1,42 @@
 #include "features/blackjack/states/SimulatedDetours.hpp"
 
+#include "boot/modes/GameModes.hpp"
+
 namespace Features::BlackJack {
 
 using namespace engine;
 using namespace Tools;
+using Boot::GlobalState;
+using GlobalEvents::ContentType;
 
-std::int64_t SimulatedDetours::BalanceFor(ContentType mode) const {
-    if (mode == ContentType::BuildMeta)
-        return _wallet->Money.Balance.Value();
-    if (mode == ContentType::MiniSlot || mode == ContentType::Battler)
-        return _wallet->FoldCurrency.Balance.Value();
-    const Rewards::Account* balls = _wallet->EventAccount();
-    return balls ? balls->Balance.Value() : 0;
+std::int64_t SimulatedDetours::BalanceIn(GlobalState mode) const {
+    const auto currency = Boot::GameModes::Of(mode).Currency;
+    const Rewards::Account* account = currency ? &currency(*_wallet) : _wallet->EventAccount();
+    return account ? account->Balance.Value() : 0;
 }
 
-bool SimulatedDetours::HasSomethingNew(ContentType mode) const {
+bool SimulatedDetours::HasSomethingNew(GlobalState mode) const {
     const auto last = _balancesAfterVisits.find(mode);
-    return last == _balancesAfterVisits.end() || last->second != BalanceFor(mode);
+    return last == _balancesAfterVisits.end() || last->second != BalanceIn(mode);
 }
 
 void SimulatedDetours::RememberVisit() {
     if (const auto mode = std::exchange(_visit, std::nullopt))
-        _balancesAfterVisits[*mode] = BalanceFor(*mode);
+        _balancesAfterVisits[*mode] = BalanceIn(*mode);
 }
 
-bool SimulatedDetours::TryOpen(ContentType mode) {
-    if (!HasSomethingNew(mode) || !_screen->TryOpenGameMode(mode))
+bool SimulatedDetours::TryOpen(GlobalEvents::ContentType event) {
+    const GlobalState mode = Boot::GameModes::Find(event)->LoadState;
+    if (!HasSomethingNew(mode) || !_screen->TryOpenGameMode(event))
         return false;
     _visit = mode;
     return true;
 }
 
 bool SimulatedDetours::TryBuild() {
-    if (!HasSomethingNew(ContentType::BuildMeta))
+    if (!HasSomethingNew(GlobalState::LoadBuildMetaState))
         return false;
-    _visit = ContentType::BuildMeta;
+    _visit = GlobalState::LoadBuildMetaState;
     _screen->MoveToBuildMeta();
     return true;
 }

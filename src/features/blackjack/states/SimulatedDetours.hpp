@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/GlobalState.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -21,20 +22,18 @@ public:
     engine::Task<> ClaimAtEnergyEnd();
 
 private:
-    using ContentType = GlobalEvents::ContentType;
-
     bool TryModes(Tools::PlinkoStrategyType plinko, Tools::MiniSlotStrategyType miniSlot,
                   Tools::BuildMetaStrategyType buildMeta);
-    bool TryOpen(ContentType mode);
+    bool TryOpen(GlobalEvents::ContentType event);
     bool TryBuild();
     // What the player can spend in the mode.
-    std::int64_t BalanceFor(ContentType mode) const;
+    std::int64_t BalanceIn(Boot::GlobalState mode) const;
     // What the last visit has left can't be spent.
-    bool HasSomethingNew(ContentType mode) const;
+    bool HasSomethingNew(Boot::GlobalState mode) const;
     void RememberVisit();
 
-    std::map<ContentType, std::int64_t> _balancesAfterVisits;
-    std::optional<ContentType> _visit; // from which the table has just come back
+    std::map<Boot::GlobalState, std::int64_t> _balancesAfterVisits;
+    std::optional<Boot::GlobalState> _visit; // from which the table has just come back
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<IBlackJackScreen> _screen;
     engine::Inject<Rewards::Wallet> _wallet;

@@ -7,7 +7,6 @@
 #include "features/collections/ExchangeCardsService.hpp"
 #include "features/collections/event/BlackJackResolveCollectableScenario.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
-#include "foundation/values/CurrentTime.hpp"
 #include "ui/hud/CommonPanel.hpp"
 
 #include <fmt/format.h>
@@ -28,11 +27,6 @@ void CollectableGameContentEntity::InstallContainer(Scope& container) {
 }
 
 bool CollectableGameContentEntity::CanOpenCollectable() const {
-    const DateTime now = Foundation::CurrentTime::Now();
-    return now >= ContentData().StartDate && now <= ContentData().EndDate && IsFarEnough();
-}
-
-bool CollectableGameContentEntity::IsFarEnough() const {
     return _biomeService->GetCurrentKingdomLevel() >=
            LocalWarmupEntity().DefinitionData().ActivateLocationNumber;
 }
@@ -55,7 +49,7 @@ void CollectableGameContentEntity::AddTableButton() {
                .Tapped = [this] { OpenAlbum(); },
                .Spawned =
                    [this](Foundation::Actor& button) {
-                       button.Holder().Find("Body/Lock")->SetActive(!IsFarEnough());
+                       button.Holder().Find("Body/Lock")->SetActive(!CanOpenCollectable());
                    }});
     Keep(Container().Get<ICollectableRuntimeDataService>().UpdateCounters().Subscribe(
         [this] { ShowCountNewCards(); }));
@@ -63,7 +57,7 @@ void CollectableGameContentEntity::AddTableButton() {
 }
 
 void CollectableGameContentEntity::OpenAlbum() {
-    if (IsFarEnough())
+    if (CanOpenCollectable())
         _singlePanelScenarioService->OpenPanel(PanelName::CollectablePanel);
     else
         _disappearingTextService->ShowWhiteInfoMessage(
@@ -72,15 +66,12 @@ void CollectableGameContentEntity::OpenAlbum() {
 }
 
 void CollectableGameContentEntity::ShowCountNewCards() {
-    auto& album = Container().Get<CollectableService>();
-    int count = 0;
-    for (int indexSet = 0; indexSet < Container().Get<CollectableRuntimeDataService>().TotalSets();
-         ++indexSet)
-        count += album.CountNewCards(indexSet);
+    const int count = Container().Get<ICollectableRuntimeDataService>().CountNewCards();
     if (Button()) // the album closes after it when the run ends
         Button()->SetMark(count ? std::to_string(count) : "");
     if (const auto hud = _panelService->GetOpenedPanel<Ui::CommonPanel>())
-        hud->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()->SetCountNotify();
+        hud->MenuButton->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()
+            ->SetCountNotify();
 }
 
 void InstallCollections(Scope& scope) {

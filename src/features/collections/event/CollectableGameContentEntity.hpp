@@ -23,7 +23,6 @@ private:
     void InstallContainer(engine::Scope& container) override;
     engine::Task<> ProcessInitializationLogic() override;
 
-    bool IsFarEnough() const;
     void AddTableButton();
     void OpenAlbum();
     void ShowCountNewCards();

@@ -7,6 +7,7 @@
 #include "features/collections/panel/CollectionCardRotate.hpp"
 #include "features/collections/panel/CollectionCardTurnAnimationMonoComponent.hpp"
 #include "features/collections/panel/ExchangeCardsPanelViewMonoComponent.hpp"
+#include "features/collections/panel/NewCardsBadge.hpp"
 #include "features/collections/panel/PlaceHolderCardViewMonoComponent.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -24,8 +25,8 @@ void AddAlbumPanels() {
         CollectableSetScrollViewMonoComponent, CollectableSetViewMonoComponent,
         CollectableSetsMenuMonoComponent, CollectionCardRotate, CollectionCardTurnAnimationMonoComponent,
         CollectionCardViewMonoComponent, ExchangeButtonViewMonoComponent, ExchangeCardsPanelViewMonoComponent,
-        PlaceHolderCardViewMonoComponent, SelectorCardScrollItem, SelectorCardViewMonoComponent,
-        SelectorCardsPanelViewMonoComponent, SelectorCardsScroll>();
+        NewCardsBadge, PlaceHolderCardViewMonoComponent, SelectorCardScrollItem,
+        SelectorCardViewMonoComponent, SelectorCardsPanelViewMonoComponent, SelectorCardsScroll>();
 }
 
 }

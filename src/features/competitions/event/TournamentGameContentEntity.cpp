@@ -1,6 +1,7 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/ui/Input.hpp"
 #include "features/competitions/event/BiomeAttackIncreaseTournamentPointsState.hpp"
 #include "features/competitions/event/GatesRobberyIncreaseTournamentPointsState.hpp"
 #include "features/competitions/event/RoyalHuntIncreaseTournamentPointsState.hpp"
@@ -71,14 +72,15 @@ void TournamentGameContentEntity::CountRaids() {
                                                            type.MaxTournamentCurrencyForDuck);
 }
 
-// Nobody wants a window under the finger that reaches for the deck.
+// Nobody wants a window under the finger that reaches for the deck or changes the bet.
 Task<> TournamentGameContentEntity::WaitUntilPlayerRests(CancellationToken token) {
     constexpr double restSeconds = 2.5;
     auto& table = Container().Get<BlackJack::IBlackJackEventButtons>();
+    const auto& input = Container().Get<Input>();
     do {
         co_await table.WaitUntilQuiet(token);
         co_await Seconds(restSeconds, token);
-    } while (!table.IsQuiet());
+    } while (!table.IsQuiet() || input.SecondsAtRest() < restSeconds);
 }
 
 // A new player gets to know the table and raids first.

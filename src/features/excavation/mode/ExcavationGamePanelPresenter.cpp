@@ -24,7 +24,7 @@ Task<> ExcavationGamePanelPresenter::PlayAnimationClaimFor(int figure, Cancellat
     const Ref<ExcavationGamePanel> panel = Panel();
     const Ref<SceneObject> stone = panel->Ground->TakeFigure(figure, panel->Holder());
     Transform& setting = panel->Statue->Setting(figure);
-    constexpr float height = 1.4f; // of the hop, in the world
+    constexpr float height = 140; // of the hop
     JumpTo(stone->GetTransform(), setting.Position(), height, 1, 0.5);
     co_await ScaleTo(stone->GetTransform(), 0.2f, 0.5).SetEase(Ease::InSine).Wait(token);
     stone->Destroy();

@@ -2,31 +2,19 @@
 
 #include "balance/DuckHuntRewardDataContainer.hpp"
 #include "balance/IGlobalBalanceService.hpp"
-#include "boot/GameModeStateMachine.hpp"
-#include "boot/IGameModesService.hpp"
-#include "features/blackjack/decks/IDeckDataService.hpp"
-#include "features/blackjack/states/CardsToDraw.hpp"
+#include "features/blackjack/driving/HandCommands.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
-#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
 namespace Features::Hunt {
 
 using namespace engine;
-using BlackJack::CardType;
-using Driving::DriveError;
-using Progression::KingdomAdvancementCardType;
 
 namespace {
 
 void DealKings(Scope& project, bool hasMiss) {
-    const auto& table = project.Get<Boot::IGameModesService>().BlackJack();
-    if (!table)
-        throw DriveError("there is no table yet");
     const int level = project.Get<Progression::IKingdomAdvancementDataService>().ClaimedLevel(
-        KingdomAdvancementCardType::Royal_hunt);
-    auto& decided = *table->Resolve<Markov::BlackJackMarkovProcessData>();
-    decided.CleanUp();
-    decided.Result = BlackJack::UniqueResultType::Kings;
+        Progression::KingdomAdvancementCardType::Royal_hunt);
+    auto& decided = BlackJack::DealPair(project, BlackJack::UniqueResultType::Kings);
     decided.DuckHuntRewards =
         Balance::TableOf<Balance::DuckHuntRewardDataContainer>(project.Get<Balance::IGlobalBalanceService>())
             .GetReward(level)
@@ -35,12 +23,6 @@ void DealKings(Scope& project, bool hasMiss) {
         decided.DuckHuntRewards.pop_back();
         decided.DuckHuntPercentPredictReward = 91.7;
     }
-    const auto& deck = *table->Resolve<BlackJack::IDeckDataService>();
-    const BlackJack::Deck cards = deck.CreateGameDeck();
-    auto& hand = table->Resolve<BlackJack::CardsToDraw>()->Cards;
-    hand.clear();
-    for (const CardType color : {CardType::Blue, CardType::Green})
-        hand.push_back(*cards.Find(deck.GetCardId(color, BlackJack::CardValueType::King)));
 }
 
 }

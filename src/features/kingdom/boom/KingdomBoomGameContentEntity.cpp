@@ -2,7 +2,7 @@
 
 #include "balance/BalanceTables.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
-#include "features/kingdom/boom/KingdomBoomBuildMetaState.hpp"
+#include "features/kingdom/boom/KingdomBoomCustomRewardsScenario.hpp"
 #include "features/kingdom/boom/KingdomBoomPanel.hpp"
 #include "features/kingdom/boom/KingdomBoomPanelPresenter.hpp"
 #include "features/kingdom/boom/KingdomBoomService.hpp"
@@ -18,27 +18,30 @@ void KingdomBoomGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<KingdomBoomSaveLoadService>();
 }
 
-Task<> KingdomBoomGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<KingdomBoomSaveLoadService, KingdomBoomService>();
+Task<> KingdomBoomGameContentEntity::LoadRecord() {
+    return AddSave<KingdomBoomSaveLoadService, KingdomBoomService>();
+}
+
+// The kingdom was finished in time, but the player has not come to the table since.
+Task<> KingdomBoomGameContentEntity::PayRest() {
     auto& service = Container().Get<KingdomBoomService>();
-    co_await service.Initialize(LocalWarmupEntity().RewardsBundle(), GlobalEvents::GenerateId(ContentData()));
+    if (service.RunId() != GenerateId(ContentData()) || !service.IsWon())
+        co_return;
+    service.CreateRewards(LocalWarmupEntity().RewardsBundle());
+    co_await service.Claim();
+}
+
+Task<> KingdomBoomGameContentEntity::ProcessInitializationLogic() {
+    auto& service = Container().Get<KingdomBoomService>();
+    co_await service.StartRun(GenerateId(ContentData()));
     if (service.IsClaimed() || !service.CanBeWon()) {
         Deactivate();
         co_return;
     }
+    service.CreateRewards(LocalWarmupEntity().RewardsBundle());
     AddButton(PanelName::KingdomBoomPanel, TemplateHandle("kingdom/KingdomBoomButton"));
-    if (service.IsWon()) {
-        BringTo(Boot::GlobalState::LoadBlackJackState, [&service](Boot::GameModeStateMachine& table) {
-            service.BringPrizeTo(table);
-            return Subscription();
-        });
-        co_return;
-    }
-    BringTo(Boot::GlobalState::LoadBuildMetaState, [this](Boot::GameModeStateMachine& site) {
-        return site.FindStateType<KingdomBoomBuildMetaState>()
-                   ? Subscription()
-                   : site.AddState(Container().Create<KingdomBoomBuildMetaState>());
-    });
+    AddScenario(BlackJack::IBlackJackCustomRewardsScenarioService::PreRewardsScenario,
+                Container().Create<KingdomBoomCustomRewardsScenario>());
 }
 
 void AddKingdomBoom() {

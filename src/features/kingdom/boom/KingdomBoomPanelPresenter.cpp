@@ -1,5 +1,6 @@
 #include "features/kingdom/boom/KingdomBoomPanelPresenter.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"

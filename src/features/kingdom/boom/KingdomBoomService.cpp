@@ -1,7 +1,5 @@
 #include "features/kingdom/boom/KingdomBoomService.hpp"
 
-#include "features/kingdom/boom/KingdomBoomCustomRewardsScenario.hpp"
-
 #include <algorithm>
 #include <numeric>
 
@@ -10,12 +8,11 @@ namespace Features::Kingdom {
 using namespace engine;
 using Rewards::SharedReward;
 
-Task<> KingdomBoomService::Initialize(KingdomBoomRewardBundlesData bundle, std::string id) {
-    CreateRewards(bundle);
+Task<> KingdomBoomService::StartRun(std::string id) {
     if (_data.Id == id)
-        co_return;
+        return {};
     _data = {.Id = std::move(id), .Kingdom = _biomeService->GetCurrentKingdomLevel()};
-    co_await _saveLoadService->Save();
+    return _saveLoadService->Save();
 }
 
 void KingdomBoomService::CreateRewards(const KingdomBoomRewardBundlesData& bundle) {
@@ -26,7 +23,7 @@ void KingdomBoomService::CreateRewards(const KingdomBoomRewardBundlesData& bundl
         if (type != Rewards::MainRewardType::None)
             if (SharedReward reward = _rewardFactory->CreateReward(type, value))
                 _rewards.push_back(std::move(reward));
-    _biomeMultiplierService->MultiplyGameRewards(_rewards);
+    _biomeMultiplierService->MultiplyGameRewards(_rewards, _data.Kingdom);
     MergeMoney();
 }
 
@@ -43,14 +40,15 @@ void KingdomBoomService::MergeMoney() {
     _rewards.push_back(std::make_shared<Rewards::MoneyReward>(sum));
 }
 
-void KingdomBoomService::BringPrizeTo(Boot::GameModeStateMachine& table) {
-    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-    table.ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)
-        ->Keep(GlobalEvents::ContentType::KingdomBoom,
-               table.Container().Create<KingdomBoomCustomRewardsScenario>(_rewards, _data.Id, *_run));
+bool KingdomBoomService::IsWon() const {
+    const bool isFinished = _upgradeStorage->AllMaxLevel() && !_biomeService->OnLastBiome();
+    return !IsClaimed() && (isFinished || _biomeService->GetCurrentKingdomLevel() > _data.Kingdom);
 }
 
-Task<> KingdomBoomService::ConfirmClaim() {
+Task<> KingdomBoomService::Claim() {
+    auto reason = Foundation::MetaDataCreator::Create("KingdomBoom reward");
+    reason.CallId = "boom " + _data.Id;
+    _giveoutRewardsService->AddReward(_rewards, reason);
     _data.IsClaimed = true;
     return _saveLoadService->Save();
 }

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IGameContentEntityNotifyDataProvider.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/boom/KingdomBoomSaveData.hpp"
 #include "features/kingdom/boom/KingdomBoomTables.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 
@@ -18,16 +19,20 @@ class KingdomBoomService final : public engine::Object,
                                  public SaveSystem::ISaveWriter<KingdomBoomStorageData> {
 public:
     // The id tells the run from all others.
-    engine::Task<> Initialize(KingdomBoomRewardBundlesData bundle, std::string id);
+    engine::Task<> StartRun(std::string id);
+    const std::string& RunId() const { return _data.Id; }
+    // As they were worth when the run began.
+    void CreateRewards(const KingdomBoomRewardBundlesData& bundle);
     const Rewards::RewardsList& Rewards() const { return _rewards; }
     bool IsClaimed() const { return _data.IsClaimed; }
-    // A kingdom was finished in an earlier session, which ended before the prize was paid.
-    bool IsWon() const { return !IsClaimed() && _biomeService->GetCurrentKingdomLevel() > _data.Kingdom; }
+    // A kingdom was finished since the run began, and its prize still waits for the player.
+    bool IsWon() const;
     // The last kingdom has no end that would be paid.
     bool CanBeWon() const { return IsWon() || !_biomeService->OnLastBiome(); }
-    // Lets the prize wait for the player there, even if the event ends before he comes.
-    void BringPrizeTo(Boot::GameModeStateMachine& table);
-    engine::Task<> ConfirmClaim();
+    // From now on the prize waits in the saved queue, so nothing can take it away.
+    engine::Task<> Claim();
+    // For testers.
+    void PretendToWin() { --_data.Kingdom; }
 
     engine::Task<> ConfirmOpenWindow() override;
     GlobalEvents::GameContentEntityNotifyData GetNotify() const override {
@@ -39,7 +44,6 @@ public:
     void WriteSave(KingdomBoomStorageData& saveData) override { saveData.StorageData = _data; }
 
 private:
-    void CreateRewards(const KingdomBoomRewardBundlesData& bundle);
     // The coins of several rewards are shown as one.
     void MergeMoney();
 
@@ -47,8 +51,9 @@ private:
     KingdomBoomSaveData _data;
     engine::Inject<KingdomBoomSaveLoadService> _saveLoadService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardFactory;
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IBiomeService> _biomeService;
+    engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
 };
 

@@ -12,6 +12,7 @@ Task<> BuildMetaCleanupState::Enter(CancellationToken) {
     _upgradeStorage->UpdateAvailable(_wallet->Money.Balance); // discounts are over
     _sceneService->GameSceneComponentsProvider().DisableScene();
     _runtimeService->ElementModels.clear();
+    _runtimeService->LastCrown = std::nullopt;
     _destroyEffect->Cleanup();
     DestroyIsland();
     _panelService->HidePanelForce(PanelName::BuildMetaGamePanel);

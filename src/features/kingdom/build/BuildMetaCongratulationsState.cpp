@@ -1,9 +1,9 @@
 #include "features/kingdom/build/BuildMetaCongratulationsState.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "features/kingdom/build/CongratulationsPanel.hpp"
 #include "features/kingdom/build/CongratulationsPanelPresenter.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
-#include "presentation/tutorial/TutorialStage.hpp"
 
 namespace Features::Kingdom {
 
@@ -22,22 +22,28 @@ Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
     co_await PraiseFirstKingdom(token);
     _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
                               SoundType::Sound);
+    co_await WaitForNext(token);
+    const AtEnd uncover([cover = &*_loadingScreen] { cover->FastHide(); });
+    co_await MoveToNextBiome();
+}
+
+Task<> BuildMetaCongratulationsState::WaitForNext(CancellationToken token) {
+    const AtEnd close([this] { _panelService->HidePanelForce(PanelName::CongratulationsPanel); });
     const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
         PanelName::CongratulationsPanel);
-    co_await panel->Panel()->NextButton->WaitForClick(token);
+    co_await panel->Panel()->NextButton->WaitForClick(std::move(token));
     co_await _loadingScreen->FastShow();
-    co_await MoveToNextBiome();
-    _loadingScreen->FastHide();
 }
 
 Task<> BuildMetaCongratulationsState::PraiseFirstKingdom(CancellationToken token) {
-    auto* dialogue = _dialogueService.Find();
-    if (dialogue && _biomeService->GetCurrentKingdomLevel() == 1)
+    if (_tutorialService->GetTutorialStage(StageId::BuildMetaCompleteBiome).IsCompleted)
+        co_return;
+    if (auto* dialogue = _dialogueService.Find())
         co_await dialogue->PlayTutorialDialogue(StageId::BuildMetaCompleteBiome).Under(token);
+    _tutorialService->CompleteTutorial(StageId::BuildMetaCompleteBiome);
 }
 
 Task<> BuildMetaCongratulationsState::MoveToNextBiome() {
-    _panelService->HidePanelForce(PanelName::CongratulationsPanel);
     _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovChain>()->InitializeProcesses();
     const bool hasMoved = co_await _biomeService->SetupNewBiome();
     co_await _gameStateMachine->EnterState(hasMoved ? GlobalState::LoadMoveMetaState

@@ -7,6 +7,7 @@
 #include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/player/IDialogueSystemService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -20,6 +21,8 @@ public:
 private:
     engine::Task<> ShowUI(engine::CancellationToken token);
     engine::Task<> PraiseFirstKingdom(engine::CancellationToken token);
+    // Until the clouds cover the window.
+    engine::Task<> WaitForNext(engine::CancellationToken token);
     engine::Task<> MoveToNextBiome();
 
     engine::Inject<IBiomeService> _biomeService;
@@ -29,6 +32,7 @@ private:
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Player::IDialogueSystemService> _dialogueService;
+    engine::Inject<Presentation::ITutorialService> _tutorialService;
 };
 
 }

@@ -1,6 +1,6 @@
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
 
-#include "features/kingdom/build/BuildMetaResolveRewardsState.hpp"
+#include "features/kingdom/build/BuildMetaBiomeDoneState.hpp"
 
 namespace Features::Kingdom {
 
@@ -11,17 +11,18 @@ using Global::PanelName;
 Task<> BuildMetaGameLoopState::Enter(CancellationToken token) {
     _scenarioPool->Start();
     _subscriptions += PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this] { MoveOut(); });
-    _subscriptions +=
-        _upgradeStorage->CurrentUpgradesCount().OnValueChanged([this](int) { CheckAllBuildingsMaxLevel(); });
-    _subscriptions += _advancementEventService->OnCardClaimed().Subscribe([this](const auto& card) {
-        _scenarioPool->AddForcedTask([this, card] { return _advancementScenario->Play(card); },
-                                     ForcedTaskType::KingdomAdvancement);
-    });
+    _subscriptions += _upgradeStorage->CurrentUpgradesCount().OnValueChanged(
+        [this, token](int) { CheckAllBuildingsMaxLevel(token); });
+    _subscriptions += _advancementEventService->OnCardClaimed().Subscribe(
+        [this, token](const auto&) { CheckCards(token); });
     for (const auto& [index, model] : _runtimeService->ElementModels)
         _subscriptions +=
             model.TargetElement->Button->Clicked.Subscribe([this, model] { ProcessClick(model); });
     if (_gameSimulator->IsSimulation())
         Simulate(token);
+    // What he has turned his back on the last time.
+    CheckCards(token);
+    CheckAllBuildingsMaxLevel(token);
     return {};
 }
 
@@ -56,14 +57,32 @@ Task<> BuildMetaGameLoopState::OfferMoney() {
             PanelName::BuildMetaMoneyForProductPanel);
 }
 
-void BuildMetaGameLoopState::CheckAllBuildingsMaxLevel() {
-    if (_upgradeStorage->AllMaxLevel() && !_biomeService->OnLastBiome())
-        _scenarioPool->AddForcedTask([this] { return EndBiome(); }, ForcedTaskType::EndBiome);
+void BuildMetaGameLoopState::CheckAllBuildingsMaxLevel(const CancellationToken& token) {
+    if (!_upgradeStorage->AllMaxLevel() || _biomeService->OnLastBiome())
+        return;
+    _panelService->GetPanelPresenter(PanelName::CommonPanel).SetInput(false); // all ways lead on now
+    _scenarioPool->AddForcedTask([this, token] { return EndBiome(token); }, ForcedTaskType::EndBiome);
 }
 
-Task<> BuildMetaGameLoopState::EndBiome() {
-    this->StateMachine().EnterState<BuildMetaResolveRewardsState>();
-    return {};
+Task<> BuildMetaGameLoopState::EndBiome(CancellationToken token) {
+    co_await WaitUntilQuiet(std::move(token));
+    this->StateMachine().EnterState<BuildMetaBiomeDoneState>();
+}
+
+void BuildMetaGameLoopState::CheckCards(const CancellationToken& token) {
+    if (!_advancementService->UnseenCards().empty())
+        _scenarioPool->AddForcedTask([this, token] { return ShowCards(token); },
+                                     ForcedTaskType::KingdomAdvancement);
+}
+
+Task<> BuildMetaGameLoopState::ShowCards(CancellationToken token) {
+    co_await WaitUntilQuiet(std::move(token));
+    co_await _advancementScenario->Play();
+}
+
+Task<> BuildMetaGameLoopState::WaitUntilQuiet(CancellationToken token) {
+    co_await PanelPresenter().Opening().Under(token);
+    co_await While([this] { return _panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp); }, token);
 }
 
 void BuildMetaGameLoopState::MoveOut() {

@@ -24,18 +24,23 @@ public:
 
 protected:
     BuildMetaGamePanelPresenter& PanelPresenter() const;
+    bool CanPayFor(const BiomeElementUpgradeData& building) const;
 
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
+    engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
 
 private:
     void ProcessClick(const BuildMetaElementModel& model);
-    bool CanPayFor(const BiomeElementUpgradeData& building) const;
     // Offers coins to a player who has too few, though never to one who has yet to play his first hands.
     engine::Task<> OfferMoney();
-    void CheckAllBuildingsMaxLevel();
-    engine::Task<> EndBiome();
+    void CheckAllBuildingsMaxLevel(const engine::CancellationToken& token);
+    void CheckCards(const engine::CancellationToken& token);
+    // Nothing of it comes before the player has seen his island, nor over a window.
+    engine::Task<> WaitUntilQuiet(engine::CancellationToken token);
+    engine::Task<> EndBiome(engine::CancellationToken token);
+    engine::Task<> ShowCards(engine::CancellationToken token);
     void MoveOut();
     engine::Task<> LeaveForTable();
     // Buys whatever can be paid, as a player would.
@@ -46,9 +51,9 @@ private:
     engine::Inject<BuildMetaScenarioPool> _scenarioPool;
     engine::Inject<BuildMetaUpgradeScenario> _upgradeScenario;
     engine::Inject<BuildMetaKingdomAdvancementScenario> _advancementScenario;
-    engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<Progression::IKingdomAdvancementEventService> _advancementEventService;
+    engine::Inject<Progression::IKingdomAdvancementService> _advancementService;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;

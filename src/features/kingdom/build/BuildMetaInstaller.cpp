@@ -29,7 +29,9 @@ void AddBuildMeta() {
     Ui::PanelPresenterTypes::Add<BuildMetaGamePanelPresenter>(Global::PanelName::BuildMetaGamePanel);
     Ui::PanelPresenterTypes::Add<CongratulationsPanelPresenter>(Global::PanelName::CongratulationsPanel);
     Boot::AddGameMode<BuildMetaStateMachine, BuildMetaGameSceneComponentsProvider>(
-        {.LoadState = Boot::GlobalState::LoadBuildMetaState, .SceneName = "BuildMetaGameScene"},
+        {.LoadState = Boot::GlobalState::LoadBuildMetaState,
+         .SceneName = "BuildMetaGameScene",
+         .Currency = [](const Rewards::Wallet& wallet) -> const Rewards::Account& { return wallet.Money; }},
         InstallBuildMeta);
 }
 

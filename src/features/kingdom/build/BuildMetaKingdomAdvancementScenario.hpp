@@ -8,10 +8,11 @@
 
 namespace Features::Kingdom {
 
-// Clears the way for a card that the player's crowns have claimed.
+// Clears the way for the cards that the player's crowns have claimed, here or on a visit that he has broken
+// off.
 class BuildMetaKingdomAdvancementScenario final : public engine::Object {
 public:
-    engine::Task<> Play(Progression::KingdomAdvancementCardData card);
+    engine::Task<> Play();
 
 private:
     engine::Inject<BuildMetaRuntimeService> _runtimeService;

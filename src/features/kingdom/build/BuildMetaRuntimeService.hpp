@@ -10,8 +10,8 @@ public:
     // Both are empty while the player is elsewhere.
     engine::Ref<Foundation::Actor> ActiveBiomeActor;
     std::map<int, BuildMetaElementModel> ElementModels; // by the building's index
-    // Where the last crown was won.
-    engine::Vector3 LastCrown;
+    // Where the last crown of this visit was won.
+    std::optional<engine::Vector3> LastCrown;
 };
 
 }

@@ -31,16 +31,12 @@ Task<> BuildMetaScenarioPool::RunBuilding(std::shared_ptr<Work> work, Scenario s
 }
 
 void BuildMetaScenarioPool::AddForcedTask(Scenario scenario, ForcedTaskType taskType) {
-    if (!_work)
+    if (!_work || HasForcedTask(taskType))
         return;
     auto& tasks = _work->ForcedTasks;
-    if (taskType == ForcedTaskType::KingdomAdvancement) {
-        const auto afterRunning = tasks.begin() + (_work->IsForcedTaskRunning ? 1 : 0);
-        const auto place = std::find_if(afterRunning, tasks.end(),
-                                        [taskType](const ForcedTask& task) { return task.Type != taskType; });
-        tasks.insert(place, {taskType, std::move(scenario)});
-    } else if (std::ranges::find(tasks, taskType, &ForcedTask::Type) == tasks.end())
-        tasks.push_back({taskType, std::move(scenario)});
+    const auto next = tasks.begin() + (_work->IsForcedTaskRunning ? 1 : 0);
+    tasks.insert(taskType == ForcedTaskType::KingdomAdvancement ? next : tasks.end(),
+                 {taskType, std::move(scenario)});
     RunForcedTasks(_work);
 }
 

@@ -8,7 +8,6 @@
 #include "features/kingdom/build/BuildMetaLoadUIState.hpp"
 #include "features/kingdom/build/BuildMetaPrepareCongratulation.hpp"
 #include "features/kingdom/build/BuildMetaResolveGameLoopState.hpp"
-#include "features/kingdom/build/BuildMetaResolveRewardsState.hpp"
 #include "features/kingdom/build/BuildMetaTutorialGameLoopState.hpp"
 
 namespace Features::Kingdom {
@@ -23,7 +22,6 @@ BuildMetaStateMachine::BuildMetaStateMachine(engine::Scope* container) : GameMod
     Add<BuildMetaResolveGameLoopState>();
     Add<BuildMetaGameLoopState>();
     Add<BuildMetaTutorialGameLoopState>();
-    Add<BuildMetaResolveRewardsState>();
     Add<BuildMetaBiomeDoneState>();
     Add<BuildMetaPrepareCongratulation>();
     Add<BuildMetaCongratulationsState>();

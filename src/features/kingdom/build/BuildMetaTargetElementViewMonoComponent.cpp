@@ -53,9 +53,10 @@ void BuildMetaTargetElementViewMonoComponent::ShowStars(const Color& missing) {
 
 void BuildMetaTargetElementViewMonoComponent::SetIconForCurrentBiome() {
     const auto& kingdom = _biomeService->CurrentBiomeConfig().Value()->BiomeDataBuildMetaBiomeMapData;
+    const BiomeBuildingData& look = kingdom.Buildings.at(_building.Index);
     const int next = std::clamp(_building.Level + 1, 0, _building.MaxLevel);
-    _buildIcon->SetSprite(kingdom.Buildings.at(_building.Index).Levels.at(next));
-    _buildIcon->GetTransform().SetLocalScale(Vector3::All(_iconScales.at(next)));
+    _buildIcon->SetSprite(look.Levels.at(next));
+    _buildIcon->GetTransform().SetLocalScale(Vector3::All(look.ButtonScales.at(next)));
 }
 
 Task<>

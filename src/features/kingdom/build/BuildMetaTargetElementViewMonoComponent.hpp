@@ -28,8 +28,6 @@ private:
     engine::Ref<engine::Button> _button;
     std::vector<engine::Ref<engine::Image>> _upgradeImages; // a star for each level
     engine::SpriteHandle _activeStarUpgrade, _nonActiveStarUpgrade;
-    // By the level that it shows: a small building would be lost in the picture's frame.
-    std::vector<float> _iconScales;
     engine::Ref<engine::SceneObject> _maxLevelMarkIcon, _repairMark;
     TargetElementLook _affordable, _tooExpensive, _finished;
     BiomeElementUpgradeData _building;
@@ -39,7 +37,7 @@ private:
 
     BOOST_DESCRIBE_CLASS(BuildMetaTargetElementViewMonoComponent, (), (), (),
                          (_card, _buildIcon, _backgroundPriceBuildImage, _priceText, _button, _upgradeImages,
-                          _activeStarUpgrade, _nonActiveStarUpgrade, _iconScales, _maxLevelMarkIcon,
+                          _activeStarUpgrade, _nonActiveStarUpgrade, _maxLevelMarkIcon,
                           _repairMark, _affordable, _tooExpensive, _finished))
 };
 

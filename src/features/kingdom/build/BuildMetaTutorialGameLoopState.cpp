@@ -30,11 +30,10 @@ Task<> BuildMetaTutorialGameLoopState::Exit(CancellationToken token) {
 }
 
 Task<> BuildMetaTutorialGameLoopState::Guide(CancellationToken token) {
-    const auto& target = _runtimeService->ElementModels.at(firstBuilding).TargetElement;
-    if (target->Button->CanBeTapped()) {
+    if (CanPayFor(_upgradeStorage->Data().Building(firstBuilding))) {
         SetCountersShown(false);
         co_await Say(StageId::BuildMetaStartGame, token);
-        co_await ShowBuilding(target, token);
+        co_await ShowBuilding(_runtimeService->ElementModels.at(firstBuilding).TargetElement, token);
     }
     co_await _tutorialService->CompleteTutorial(StageId::BuildMeta);
     co_await Seconds(1, token); // for the building, which grows

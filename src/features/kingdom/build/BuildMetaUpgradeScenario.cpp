@@ -83,7 +83,7 @@ Task<> BuildMetaUpgradeScenario::PlayLevelStarRewardEffect(BuildMetaElementModel
     const bool wasCancelled =
         _scenarioPool->HasForcedTask(ForcedTaskType::KingdomAdvancement) ||
         co_await WasCancelled(
-            crowns.Play(_runtimeService->LastCrown, _gameModesService->BuildMeta()->CancellationToken()));
+            crowns.Play(*_runtimeService->LastCrown, _gameModesService->BuildMeta()->CancellationToken()));
     if (wasCancelled)
         crowns.ReleaseAllObjects();
     const auto counters = _panelService->GetPanel(PanelName::CommonPanel);

@@ -21,6 +21,7 @@ void BuildingViewMonoComponent::ShowProgress(int built, int all) {
         return;
     _icon->SetSprite(_lockedIcon);
     _textBasic->SetSprite(_lockedTextBasic);
+    _builtIcon->Holder().SetActive(true);
     _builtIcon->SetSprite(_openedIcon);
     _builtIcon->SetAlpha(float(built) / float(all));
     _buildName->SetText(fmt::format("{} <color=#ffd23d>({}/{})</color>", _name, built, all));

@@ -4,11 +4,13 @@ namespace Features::MiniSlot {
 
 void MiniSlotButton::OnEnabled() {
     _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged([this](std::int64_t) { Show(); });
-    _subscriptions += _button->Clicked.Subscribe([this] {
-        if (!_way->IsEnabled() && _tapGuard->LetsPanelsOpen())
-            _swordsBubble->Show();
-    });
+    _subscriptions += _button->Clicked.Subscribe([this] { ExplainSwords(); });
     Show();
+}
+
+engine::Task<> MiniSlotButton::ExplainSwords() {
+    if (!_way->IsEnabled() && co_await _tapGuard->LetsPanelsOpen() && _swordsBubble)
+        _swordsBubble->Show();
 }
 
 void MiniSlotButton::Show() {

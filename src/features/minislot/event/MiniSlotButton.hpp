@@ -13,6 +13,7 @@ public:
     void OnDisabled() override { _subscriptions.Clear(); }
 
 private:
+    engine::Task<> ExplainSwords();
     void Show();
 
     engine::Ref<engine::Button> _button;

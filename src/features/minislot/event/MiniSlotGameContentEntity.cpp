@@ -6,6 +6,7 @@
 #include "features/minigames/fold/FoldEventButton.hpp"
 #include "features/minislot/event/MiniSlotButton.hpp"
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
+#include "features/shop/ShopTables.hpp"
 
 namespace Features::MiniSlot {
 
@@ -39,7 +40,7 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
         Container().Get<MiniSlotSpinService>().SettleBet();
     else
         data.GiveOutAll(); // of a run that nobody has settled
-    co_await data.StartRun(ContentData(), {.Currency = _wallet->FoldCurrency, .ResetReason = "Reset wallet"});
+    co_await data.StartRun(ContentData());
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));
     button.ShowCurrency(true);
@@ -53,6 +54,7 @@ Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
 void AddMiniSlot() {
     Balance::BalanceTables::AddAll<MiniSlotDefinitionContainer, MiniSlotMultipliersContainer,
                                    MiniSlotProbabilitiesDataContainer, MiniSlotRewardsDataContainer>();
+    Balance::BalanceTables::Add<Shop::MiniShopContainer>("MiniSlot.Shop"); // nothing is sold yet
     ComponentTypes::Add<MiniSlotButton>();
     GlobalEvents::GameContentKinds::Add<MiniSlotGameContentEntity>(GlobalEvents::ContentType::MiniSlot);
 }

@@ -36,6 +36,9 @@ void AddMiniSlotMode() {
         {.LoadState = Boot::GlobalState::LoadMiniSlotState,
          .SceneName = "MiniSlotGameScene",
          .Event = GlobalEvents::ContentType::MiniSlot,
+         .Currency = [](const Rewards::Wallet& wallet) -> const Rewards::Account& {
+             return wallet.FoldCurrency;
+         },
          .UnloadsOthers = true,
          .IsReady = Boot::GameMode::Ready::BeforeItBegins},
         InstallMiniSlotMode);

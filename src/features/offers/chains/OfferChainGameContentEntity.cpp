@@ -3,6 +3,7 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/offers/chains/OfferChainPanelPresenter.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Offers {
@@ -33,7 +34,22 @@ OfferPillarGameContentEntity::OfferPillarGameContentEntity(GlobalEvents::EventCa
            .RewardView = "Offer_Pillar"},
           {.SaveKey = "Offer_Pillar", .StepsTable = OfferStepsContainer::Pillar, .MaxCountItems = 3}) {}
 
+namespace {
+
+void AddSeller(Shop::ProductPlacement placement, const char* steps, const char* bundles) {
+    Shop::ProductSellers::Add(placement, [=](engine::Scope& project, const std::string& productId) {
+        const auto* step =
+            Balance::TableOf<OfferStepsContainer>(project.Get<Balance::IGlobalBalanceService>(), steps)
+                .GetByProductId(productId);
+        return step ? OfferSales::BundleOf(project, bundles, {step->BundleRewardId}) : nullptr;
+    });
+}
+
+}
+
 void AddOfferChains() {
+    AddSeller(Shop::ProductPlacement::Offer_Snake, OfferStepsContainer::Snake, "OfferSnake.Reward");
+    AddSeller(Shop::ProductPlacement::Offer_Pillar, OfferStepsContainer::Pillar, "OfferPillar.Reward");
     GameContentKinds::Add<OfferSnakeGameContentEntity>(ContentType::OfferSnake);
     GameContentKinds::Add<OfferPillarGameContentEntity>(ContentType::OfferPillar);
     engine::ComponentTypes::Add<OfferStepView>();

@@ -1,8 +1,10 @@
 #include "features/offers/choices/OfferChoiceGameContentEntities.hpp"
 
 #include "features/globalevents/GameContentKinds.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/offers/choices/OfferOnePlusTwoPanelPresenter.hpp"
 #include "features/offers/choices/OfferPickOnePanelPresenter.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Offers {
@@ -51,7 +53,47 @@ engine::Task<> OfferOnePlusTwoGameContentEntity::PayRest() {
         }
 }
 
+namespace {
+
+Rewards::SharedReward PickedReward(engine::Scope& project, const std::string& productId) {
+    const auto* offer =
+        Balance::TableOf<OfferPickOneDefinitionContainer>(project.Get<Balance::IGlobalBalanceService>())
+            .GetByProductId(productId);
+    if (!offer)
+        return nullptr;
+    const auto products = offer->Products(), bundles = offer->Bundles();
+    const auto picked = std::size_t(std::ranges::find(products, productId) - products.begin());
+    return OfferSales::BundleOf(project, "OfferPickOne.Reward",
+                                picked < bundles.size() ? std::vector{bundles[picked]} : bundles);
+}
+
+// Whether the purchase was counted already: then the two bundles that come with the paid one wait in the
+// offer.
+bool IsCounted(engine::Scope& project, const std::string& productId) {
+    const auto run = project.Get<GlobalEvents::IGlobalEventsGameContentService>()
+                         .GetEntity<OfferOnePlusTwoGameContentEntity>();
+    if (!run)
+        return false;
+    const auto& service = run->Container().Get<OfferOnePlusTwoService>();
+    return service.IsOfferWasBought() && service.Definition().ProductId == productId;
+}
+
+Rewards::SharedReward OnePlusTwoReward(engine::Scope& project, const std::string& productId) {
+    const auto* offer =
+        Balance::TableOf<OfferOnePlusTwoDefinitionContainer>(project.Get<Balance::IGlobalBalanceService>())
+            .GetByProductId(productId);
+    if (!offer)
+        return nullptr;
+    return OfferSales::BundleOf(project, "Offer1+2.Reward",
+                                IsCounted(project, productId) ? std::vector{offer->BundleRewardId_0}
+                                                              : offer->Bundles());
+}
+
+}
+
 void AddOfferChoices() {
+    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_PickOne, &PickedReward);
+    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_OnePlusTwo, &OnePlusTwoReward);
     GameContentKinds::Add<OfferPickOneGameContentEntity>(ContentType::OfferPickOne);
     GameContentKinds::Add<OfferOnePlusTwoGameContentEntity>(ContentType::OfferOnePlusTwo);
     Ui::PanelPresenterTypes::Add<OfferPickOnePanelPresenter>(PanelName::OfferPickOnePanel);

@@ -4,6 +4,7 @@
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/offers/packs/OfferPackPanelPresenter.hpp"
 #include "features/offers/packs/OfferStarterPackGameContentEntity.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Offers {
@@ -26,7 +27,24 @@ void OfferPackGameContentEntity::InstallContainer(engine::Scope& container) {
     container.Bind<OfferPackService, IOfferPackService>();
 }
 
+namespace {
+
+// The pack of the calendar, or the starter pack.
+Rewards::SharedReward RewardOfProduct(engine::Scope& project, const std::string& productId) {
+    for (const auto& [products, bundles] :
+         {std::pair{OfferPackProductsContainer::Packs, "OfferPacks.Bundles"},
+          {OfferPackProductsContainer::StarterPacks, "OfferStarterPack.Bundles"}})
+        if (const auto* row = Balance::TableOf<OfferPackProductsContainer>(
+                                  project.Get<Balance::IGlobalBalanceService>(), products)
+                                  .GetByProductId(productId))
+            return OfferSales::BundleOf(project, bundles, {row->BundleRewardId});
+    return nullptr;
+}
+
+}
+
 void AddOfferPacks() {
+    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_Pack, &RewardOfProduct);
     GameContentKinds::Add<OfferPackGameContentEntity>(ContentType::OfferPack);
     GameContentKinds::Add<OfferStarterPackGameContentEntity>(ContentType::OfferStarterPack);
     engine::ComponentTypes::Add<OfferPackAnimationMonoComponent>();

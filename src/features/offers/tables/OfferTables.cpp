@@ -1,6 +1,7 @@
 #include "features/offers/tables/OfferTables.hpp"
 
 #include "balance/BalanceTables.hpp"
+#include "balance/BundleRewardsContainer.hpp"
 
 namespace Features::Offers {
 
@@ -14,6 +15,9 @@ void AddOfferTables() {
         BalanceTables::Add<OfferPackProductsContainer>(name);
     for (const char* name : {OfferStepsContainer::Snake, OfferStepsContainer::Pillar})
         BalanceTables::Add<OfferStepsContainer>(name);
+    for (const char* name : {"OfferStarterPack.Bundles", "OfferPacks.Bundles", "OfferSnake.Reward",
+                             "OfferPillar.Reward", "OfferPickOne.Reward", "Offer1+2.Reward"})
+        BalanceTables::Add<Balance::BundleRewardsContainer>(name);
 }
 
 std::vector<OfferStepData> OfferStepsContainer::Get(const std::string& id) const {

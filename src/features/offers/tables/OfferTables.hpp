@@ -5,7 +5,7 @@
 
 namespace Features::Offers {
 
-// Makes the offers' tables known, but for their bundles, which are the shop's.
+// Makes the offers' tables known.
 void AddOfferTables();
 
 // An offer that sells one product. The starter pack has the same rows in a table of its own.

@@ -38,6 +38,27 @@ void PlinkoDataService::EnterNextStage() {
     SetupProgressRewards();
 }
 
+Foundation::MetaData PlinkoDataService::ReasonOfDrop(std::string_view name) const {
+    auto reason = Foundation::MetaDataCreator::Create("plinko ball", _saveData.Drop.Balls);
+    reason.CallId = fmt::format("{} {} {}", name, _saveData.ID, _saveData.Drop.Number);
+    return reason;
+}
+
+Task<> PlinkoDataService::PayDrop(Rewards::Account& balls) {
+    return balls.Sub(_saveData.Drop.Balls, ReasonOfDrop("plinko ball"));
+}
+
+Task<> PlinkoDataService::ReturnDrop(Rewards::Account& balls) {
+    const PlinkoDrop drop = _saveData.Drop;
+    try {
+        if (!drop.IsPaid) // or nobody has heard the answer
+            co_await PayDrop(balls);
+        co_await balls.Add(drop.Balls, ReasonOfDrop("plinko ball back"));
+    } catch (const Rewards::WalletRefusedError&) { // there were no balls for it
+    }
+    _saveData.Drop = {.Number = drop.Number + 1};
+}
+
 void PlinkoDataService::GiveOutBag() {
     Rewards::RewardsList& bag = _saveData.BagRewards;
     if (bag.empty())

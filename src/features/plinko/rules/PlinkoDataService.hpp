@@ -7,6 +7,7 @@
 #include "rewards/model/IBiomeMultiplierService.hpp"
 #include "rewards/model/IMergerRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
+#include "rewards/wallet/Account.hpp"
 
 namespace Features::Plinko {
 
@@ -26,6 +27,12 @@ public:
     // Takes the tickets along that the last prize has left.
     void EnterNextStage();
 
+    // Takes the balls of the last drop, once, however often this is asked for. A refusal raises
+    // WalletRefusedError.
+    engine::Task<> PayDrop(Rewards::Account& balls);
+    // Gives them back when the ball can't fall to its end any more.
+    engine::Task<> ReturnDrop(Rewards::Account& balls);
+
     // Hands everything in the bag to the give-out, which pays each reward once, whatever is saved of this.
     void GiveOutBag();
 
@@ -34,6 +41,8 @@ public:
     void WriteSave(PlinkoStorageData& data) override;
 
 private:
+    Foundation::MetaData ReasonOfDrop(std::string_view name) const;
+
     PlinkoDefinitionData _run;
     PlinkoTables _tables;
     engine::Inject<PlinkoNakamaSaveLoadService> _storage;

@@ -28,10 +28,8 @@ Task<bool> PlinkoRound::PayAgain() {
     if (record.Drop.IsPaid)
         co_return true; // it only falls again
     const Task<> saved = _dataService->Save();
-    auto reason = MetaDataCreator::Create("plinko ball", _wallet->EventAccount()->Balance.Value());
-    reason.CallId = fmt::format("plinko ball {} {}", record.ID, record.Drop.Number);
     try {
-        co_await _wallet->EventAccount()->Sub(record.Drop.Balls, std::move(reason));
+        co_await _dataService->PayDrop(*_wallet->EventAccount());
         co_await saved;
         record.Drop.IsPaid = true;
     } catch (const Rewards::WalletRefusedError&) {
@@ -111,9 +109,14 @@ void PlinkoRound::Land(int bucket) {
     _bucket = bucket;
 }
 
+void PlinkoRound::BreakOff() {
+    int& tickets = _dataService->SaveData().AmountTickets;
+    tickets = std::max(0, tickets + _tickets);
+}
+
 void PlinkoRound::End() {
+    BreakOff();
     PlinkoSaveData& record = _dataService->SaveData();
-    record.AmountTickets = std::max(0, record.AmountTickets + _tickets);
     record.Drop = {.Number = record.Drop.Number + 1};
     for (const int boost : std::set(_runningBoosts))
         ChargeBoost(boost);

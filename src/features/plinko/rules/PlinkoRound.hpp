@@ -42,8 +42,10 @@ public:
     void Land(int bucket);
     // The one into which the last ball fell.
     int Bucket() const { return _bucket; }
-    // Adds the ball's tickets to the player's, also for one that is taken from the board.
+    // Adds the ball's tickets to the player's.
     void End();
+    // The same for one that is taken from the board. Its price comes back as the run ends.
+    void BreakOff();
 
 private:
     float ChargeOfHit(PlinkoBoostType bumper, float full) const;

@@ -23,7 +23,7 @@ void PlinkoExitState::TakeBallFromBoard() {
         return;
     if (const auto& ball = Scene().Ball(); ball && ball->IsFalling())
         ball->DestroyBall();
-    _round->End();
+    _round->BreakOff();
     PlinkoLadder::Claim(_dataService->SaveData());
 }
 

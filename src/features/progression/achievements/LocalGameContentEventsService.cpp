@@ -22,7 +22,8 @@ Task<> LocalGameContentEventsService::Initialize() {
         co_return;
     _achievementsId = achievements->GameContentID;
     const DateTime today = CurrentTime::Now().Date();
-    const bool isFirstStart = !_data.LocalAchievementSaveData;
+    const bool isFirstStart = !_data.LocalAchievementSaveData ||
+                              _data.LocalAchievementSaveData->StartDateTime > today; // by a wrong clock
     if (isFirstStart)
         _data.LocalAchievementSaveData = {today, today + std::chrono::days(7)};
     const std::size_t skipped = _data.EventIdsToSkip.size();
@@ -36,11 +37,11 @@ void LocalGameContentEventsService::TagAchievementsToSkip() {
     const auto* calendar = _globalBalanceService->Get<EventCalendarContainer>(EventCalendarContainer::Events);
     if (!calendar)
         return;
-    const auto& [start, end] = *_data.LocalAchievementSaveData;
+    const DateTime now = CurrentTime::Now();
     for (const EventCalendarData& run : calendar->Get()) {
         const std::string id = GenerateId(run);
-        if (run.GameContentType != ContentType::Achievements || run.StartDate >= end ||
-            run.EndDate <= start || IsEventNeedToSkip(id))
+        if (run.GameContentType != ContentType::Achievements || run.StartDate > now || run.EndDate <= now ||
+            IsEventNeedToSkip(id))
             continue;
         Log::GlobalEvent::Debug("Tag Event to skip {}", id);
         _data.EventIdsToSkip.push_back(id);

@@ -6,8 +6,8 @@
 
 namespace Features::Progression {
 
-// Gives each player a first week of achievements, which begins on the day of his first start. Runs of the
-// calendar that overlap it are left out.
+// Gives each player a first week of achievements, which begins on the day of his first start. A run of the
+// calendar that is on when the game starts in that week is left out; one that begins later waits for its end.
 class LocalGameContentEventsService final
     : public engine::Object,
       public ILocalGameContentEventsService,

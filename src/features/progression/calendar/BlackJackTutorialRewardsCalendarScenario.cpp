@@ -8,6 +8,7 @@
 #include "ui/hud/CommonPanel.hpp"
 #include "ui/loading/BlackScreenPanel.hpp"
 #include "ui/menu/MenuPanelPresenter.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
 namespace Features::Progression {
 
@@ -48,9 +49,12 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToCalendar(CancellationToke
     const auto menu =
         co_await _panelService->OpenPanelWithPresenter<Ui::MenuPanelPresenter>(PanelName::MenuPanel);
     Button& calendar = menu->KeepOnly(Ui::MenuPanelButtonType::DailyRewardsCalendar);
-    co_await Pause(0.5, token); // the menu slides in
-    PointAt(calendar.GetTransform());
-    co_await calendar.WaitForClick(token);
+    const Task<> tap = calendar.WaitForClick(token);
+    const auto menuAnimations = menu->Panel()->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>();
+    co_await While([&] { return !tap.IsFinished() && menuAnimations->IsPlaying(); }, token);
+    if (!tap.IsFinished())
+        PointAt(calendar.GetTransform());
+    co_await tap;
 }
 
 Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken token) {

@@ -12,6 +12,8 @@ using enum Presentation::AudioClipName;
 
 Task<> RewardCalendarPanelPresenter::Initialize() {
     const IRewardCalendarService& calendar = *_rewardCalendarService;
+    _claim = std::nullopt;
+    _gift = {};
     Panel()->Days->Initialize(calendar.DailyRewardInGameData(), calendar.DayStreak());
     const bool isDayDue = bool(Panel()->Days->ReadyToClaimView());
     // The bar still lacks the day that is to be claimed.
@@ -29,6 +31,7 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
     const auto buttons = panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons();
     co_await WaitForClick(buttons, token);
     engine::SetInput(buttons, false);
+    Claim();
     if (!panel->Days->ReadyToClaimView())
         co_return;
     PlaySound(DailyCalendarCollect);
@@ -41,33 +44,40 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
 
 Task<> RewardCalendarPanelPresenter::ShowReachedGift(CancellationToken token) {
     const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount());
-    if (!gift || !_rewardCalendarService->MonthRewardReadyToClaim())
+    if (!gift || _gift.empty())
         co_return;
     PlaySound(DailyCalendarProgressReward);
     co_await gift->PlayReached(token);
 }
 
-void RewardCalendarPanelPresenter::PrepareGift() {
-    using namespace Rewards;
-    const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount());
-    if (gift && _rewardCalendarService->MonthRewardReadyToClaim())
-        _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-            .SetupGiveout(SpawnType::Chest, gift->GiftBoxType(), RewardsPanelCurrencyViewType::Show);
+// Both are claimed at once, so that no end of the game comes between them.
+Task<> RewardCalendarPanelPresenter::Claim() {
+    if (!_claim) {
+        if (_rewardCalendarService->MonthRewardReadyToClaim())
+            _gift = _rewardCalendarService->MonthlyClaim();
+        _otherRewardsWait = _giveoutRewardsService->RewardsExist();
+        _claim = _rewardCalendarService->ApplyCurrentDayRewards();
+    }
+    return *_claim;
 }
 
-// Both are claimed at once, so that no end of the game comes between them. The month's gift is opened first.
+Task<> RewardCalendarPanelPresenter::OpenGift() {
+    using namespace Rewards;
+    if (const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount()))
+        _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+            .SetupGiveout(SpawnType::Chest, gift->GiftBoxType(), RewardsPanelCurrencyViewType::Show);
+    return _giveoutRewardsService->PlayRewardsGiveout(_gift);
+}
+
+// The month's gift is opened first.
 Task<> RewardCalendarPanelPresenter::OnClosed() {
-    const bool isGiftDue = _rewardCalendarService->MonthRewardReadyToClaim();
-    const std::string gift = _rewardCalendarService->MonthlyClaim(); // before a new day begins
-    const bool otherRewardsWait = _giveoutRewardsService->RewardsExist();
-    PrepareGift();
     Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
-    co_await _rewardCalendarService->ApplyCurrentDayRewards();
-    if (isGiftDue)
-        co_await _giveoutRewardsService->PlayRewardsGiveout(gift);
+    co_await Claim();
+    if (!_gift.empty())
+        co_await OpenGift();
     if (_giveoutRewardsService->RewardsExist()) {
         _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-            .AreKnown = !otherRewardsWait;
+            .AreKnown = !_otherRewardsWait;
         co_await _giveoutRewardsService->PlayRewardsGiveout();
     }
     co_await PanelPresenter::OnClosed();

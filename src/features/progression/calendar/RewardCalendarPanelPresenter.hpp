@@ -11,8 +11,8 @@
 
 namespace Features::Progression {
 
-// The tap that closes the panel shows the claim. What is due is claimed in any case when the panel goes,
-// however that comes.
+// The tap that closes the panel claims what is due and shows it. It is claimed in any case when the panel
+// goes, however that comes.
 class RewardCalendarPanelPresenter final : public Ui::PanelPresenter<RewardCalendarPanel>,
                                            public Ui::ICustomScenario {
 public:
@@ -22,13 +22,18 @@ public:
 
 private:
     engine::Task<> ShowReachedGift(engine::CancellationToken token);
-    // The give-out opens the gift of the month.
-    void PrepareGift();
+    // What is due, once for each panel.
+    engine::Task<> Claim();
+    // That of the month.
+    engine::Task<> OpenGift();
     void PlaySound(Presentation::AudioClipName clip) {
         _soundsService->PlayAudio(Presentation::SoundsGroupName::DailyCalendar, clip,
                                   Presentation::SoundType::Sound);
     }
 
+    std::optional<engine::Task<>> _claim;
+    std::string _gift;              // the claim of the month's one, when it was due
+    bool _otherRewardsWait = false; // which no window has shown yet
     engine::Inject<IRewardCalendarService> _rewardCalendarService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Ui::IPanelService> _panelService;

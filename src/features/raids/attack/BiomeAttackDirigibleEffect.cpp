@@ -80,8 +80,6 @@ Task<> BiomeAttackDirigibleEffect::LeaveSmoke(double fallSeconds, CancellationTo
 }
 
 Task<> BiomeAttackDirigibleEffect::Fall(Vector3 targetPosition, double seconds) {
-    _tail->Holder().SetActive(true);
-    _shadow->Holder().SetActive(true);
     const Vector3 start = _bomb->BombMoveRoot()->Position();
     auto share = std::make_shared<float>(0);
     const auto move = [this, start, targetPosition, share](const float& now) {
@@ -90,17 +88,19 @@ Task<> BiomeAttackDirigibleEffect::Fall(Vector3 targetPosition, double seconds) 
         _bomb->BombMoveRoot()->SetPosition(
             {Mix(start.x, end.x, now), Mix(start.y, end.y, _bombFallCurve.At(now)), start.z});
         _bomb->BombMoveRoot()->SetLocalAngles({0, 0, 30 * now});
+        StretchTail();
         _shadow->SetAlpha(0.2f + 0.5f * now);
         _shadow->GetTransform().SetLocalScale(Vector3::All(1.5f - 0.8f * now));
     };
+    move(0); // where they are seen first
+    _tail->Holder().SetActive(true);
+    _shadow->Holder().SetActive(true);
     Motion<float> fall = Change<float>([share] { return *share; }, move, 1, seconds);
     fall.SetEase(Ease::Linear).LinkTo(*this);
     return fall.Wait();
 }
 
-void BiomeAttackDirigibleEffect::OnUpdate() {
-    if (!_tail->Holder().IsActiveItself())
-        return;
+void BiomeAttackDirigibleEffect::StretchTail() {
     const Vector3 way = _bomb->BombMoveRoot()->Position() - _dropped;
     _tail->SetPosition({_dropped.x, _dropped.y, _dropped.z + 0.1f});
     _tail->SetLocalAngles({0, 0, std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>});

@@ -12,7 +12,6 @@ namespace Features::Raids {
 class BiomeAttackDirigibleEffect final : public engine::Component {
 public:
     void OnCreated() override;
-    void OnUpdate() override;
     // Ends when the bomb lands, or just before that where a shield stops it.
     engine::Task<> PlayAttackAnimation(engine::Vector3 targetPosition, bool isShield,
                                        engine::CancellationToken token);
@@ -20,6 +19,8 @@ public:
 private:
     engine::Task<> DropBomb(engine::Vector3 targetPosition, bool isShield, engine::CancellationToken token);
     engine::Task<> Fall(engine::Vector3 targetPosition, double seconds);
+    // From the doors to the bomb.
+    void StretchTail();
     engine::Task<> LeaveSmoke(double fallSeconds, engine::CancellationToken token);
     engine::Task<> HideBomb(double afterSeconds, engine::CancellationToken token);
     void PlaySound(Presentation::AudioClipName sound) const;
@@ -30,7 +31,7 @@ private:
     engine::Ref<RocketBombFlyingEffect> _bomb;
     engine::Ref<engine::Transform> _bombStartPoint;
     engine::Curve _bombFallCurve;
-    // From the doors to the bomb, one unit long.
+    // One unit long.
     engine::Ref<engine::Transform> _tail;
     // On what will be hit.
     engine::Ref<engine::SpriteRenderer> _shadow;

@@ -52,6 +52,7 @@ void BiomeAttackGamePanelPresenter::PrepareAttack(const std::vector<Target>& cho
         target.Mark->SetInteractable(false);
         const bool isChosen = std::ranges::count(chosen, target.Mark, &Target::Mark) > 0;
         RectTransform& mark = *target.Mark->Holder().Rect();
+        Tweens::KillOf(mark); // it may still be popping in
         if (isChosen)
             ScaleTo(mark, 1.5f, 0.3).SetEase(Ease::OutBack, 3);
         else

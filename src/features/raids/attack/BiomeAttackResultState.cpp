@@ -36,12 +36,8 @@ Task<> BiomeAttackResultState::ShowResult(bool isShield, std::int64_t won, std::
     auto& presenter =
         _panelService->GetPanelPresenter<BiomeAttackGamePanelPresenter>(PanelName::BiomeAttackGamePanel);
     const auto panel = presenter.Panel();
-    panel->NextButton->SetInteractable(false);
-    panel->Reward->SetMoneyText(0);
-    co_await presenter.ShowReward(isShield);
-    co_await panel->Reward->Count(won, _raid->Bet(), payout);
-    panel->NextButton->SetInteractable(true);
-    co_await panel->NextButton->WaitForClick(token);
+    return _raid->ShowSum(presenter.ShowReward(isShield), won, payout, panel->Reward, panel->NextButton,
+                          std::move(token));
 }
 
 }

@@ -26,16 +26,12 @@ Task<> GatesRobberyCompleteState::Settle(std::int64_t payout) {
 Task<> GatesRobberyCompleteState::ShowResult(FakePlayer victim, std::int64_t payout,
                                              CancellationToken token) {
     const auto panel = _panelService->GetOpenedPanel<GatesRobberyGamePanel>();
-    const std::int64_t won = _dataService->GatesRobberySoftCurrency();
     ScaleTo(*_sceneService->GameSceneComponentsProvider().BackgroundRoot, 1.45f, 1)
         .SetEase(Ease::OutSine)
         .SetId("GatesRobberyCompleteState_0");
-    panel->ExitButton->SetInteractable(false);
-    panel->Reward->SetMoneyText(0);
-    co_await panel->ShowResult(victim, _dataService->IsCompleted());
-    co_await panel->Reward->Count(won, _raid->Bet(), payout);
-    panel->ExitButton->SetInteractable(true);
-    co_await panel->ExitButton->WaitForClick(token);
+    return _raid->ShowSum(panel->ShowResult(victim, _dataService->IsCompleted()),
+                          _dataService->GatesRobberySoftCurrency(), payout, panel->Reward, panel->ExitButton,
+                          std::move(token));
 }
 
 }

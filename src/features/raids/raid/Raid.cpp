@@ -2,8 +2,8 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/base/AtEnd.hpp"
-#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
 namespace Features::Raids {
@@ -13,12 +13,10 @@ using namespace engine;
 void Raid::Begin(Rewards::GameModeType mode) {
     if (_isWon)
         return; // it begins anew against another opponent
-    auto& table = *_gameModesService->BlackJack();
-    const auto won = table.Resolve<BlackJack::IWonGameService>()->Take();
+    auto& games = *_gameModesService->BlackJack()->Resolve<BlackJack::IWonGameService>();
+    const auto won = games.Take();
     _isWon = won && won->Mode == mode;
-    _game = _isWon
-                ? *won
-                : BlackJack::WonGame{mode, table.Resolve<BlackJack::IDeckLevelsService>()->GetMultiplier()};
+    _game = _isWon ? *won : BlackJack::WonGame{mode, games.VisitBet()};
 }
 
 std::int64_t Raid::PayoutOf(std::int64_t coins) const {
@@ -34,6 +32,21 @@ Task<> Raid::Pay(std::int64_t payout, Foundation::MetaData reason) {
     reason.CallId = reason.Source + " " + Foundation::CurrentTime::Now().Text();
     _giveoutRewardsService->AddReward(std::make_shared<Rewards::MoneyReward>(payout - _game.Coins), reason);
     co_await _giveoutRewardsService->GiveRewardsWithoutWindow(reason.CallId);
+}
+
+Task<> Raid::ShowSum(Task<> entry, std::int64_t won, std::int64_t payout, Ref<RaidSumMonoComponent> sum,
+                     Ref<Button> next, CancellationToken token) {
+    next->SetInteractable(false);
+    sum->SetMoneyText(0);
+    co_await Foundation::Tolerate<Log::Gameplay>(
+        "A raid's result isn't counted up to its end:", CountUp(std::move(entry), won, payout, sum), token);
+    next->SetInteractable(true);
+    co_await next->WaitForClick(token);
+}
+
+Task<> Raid::CountUp(Task<> entry, std::int64_t won, std::int64_t payout, Ref<RaidSumMonoComponent> sum) {
+    co_await entry;
+    co_await sum->Count(won, _game.Bet, payout);
 }
 
 Task<> Raid::Leave(Global::PanelName panelName) {

@@ -5,6 +5,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IWonGameService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
+#include "features/raids/raid/RaidSumMonoComponent.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/IMoneyService.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -29,9 +30,17 @@ public:
     // Shows the payout in the purse, where a won game's coins lie since the hand; what goes beyond them is
     // given out now.
     engine::Task<> Pay(std::int64_t payout, Foundation::MetaData reason);
+    // Counts the payout up as the result comes to the screen, then waits for the player to go on. He always
+    // can, whatever becomes of the show.
+    engine::Task<> ShowSum(engine::Task<> entry, std::int64_t won, std::int64_t payout,
+                           engine::Ref<RaidSumMonoComponent> sum, engine::Ref<engine::Button> next,
+                           engine::CancellationToken token);
     engine::Task<> Leave(Global::PanelName panelName);
 
 private:
+    engine::Task<> CountUp(engine::Task<> entry, std::int64_t won, std::int64_t payout,
+                           engine::Ref<RaidSumMonoComponent> sum);
+
     BlackJack::WonGame _game;
     bool _isWon = false;
     engine::Inject<Boot::IGameModesService> _gameModesService;

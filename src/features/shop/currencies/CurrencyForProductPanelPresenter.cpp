@@ -3,6 +3,7 @@
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/shop/currencies/BlackJackEnergyForProductPanelPresenter.hpp"
 #include "features/shop/currencies/BuildMetaMoneyForProductPanelPresenter.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
@@ -55,7 +56,26 @@ Task<> CurrencyForProductPanelPresenter::Buy() {
         co_await _panelService->HidePanelForce(panel->PanelName());
 }
 
+namespace {
+
+template <class Reward>
+Rewards::SharedReward RewardIn(const char* table, Scope& project) {
+    const auto* row = Balance::TableOf<CustomProductRewardsByBiomeContainer>(
+                          project.Get<Balance::IGlobalBalanceService>(), table)
+                          .Get(project.Get<Kingdom::IBiomeService>().GetCurrentKingdomLevel());
+    return row ? std::make_shared<Reward>(row->Amount) : nullptr;
+}
+
+}
+
 void AddCurrencyPanels() {
+    using Amounts = CustomProductRewardsByBiomeContainer;
+    ProductSellers::Add(ProductPlacement::BlackJack_MiniShop, [](Scope& project, const std::string&) {
+        return RewardIn<Rewards::EnergyReward>(Amounts::BlackJackEnergy, project);
+    });
+    ProductSellers::Add(ProductPlacement::BuildMeta_MiniShop, [](Scope& project, const std::string&) {
+        return RewardIn<Rewards::MoneyReward>(Amounts::BuildMetaMoney, project);
+    });
     using Ui::PanelPresenterTypes;
     ComponentTypes::Add<BlackJackEnergyForProductPanel, BuildMetaMoneyForProductPanel>();
     PanelPresenterTypes::Add<BlackJackEnergyForProductPanelPresenter>(

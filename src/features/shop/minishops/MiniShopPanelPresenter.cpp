@@ -1,6 +1,8 @@
 #include "features/shop/minishops/MiniShopPanelPresenter.hpp"
 
+#include "balance/BalanceTables.hpp"
 #include "engine/drawing/Sprites.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
 #include "ui/components/TextMonoComponent.hpp"
@@ -64,10 +66,17 @@ Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView
     ShowAvailable(product, card);
 }
 
-void AddMiniShops() {
-    using Global::PanelName;
-    Ui::PanelPresenterTypes::Add<MiniShopPanelPresenter>(PanelName::PlinkoShopPanel);
-    Ui::PanelPresenterTypes::Add<MiniShopPanelPresenter>(PanelName::AutoBattleShopPanel);
+void AddMiniShop(Global::PanelName panelName, const char* table, ProductPlacement placement) {
+    Ui::PanelPresenterTypes::Add<MiniShopPanelPresenter>(panelName);
+    Balance::BalanceTables::Add<MiniShopContainer>(table);
+    ProductSellers::Add(placement, [table](Scope& project, const std::string& productId) -> SharedReward {
+        const auto* row =
+            Balance::TableOf<MiniShopContainer>(project.Get<Balance::IGlobalBalanceService>(), table)
+                .GetByProductId(productId);
+        return row ? project.Get<Rewards::RewardTypeExtensions>().CreateReward(row->RewardType,
+                                                                               row->RewardValue)
+                   : nullptr;
+    });
 }
 
 }

@@ -26,7 +26,7 @@ private:
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
 };
 
-// Makes the panels known.
-void AddMiniShops();
+// Makes the small shop of a mode known: its panel, and the table of what it sells.
+void AddMiniShop(Global::PanelName panelName, const char* table, ProductPlacement placement);
 
 }

@@ -37,7 +37,7 @@ private:
 
 // Keeps the purchases in what the event's mode stores. Those of an earlier run don't count. The mode says by
 // RunOf(const Storage&) to which run its object belongs:
-//     container.Bind<Shop::MiniShopService>(Shop::MiniShopContainer::Plinko);
+//     container.Bind<Shop::MiniShopService>("Plinko.Shop");
 //     container.Bind<PlinkoShopSave>();
 //     co_await AddSave<PlinkoNakamaSaveLoadService, PlinkoDataService, PlinkoShopSave>();
 template <class Storage, class SaveService>

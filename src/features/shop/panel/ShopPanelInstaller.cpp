@@ -7,7 +7,10 @@
 #include "features/shop/panel/ShopMoneyPanelScenarioMonoComponent.hpp"
 #include "features/shop/panel/ShopPanelPresenter.hpp"
 #include "features/shop/panel/ShopPanelScrollLineObserver.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
+
+#include <algorithm>
 
 namespace Features::Shop {
 
@@ -17,7 +20,27 @@ void InstallShopPanel(engine::Scope& scope) {
     scope.Get<Boot::StartPlan>().At(Boot::StartMoment::Shop, &ShopButtonObserver::Initialize);
 }
 
+namespace {
+
+Rewards::SharedReward CardReward(engine::Scope& project, const std::string& productId) {
+    for (const auto& [title, products] : project.Get<IShopDataService>().GetSections())
+        for (const ShopSectionsData& product : products)
+            if (product.ProductId == productId)
+                return project.Get<IShopBalanceService>().GetShopSectionProduct(product);
+    return nullptr;
+}
+
+Rewards::SharedReward TopOfferReward(engine::Scope& project, const std::string& productId) {
+    const auto& offers = project.Get<IShopDataService>().GetOffers();
+    const auto offer = std::ranges::find(offers, productId, &ShopOffersData::ProductId);
+    return offer == offers.end() ? nullptr : project.Get<IShopBalanceService>().GetShopOfferReward(*offer);
+}
+
+}
+
 void AddShopPanels() {
+    ProductSellers::Add(ProductPlacement::Shop_Sections, &CardReward);
+    ProductSellers::Add(ProductPlacement::Shop_Offers, &TopOfferReward);
     engine::ComponentTypes::Add<HorizontalSnapScroller, ShopCategoryView, ShopMoneyPanelScenarioMonoComponent,
                                 ShopOfferView, ShopPanelScrollLineObserver, ShopProductCardView>();
     Ui::PanelPresenterTypes::Add<ShopPanelPresenter>(Global::PanelName::ShopPanel);

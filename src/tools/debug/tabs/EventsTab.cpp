@@ -103,7 +103,7 @@ Task<> EventsTab::WinKingdomBoom() {
     const auto run = Live(ContentType::KingdomBoom);
     const auto& table = _gameModesService->BlackJack();
     if (run && table) {
-        run->Container().Get<Kingdom::KingdomBoomService>().BringPrizeTo(*table);
+        run->Container().Get<Kingdom::KingdomBoomService>().PretendToWin();
         PlayWaitingScenarios(*_gameModesService);
     }
     return {};

@@ -49,7 +49,6 @@ Task<> MapTab::Enter(GlobalState mode) {
 }
 
 DebugSection MapTab::Raids() {
-    _debugAttack->IsArmageddon = false; // until it is asked for again
     DebugSection section{.Title = "Attack a kingdom", .Inputs = {{.Label = "Building level", .Value = 1}}};
     section.Actions.push_back({.Label = "Armageddon",
                                .Run =

@@ -14,6 +14,7 @@ namespace Tools {
 class MapTab final : public engine::Object, public IDebugTab {
 public:
     std::vector<DebugSection> Sections() override { return {Modes(), Raids(), Bots(), Kingdoms()}; }
+    void OnShown() override { _debugAttack->IsArmageddon = false; } // until it is asked for again
 
 private:
     DebugSection Modes();

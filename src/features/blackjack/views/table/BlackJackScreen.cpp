@@ -80,7 +80,10 @@ bool BlackJackScreen::TryOpenGameMode(GlobalEvents::ContentType contentType) {
         return false;
     const auto entrances = panel->Holder().GetAllInChildren<OpenGameModeMonoComponent>();
     return std::ranges::any_of(entrances, [contentType](OpenGameModeMonoComponent* entrance) {
-        return entrance->ContentType == contentType && entrance->IsRunning() && entrance->OnClick();
+        if (entrance->ContentType != contentType || !entrance->IsRunning())
+            return false;
+        const Task<bool> click = entrance->OnClick(); // nothing flies between hands, so it needn't wait
+        return click.IsFinished() && click.Result();
     });
 }
 

@@ -1,4 +1,4 @@
-#include "features/blackjack/cards/CombosCalculator.hpp"
+#include "features/blackjack/decks/CombosCalculator.hpp"
 
 #include "engine/random/Random.hpp"
 
@@ -53,7 +53,7 @@ void CombosCalculator::Collect(Combo combo, int length, int count, int firstPlac
 // These openings are kept for the hands that pay a pair.
 bool CombosCalculator::BeginsWithPair(const Combo& combo) const {
     const CardValueType first = _deck[combo[0]].CardValueType;
-    return first >= CardValueType::Nine && first == _deck[combo[1]].CardValueType;
+    return first == _deck[combo[1]].CardValueType && _pairs->Find(first);
 }
 
 void CombosCalculator::SortByEventCards(Combos& combos, int length) const {

@@ -1,7 +1,8 @@
 #pragma once
 
-#include "engine/base/Object.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
+#include "features/blackjack/decks/Combinations.hpp"
 
 #include <array>
 #include <map>
@@ -39,6 +40,7 @@ private:
 
     std::vector<Card> _deck;
     std::map<std::pair<int, int>, Combos> _combos; // by length and total
+    engine::Inject<Combinations> _pairs;
 };
 
 }

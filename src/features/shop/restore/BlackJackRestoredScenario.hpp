@@ -1,10 +1,10 @@
 #pragma once
 
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
-#include "features/offers/restore/InAppRestoreService.hpp"
 #include "features/shop/purchases/ISaleService.hpp"
+#include "features/shop/restore/InAppRestoreService.hpp"
 
-namespace Features::Offers {
+namespace Features::Shop {
 
 // Gives restored purchases in one window, once.
 class BlackJackRestoredScenario final : public engine::Object,
@@ -17,7 +17,7 @@ public:
 
 private:
     std::vector<RestoredPurchase> _purchases;
-    engine::Inject<Shop::ISaleService> _saleService;
+    engine::Inject<ISaleService> _saleService;
 };
 
 }

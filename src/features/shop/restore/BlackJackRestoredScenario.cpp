@@ -1,6 +1,6 @@
-#include "features/offers/restore/BlackJackRestoredScenario.hpp"
+#include "features/shop/restore/BlackJackRestoredScenario.hpp"
 
-namespace Features::Offers {
+namespace Features::Shop {
 
 engine::Task<> BlackJackRestoredScenario::Apply(engine::CancellationToken) {
     for (const auto& [purchaseId, reward] : std::exchange(_purchases, {}))

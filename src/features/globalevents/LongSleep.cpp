@@ -1,0 +1,37 @@
+#include "features/globalevents/LongSleep.hpp"
+
+#include "engine/tasks/FrameLoop.hpp"
+#include "foundation/values/CurrentTime.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::GlobalEvents {
+
+using namespace engine;
+using Foundation::CurrentTime;
+
+namespace {
+
+constexpr TimeSpan reachOfCalendar = std::chrono::days(1);
+// Whoever just plays on isn't disturbed.
+constexpr TimeSpan shortestSleep = std::chrono::minutes(30);
+constexpr double secondsBetweenLooks = 1;
+
+}
+
+Task<> LongSleep::Watch() {
+    const CancellationToken token = _project->Token();
+    const DateTime start = CurrentTime::Now();
+    for (DateTime before, now = start; now - start < reachOfCalendar || now - before < shortestSleep;) {
+        co_await Seconds(secondsBetweenLooks, token);
+        before = std::exchange(now, CurrentTime::Now());
+    }
+    co_await _globalEventsRewardsService->ApplyGiveoutLogic([this] { return BeginAnew(); });
+}
+
+Task<> LongSleep::BeginAnew() {
+    co_await Until([this] { return _requests->IsEmpty() && _table->IsQuiet(); }, _project->Token());
+    Log::GlobalEvent::Info("The game was open for long, it begins anew");
+    _gameRestart->Restart();
+}
+
+}

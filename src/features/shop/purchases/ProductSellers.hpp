@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/scopes/Scope.hpp"
+#include "features/shop/ProductPlacement.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+#include <functional>
+
+namespace Features::Shop {
+
+// Knows what each product brings, so that a purchase is made good when the game closed between its payment
+// and its rewards. Each seller says so for the placement of his products, once a program:
+//     ProductSellers::Add(Foundation::AddOwnName<ProductPlacement>("Gifts"),
+//                         [](engine::Scope& project, const std::string& productId) {
+//                             return project.Get<IGiftsService>().RewardOf(productId);
+//                         });
+class ProductSellers {
+public:
+    // None for a product that isn't sold any more.
+    using RewardOf =
+        std::function<Rewards::SharedReward(engine::Scope& project, const std::string& productId)>;
+
+    static void Add(ProductPlacement placement, RewardOf rewardOf);
+    // None for a placement where nobody sells.
+    static const RewardOf* Find(ProductPlacement placement);
+};
+
+}

@@ -1,0 +1,59 @@
+#include "features/shop/restore/InAppRestoreService.hpp"
+
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/start/StartPlan.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/shop/purchases/ProductSellers.hpp"
+#include "features/shop/restore/BlackJackRestoredScenario.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::Shop {
+
+using namespace engine;
+using Rewards::SharedReward;
+
+void InstallRestore(Scope& scope) {
+    scope.Bind<InAppRestoreService, IInAppRestoreService>();
+    scope.Get<Boot::StartPlan>().At(Boot::StartMoment::TableScenarios, &IInAppRestoreService::Initialize);
+}
+
+void InAppRestoreService::Initialize(CancellationToken token) {
+    std::vector<RestoredPurchase> purchases;
+    for (const auto& [purchaseId, productId] : _store->OpenPurchases())
+        if (SharedReward reward = RewardOf(productId))
+            purchases.push_back({purchaseId, std::move(reward)});
+    if (!purchases.empty())
+        GiveAtTable(std::move(purchases), std::move(token));
+}
+
+Task<> InAppRestoreService::GiveAtTable(std::vector<RestoredPurchase> purchases, CancellationToken token) {
+    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState,
+                                                        std::move(token));
+    _gameModesService->BlackJack()
+        ->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)
+        ->Keep(GlobalEvents::ContentType::Restore,
+               _container->Create<BlackJackRestoredScenario>(std::move(purchases)));
+}
+
+SharedReward InAppRestoreService::RewardOf(const std::string& productId) const {
+    const ShopProductsData* product = _shopDataService->GetProduct(productId);
+    if (!product)
+        return nullptr;
+    const auto* seller = ProductSellers::Find(product->Placement);
+    if (!seller) {
+        Log::Shop::Error("Cant restore inapp for {0}, undefined placement {1}", ToJsonText(*product),
+                         NameOf(product->Placement));
+        return nullptr;
+    }
+    try {
+        if (SharedReward reward = (*seller)(*_container, productId))
+            return reward;
+        Log::Shop::Error("Nobody sells {} any more, its purchase waits", productId);
+    } catch (const std::exception& error) {
+        Log::Shop::Error("The purchase of {} waits: {}", productId, error.what());
+    }
+    return nullptr;
+}
+
+}

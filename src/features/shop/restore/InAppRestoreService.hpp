@@ -1,0 +1,36 @@
+#pragma once
+
+#include "boot/IGameModesService.hpp"
+#include "engine/scopes/Inject.hpp"
+#include "features/shop/IInAppRestoreService.hpp"
+#include "features/shop/IShopDataService.hpp"
+#include "publisher/IOnlineServices.hpp"
+#include "rewards/model/RewardBase.hpp"
+
+namespace Features::Shop {
+
+// A purchase that the store still lists, and what it brings.
+struct RestoredPurchase {
+    std::string PurchaseId;
+    Rewards::SharedReward Reward;
+};
+
+class InAppRestoreService final : public engine::Object, public IInAppRestoreService {
+public:
+    // At the table the player is given what he has paid for.
+    void Initialize(engine::CancellationToken token) override;
+
+private:
+    engine::Task<> GiveAtTable(std::vector<RestoredPurchase> purchases, engine::CancellationToken token);
+    // None, with a line in the log, for what isn't sold any more.
+    Rewards::SharedReward RewardOf(const std::string& productId) const;
+
+    engine::Inject<Publisher::IPurchaseStore> _store;
+    engine::Inject<IShopDataService> _shopDataService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<engine::Scope> _container;
+};
+
+void InstallRestore(engine::Scope& scope);
+
+}

@@ -1,7 +1,0 @@
-#pragma once
-
-namespace Rewards {
-
-// One small class for each kind of reward that leaves a reveal for its counter.
-
-}
