@@ -109,7 +109,7 @@ TEST_F(BalanceService, WaitsForASaveThatComesAfterTheTables) {
     Sdk().SetRemoteValue("version", 3);
     CompletionSource<> saves;
     const Task<> start = Service().Initialize(saves.Wait());
-    Run(5);
+    Loop.Run(5);
     SaveSystem::PlayerGlobalSaveData data;
     data.BalanceVersion = 5;
     Service().ReadSave(&data);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/scopes/Inject.hpp"
 #include "features/globalevents/EventCalendarData.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 

@@ -2,6 +2,7 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "engine/tasks/CompletionSource.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 

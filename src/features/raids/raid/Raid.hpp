@@ -3,6 +3,7 @@
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "engine/ui/Button.hpp"
 #include "features/blackjack/IWonGameService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/raids/raid/RaidSumMonoComponent.hpp"
