@@ -4,9 +4,9 @@
 find_program(CCACHE ccache)
 if(CCACHE)
   # A common base folder lets every checkout build from the same cache.
-  # The sloppiness is for the presets that read prepared headers.
+  # The sloppiness and the sum are for the presets that read prepared headers.
   set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1
-      CCACHE_SLOPPINESS=pch_defines,time_macros ${CCACHE})
+      CCACHE_SLOPPINESS=pch_defines,time_macros CCACHE_PCH_EXTSUM=1 ${CCACHE})
 endif()
 
 # Every folder with a CMakeLists.txt is a part: it is found, never listed.

@@ -5,8 +5,9 @@ add_library(prepared_headers OBJECT cmake/Prepared.cpp)
 target_link_libraries(prepared_headers PRIVATE
   engine_animation engine_base engine_config engine_drawing engine_scopes engine_tasks engine_templates engine_ui fmt::fmt)
 target_compile_options(prepared_headers PRIVATE "SHELL:-x c++-header" "SHELL:-Xclang -fno-pch-timestamp")
-set_target_properties(prepared_headers PROPERTIES CXX_COMPILER_LAUNCHER "")
 set(prepared ${CMAKE_BINARY_DIR}/CMakeFiles/prepared_headers.dir/cmake/Prepared.cpp.o)
+set_target_properties(prepared_headers PROPERTIES
+  CXX_COMPILER_LAUNCHER "${CMAKE_SOURCE_DIR}/cmake/prepare-header.sh;${prepared}")
 add_compile_options("$<$<NOT:$<STREQUAL:$<TARGET_PROPERTY:NAME>,prepared_headers>>:SHELL:-include-pch ${prepared}>")
 
 # Ninja doesn't see that the compiler reads that file: each source names it.
