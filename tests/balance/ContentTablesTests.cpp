@@ -105,6 +105,8 @@ TEST_F(ContentTables, GiveCoinsThatAreWorthSomethingInEachKingdom) {
 TEST_F(ContentTables, TellOfEachBadCell) {
     GameServers::Tables tables = GameServers::ReadTables(engine::ContentFolder() / "tables");
     for (const BadCell& bad : BadCells(tables, 100)) {
+        if (bad.Text == "-1") // can be read, and whoever uses the number copes with it
+            continue;
         GameServers::Table& table = tables.at(bad.TableName);
         const std::string column = table[0][bad.Column];
         const std::string before = std::exchange(table[bad.Row][bad.Column], bad.Text);

@@ -143,9 +143,10 @@ void RewardCalendarService::Claim(const Entry& entry, const char* source) {
     entry->IsClaimed = true;
 }
 
-// An entry is due on one date only, so its claim has this name for ever.
+// An entry is due on one date only, so its claim has this name for ever. Testers may count several days on one
+// date.
 std::string RewardCalendarService::ClaimId(const char* source, int day) const {
-    return fmt::format("{} {} {}", source, _data.LastLogin.Text(), day);
+    return fmt::format("{} {} {} {}", source, _data.LastLogin.Text(), _data.DaysCount, day);
 }
 
 std::string RewardCalendarService::MonthlyClaim() const { return ClaimId(MonthlySource, _data.DaysCount); }
