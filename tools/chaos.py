@@ -52,8 +52,11 @@ def move_clock():
     now = datetime.datetime.fromisoformat(ask('clock')[0][0].strip())
     say(f'clock {now + datetime.timedelta(minutes=pick([1, 14, 15, 60, 600, 1500, 9000])):%Y-%m-%d %H:%M:%S}')
 
+def is_shown(panel): return any(panel in path for path, _ in look())
+def start_event():
+    if not is_shown('GameLoadingPanel'): say('event start ' + pick(EVENTS))  # a game that was open for long begins anew
 def give():
-    if not any('RewardsPanel' in path for path, _ in look()): say('give Chest ' + pick(GIFTS))
+    if not is_shown('RewardsPanel'): say('give Chest ' + pick(GIFTS))
 def outage(): say('server down'); say('run 3'); say('server up')
 def again(): say(pick(['restart', 'restart kill'])); say('run 2')
 
@@ -62,7 +65,7 @@ def cut_short():
     pick([give, lambda: say('tap DeckView'), lambda: say('mode ' + pick(MODES))])()
     say(f'run {chance.uniform(0, 4):.2f}'); again()
 
-CHANGES = [(4, lambda: say('event start ' + pick(EVENTS))), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
+CHANGES = [(4, start_event), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
            (3, lambda: say(f'booster {pick(BOOSTERS)} Short')), (3, lambda: say(pick(NEXT_HANDS))),
            (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short),
            (1, again), (1, outage), (1, lambda: say('server lose 2')), (1, lambda: say(f'run {pick([60, 300])}'))]
