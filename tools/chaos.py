@@ -1,13 +1,15 @@
 #!/usr/bin/env python3
 """Taps whatever can be tapped while the world changes: events start and end, the clock jumps, the server goes, the game is
-closed and killed. Fails when the game ends, loses its interface, leaves nothing to tap or logs an error.
+closed and killed. The seed chooses the kingdom, since most events open in later ones, and every third plays with its lessons on.
+Fails when the game ends, loses its interface, leaves nothing to tap or logs an error.
     seq 100 | xargs -P 8 -I{} tools/chaos.py {} 900
-    ./drive < /tmp/chaos-7.txt          plays again what seed 7 has done"""
+    ./drive --data $(mktemp -d) < /tmp/chaos-7.txt          plays again what seed 7 has done"""
 import datetime, os, random, re, subprocess, sys, tempfile
 
 seed = int(sys.argv[1]) if len(sys.argv) > 1 else 1
 steps = int(sys.argv[2]) if len(sys.argv) > 2 else 900
-program = sys.argv[3] if len(sys.argv) > 3 else 'build/test/src/game/cardkeep'
+built = [path for path in ('build/test/src/game/cardkeep', 'build/play/src/game/cardkeep') if os.path.exists(path)]
+program = sys.argv[3] if len(sys.argv) > 3 else built[0]
 chance = random.Random(seed)
 pick = chance.choice
 data = tempfile.TemporaryDirectory(ignore_cleanup_errors=True)
@@ -50,8 +52,11 @@ def move_clock():
     now = datetime.datetime.fromisoformat(ask('clock')[0][0].strip())
     say(f'clock {now + datetime.timedelta(minutes=pick([1, 14, 15, 60, 600, 1500, 9000])):%Y-%m-%d %H:%M:%S}')
 
+def is_shown(panel): return any(panel in path for path, _ in look())
+def start_event():
+    if not is_shown('GameLoadingPanel'): say('event start ' + pick(EVENTS))  # a game that was open for long begins anew
 def give():
-    if not any('RewardsPanel' in path for path, _ in look()): say('give Chest ' + pick(GIFTS))
+    if not is_shown('RewardsPanel'): say('give Chest ' + pick(GIFTS))
 def outage(): say('server down'); say('run 3'); say('server up')
 def again(): say(pick(['restart', 'restart kill'])); say('run 2')
 
@@ -60,7 +65,7 @@ def cut_short():
     pick([give, lambda: say('tap DeckView'), lambda: say('mode ' + pick(MODES))])()
     say(f'run {chance.uniform(0, 4):.2f}'); again()
 
-CHANGES = [(4, lambda: say('event start ' + pick(EVENTS))), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
+CHANGES = [(4, start_event), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
            (3, lambda: say(f'booster {pick(BOOSTERS)} Short')), (3, lambda: say(pick(NEXT_HANDS))),
            (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short),
            (1, again), (1, outage), (1, lambda: say('server lose 2')), (1, lambda: say(f'run {pick([60, 300])}'))]
@@ -96,10 +101,17 @@ def listen():
             errors.setdefault(re.sub(r'\d+', 'N', line)[:150], '; '.join(said[-6:]))
 
 say(f'clock 2027-{chance.randint(1, 12):02}-{chance.randint(1, 28):02} {chance.randint(0, 23):02}:30:00')
-say('tutorial off'); say(f'seed {seed}'); say('until DeckView 60'); say('run 2')
+kingdom, lessons = seed % 10 + 1, seed % 3 == 0
+def start():
+    if not lessons: say('tutorial off')
+    say('restart'); say('run 9' if lessons else 'until DeckView 60'); say('run 2')
+
+say(f'seed {seed}'); say('setting debug_enabled 1'); start()
+name = next(line.split()[0] for line in ask('tester')[0] if re.match(rf'Map/Movetoakingdom/{kingdom}\D', line))
+say('tester ' + name); say('run 5'); say('setting debug_enabled 0')
 for key, value in (('money', pick([3000, 5000000, 900000000])), ('energy', pick([3, 50, 900])), ('fold_currency', 300), ('plinko_balls', 300)):
     say(f'server wallet {key} {value}')
-say('restart'); say('until DeckView 60'); say('run 1')
+start()
 quiet, cover, used = 0, '', {}
 for step in range(steps):
     if chance.random() < 0.06: chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()

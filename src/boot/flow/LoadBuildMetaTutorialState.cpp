@@ -6,7 +6,8 @@ using namespace engine;
 using Global::PanelName;
 
 Task<> LoadBuildMetaTutorialState::Enter(CancellationToken token) {
-    co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::CommonPanel);
+    if (!_panelService->IsOpen(PanelName::CommonPanel)) // it stays when the island is entered anew
+        co_await _panelService->OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::CommonPanel);
     co_await _loadingScreen->FastShow(); // the clouds part again when the island is there
     _panelService->HidePanelForce(PanelName::GameLoadingPanel);
     co_await LoadBuildMetaState::Enter(token);

@@ -41,7 +41,8 @@ void YearOfPlay::Tap() {
     _game->Running();
     if (_followed.IsCancelled()) {
         Note("the game began anew after a long sleep");
-        FollowGame();
+        _line.IsDown = false;
+        Start([] {});
     }
     Note(_stranger.Tap(*_game));
     _game->Running().Loop().Run(_chance.Real(0.05f, 3));

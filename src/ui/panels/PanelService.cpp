@@ -22,7 +22,7 @@ constexpr double patienceForPictures = 0.5; // seconds
 Task<Share<IPanelPresenterLogic>> PanelService::Open(PanelName panelName, Opening opening) {
     const Share<IPanelPresenterLogic> presenter(&GetPanelPresenter(panelName));
     if (GetPanel(panelName))
-        Log::Gameplay::Error("You are opening panel that already exist");
+        Log::Gameplay::Error("You are opening panel that already exist: {}", NameOf(panelName));
     co_await CloseEarlier(panelName);
     const Ref<PanelBase> panel = co_await _uiFactory->CreatePanel(panelName);
     panel->ResolveMonoComponent<PanelAnimationsMonoComponent>()->ForceHide();

@@ -164,4 +164,16 @@ TEST_F(FirstVisit, LeadsFromABuildingToTheTable) {
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 
+TEST_F(FirstVisit, CanBeginAnew) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBuildMetaTutorialState));
+    Run(2);
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaTutorialState); // as after a move
+    Run(5);
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::CommonPanel));
+    EXPECT_FALSE(Log.Has("You are opening panel that already exist: CommonPanel"));
+    Tap(3);
+    Run(3);
+    EXPECT_EQ(Building(3).Level, 1);
+}
+
 }
