@@ -304,6 +304,17 @@ TEST_F(Panels, OneWindowLeadsAndOthersComeOnTop) {
     EXPECT_TRUE(takesInput(PanelName::InputLockPanel));
 }
 
+TEST_F(Panels, OpenOnceThoughTheirButtonIsTappedAsTheyOpen) {
+    auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
+    const Task<> first = scenarios.OpenPanel(PanelName::BlackScreenPanel);
+    const Ref<Ui::PanelBase> panel = Service.GetPanel(PanelName::BlackScreenPanel);
+    ASSERT_TRUE(panel);
+    scenarios.OpenPanel(PanelName::BlackScreenPanel);
+    Run(0.5);
+    EXPECT_EQ(Service.GetPanel(PanelName::BlackScreenPanel), panel);
+    EXPECT_FALSE(first.IsFinished());
+}
+
 TEST_F(Panels, StayLockedBehindAWindowAndAfterItWhenTheyWereMeantToBe) {
     auto& scenarios = Get<Ui::ISinglePanelScenarioService>();
     const Ref<Ui::PanelBase> screen = AddScreenBehind();

@@ -49,6 +49,8 @@ Task<> SinglePanelScenarioService::OpenPanel(PanelName panelName) {
 }
 
 Task<> SinglePanelScenarioService::ApplyPanelScenario(PanelName panelName) {
+    if (_panelService->GetPanel(panelName))
+        co_return; // its button was tapped as it opened by itself
     Log::Gameplay::Debug("Start scenario for {}", NameOf(panelName));
     if (_mainScenarioInProgress) {
         co_await OpenSubPanel(panelName);

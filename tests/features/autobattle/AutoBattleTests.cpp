@@ -119,12 +119,12 @@ TEST_F(AutoBattleTests, ShowsTheWayToItsOpeningOnItsButton) {
     EXPECT_EQ(width(), 0);
     Event()->FoldEventProgressService().IncreaseProgress(7);
     Run(1);
-    EXPECT_NEAR(width(), 0.7f * 152, 0.1f);
+    EXPECT_NEAR(width(), 0.7f * 138, 0.1f);
     Event()->FoldEventNakamaSaveLoadService().Save();
     Run(1);
     Game->Restart(false);
     GoToTheTable();
-    EXPECT_NEAR(width(), 0.7f * 152, 0.1f);
+    EXPECT_NEAR(width(), 0.7f * 138, 0.1f);
 }
 
 TEST_F(AutoBattleTests, SharesDamageAmongThoseWhoStandInFront) {

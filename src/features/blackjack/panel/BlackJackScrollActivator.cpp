@@ -75,7 +75,8 @@ void BlackJackScrollActivator::UpdateButtonsScale() {
 }
 
 Task<> BlackJackScrollActivator::DisableScroll(ContentType contentType, CancellationToken token) {
-    return HasTooMany() ? ResetScroll(contentType, token) : Task<>();
+    const bool isThere = _buttons->GetButtonIndexByType(contentType) >= 0; // its event may have ended
+    return HasTooMany() && isThere ? ResetScroll(contentType, token) : Task<>();
 }
 
 void BlackJackScrollActivator::EnableScroll() {
