@@ -42,7 +42,7 @@ Task<> PlinkoGameContentEntity::PayRest() {
     if (data.SaveData().ID != GenerateId(ContentData()))
         co_return;
     if (data.SaveData().Drop.Balls > 0) // it was in the air
-        co_await data.ReturnDrop(*co_await OpenPurse());
+        co_await data.ReturnDrop(co_await OpenPurse());
     PlinkoLadder::Claim(data.SaveData());
     data.GiveOutBag();
     co_await data.Save();

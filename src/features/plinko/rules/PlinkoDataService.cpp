@@ -48,12 +48,12 @@ Task<> PlinkoDataService::PayDrop(Rewards::Account& balls) {
     return balls.Sub(_saveData.Drop.Balls, ReasonOfDrop("plinko ball"));
 }
 
-Task<> PlinkoDataService::ReturnDrop(Rewards::Account& balls) {
+Task<> PlinkoDataService::ReturnDrop(Share<Rewards::Account> balls) {
     const PlinkoDrop drop = _saveData.Drop;
     try {
         if (!drop.IsPaid) // or nobody has heard the answer
-            co_await PayDrop(balls);
-        co_await balls.Add(drop.Balls, ReasonOfDrop("plinko ball back"));
+            co_await PayDrop(*balls);
+        co_await balls->Add(drop.Balls, ReasonOfDrop("plinko ball back"));
     } catch (const Rewards::WalletRefusedError&) { // there were no balls for it
     }
     _saveData.Drop = {.Number = drop.Number + 1};

@@ -31,7 +31,7 @@ public:
     // WalletRefusedError.
     engine::Task<> PayDrop(Rewards::Account& balls);
     // Gives them back when the ball can't fall to its end any more.
-    engine::Task<> ReturnDrop(Rewards::Account& balls);
+    engine::Task<> ReturnDrop(engine::Share<Rewards::Account> balls);
 
     // Hands everything in the bag to the give-out, which pays each reward once, whatever is saved of this.
     void GiveOutBag();
