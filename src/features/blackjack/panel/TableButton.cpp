@@ -40,6 +40,9 @@ Task<> TableButton::ShowAsNew() {
     if (!animation || !sparkles)
         co_return;
     animation->PlaySpawnButtonAnimation();
+    co_await Frames(3); // then groups and column have found their places
+    if (!_actor || !sparkles)
+        co_return;
     constexpr float behindWindows = 1; // which may open meanwhile
     const Vector3 place = _actor->GetTransform().Position();
     sparkles->GetTransform().SetPosition({place.x, place.y, behindWindows});
