@@ -15,7 +15,7 @@ Task<> MiniSlotRewardSpinState::Enter(CancellationToken token) {
     const MiniSlotSpin& spin = _shownSpin->Spin;
     if (spin.Reward.Type >= MiniSlotRewardType::Joker) {
         PlaySound(AudioClipName::MiniSlotMainRewardJoker);
-        co_await Panel().Reel->Bomb(token);
+        Panel().Reel->Bomb();
         if (spin.WasBonusGame)
             co_return co_await EnterNext<MiniSlotExitBonusGameState>(token);
         co_return co_await EnterNext<MiniSlotTakeWinState>(token);

@@ -10,7 +10,8 @@ using Presentation::EffectName;
 
 Task<> MiniSlotTakeWinState::Enter(CancellationToken token) {
     ShowTakenWin();
-    co_await Pause(0.4, token);
+    if (GoesOnByItself())
+        co_await Pause(0.4, token); // a player's next tap need not wait
     co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
 }
 

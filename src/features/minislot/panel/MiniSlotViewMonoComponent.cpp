@@ -111,10 +111,10 @@ void MiniSlotViewMonoComponent::Flash() {
     FadeTo(*_flash, 0, 0.35).SetFrom(0.9f);
 }
 
-Task<> MiniSlotViewMonoComponent::Bomb(CancellationToken token) {
+void MiniSlotViewMonoComponent::Bomb() {
     Transform& symbol = Middle().GetTransform();
     PunchScale(symbol, Vector3::All(0.2f), 0.4, 3, 0.4f);
-    co_await ShakeRotation(symbol, 0.4, {0, 0, 10}, 15).Wait(token);
+    ShakeRotation(symbol, 0.4, {0, 0, 10}, 15);
 }
 
 }

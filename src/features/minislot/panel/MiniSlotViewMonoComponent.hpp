@@ -21,7 +21,7 @@ public:
     // The symbol that has won.
     void Flash();
     // It trembles and jumps: a joker.
-    engine::Task<> Bomb(engine::CancellationToken token);
+    void Bomb();
 
 private:
     void AddToStrip(const MiniSlotSpin& spin, int symbols);
