@@ -61,7 +61,8 @@ void Component::SayGoodbye() {
         if (_isCreated)
             OnDestroyed();
     } catch (...) {
-        DebugLog::Error("A component failed while it was destroyed: " + ErrorText(std::current_exception()));
+        if (const auto error = std::current_exception(); !IsCancellation(error))
+            DebugLog::Error("A " + TypeNameOf(*this) + " failed while it was destroyed: " + ErrorText(error));
     }
 }
 

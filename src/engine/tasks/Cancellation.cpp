@@ -1,10 +1,23 @@
 #include "engine/tasks/Cancellation.hpp"
 
+#include "engine/base/Ref.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 
 #include <utility>
 
 namespace engine {
+
+bool IsCancellation(const std::exception_ptr& error) {
+    try {
+        std::rethrow_exception(error);
+    } catch (const Cancelled&) {
+        return true;
+    } catch (const GoneError&) {
+        return FrameLoop::IsClosing();
+    } catch (...) {
+        return false;
+    }
+}
 
 struct CancellationState::ParentHook final : CancelHook {
     ParentHook(CancellationState& child, std::shared_ptr<CancellationState> parent)

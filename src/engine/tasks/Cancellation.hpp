@@ -1,5 +1,6 @@
 #pragma once
 
+#include <exception>
 #include <functional>
 #include <memory>
 #include <stdexcept>
@@ -12,6 +13,8 @@ class Cancelled : public std::runtime_error {
 public:
     Cancelled() : std::runtime_error("cancelled") {}
 };
+// Also true of what is met while the whole game closes: the objects go before the last tasks and components.
+bool IsCancellation(const std::exception_ptr& error);
 
 // A place in the list of those who want to hear of a cancellation. It lives inside the waiting task, so that
 // thousands of waits cost no memory of their own.

@@ -1,28 +1,9 @@
 #include "engine/tasks/TaskState.hpp"
 
 #include "engine/base/DebugLog.hpp"
-#include "engine/base/Ref.hpp"
-#include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/LostErrors.hpp"
 
 namespace engine {
-
-namespace {
-
-// Also what a task meets that still runs while the whole game closes: the objects go before the last tasks.
-bool IsCancellation(const std::exception_ptr& error) {
-    try {
-        std::rethrow_exception(error);
-    } catch (const Cancelled&) {
-        return true;
-    } catch (const GoneError&) {
-        return FrameLoop::IsClosing();
-    } catch (...) {
-        return false;
-    }
-}
-
-}
 
 Event<const std::exception_ptr&>& LostErrors() {
     static Event<const std::exception_ptr&> errors;
