@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/globalevents/IOwingRun.hpp"
 #include "features/offers/OfferPanelScenario.hpp"
 #include "features/offers/OfferSales.hpp"
@@ -11,6 +12,7 @@ namespace Features::Offers {
 // kind adds is its service, which knows what was taken:
 //     void Initialize(const std::string& runId);
 //     bool IsClaimed() const;
+//     Task<> ConfirmRestored(const std::string& productId);
 template <class Definitions, class Service, class SaveService>
 class OfferGameContentEntity
     : public GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>>,
@@ -19,6 +21,14 @@ public:
     OfferGameContentEntity(GlobalEvents::EventCalendarData run, OfferNames names)
         : GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>>(std::move(run)),
           _names(names) {}
+
+    // Counts what was paid for just before the game closed. It has been given.
+    engine::Task<> ConfirmRestored(std::string productId) {
+        auto& service = this->Container().template Get<Service>();
+        co_await service.ConfirmRestored(productId);
+        if (service.IsClaimed())
+            co_await this->Deactivate();
+    }
 
 protected:
     void InstallContainer(engine::Scope& container) override { container.Bind<OfferSales>(_names); }
@@ -50,5 +60,12 @@ protected:
 private:
     const OfferNames _names;
 };
+
+// The run that sold it may be over.
+template <class Run>
+engine::Task<> RecordInRun(engine::Scope& project, const std::string& productId) {
+    const auto run = project.Get<GlobalEvents::IGlobalEventsGameContentService>().template GetEntity<Run>();
+    return run ? run->ConfirmRestored(productId) : engine::Task<>();
+}
 
 }

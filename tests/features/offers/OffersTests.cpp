@@ -24,6 +24,10 @@ protected:
     bool IsOn() {
         return bool(Get<IGlobalEventsGameContentService>().GetEntity<Entity>());
     }
+    template <class Entity, class ItsService>
+    ItsService& Service() {
+        return Get<IGlobalEventsGameContentService>().GetEntity<Entity>()->Container().template Get<ItsService>();
+    }
     void Tap(const std::string& name) {
         Play("tap " + name);
         Run(0.3);
@@ -108,6 +112,32 @@ TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {
             EXPECT_LT(after, before + 2 * coins) << kind << run;
             EXPECT_EQ(CoinsAfterKill(panel), after) << kind << run;
         }
+}
+
+TEST_F(Offers, CountWhatWasPaidForThoughTheGameWasKilledAtTheThanks) {
+    const auto killAtThanks = [this](const std::string& panel, const std::string& button) {
+        Tap(panel + button);
+        Confirm();
+        CoinsAfterKill(panel);
+        Run(2);
+    };
+    Plan("OfferPack", "Royal");
+    killAtThanks("OfferPackPanel", "/Window/BuyButton");
+    EXPECT_EQ((Service<OfferPackGameContentEntity, OfferPackService>().GetPurchaseCount()), 1);
+
+    Plan("OfferSnake", "Trail");
+    Tap("OfferSnakePanel/Window/Items/Step/Body/BuyButton"); // free
+    EXPECT_TRUE(RunUntilPaid());
+    Run(2);
+    killAtThanks("OfferSnakePanel", "/Window/Items/Step/Body/BuyButton");
+    EXPECT_EQ((Service<OfferSnakeGameContentEntity, OfferChainService>().RewardIndex()), 2);
+
+    Plan("OfferPickOne", "Treasures");
+    killAtThanks("OfferPickOnePanel", "/Window/All/BuyButton");
+    EXPECT_FALSE(IsOn<OfferPickOneGameContentEntity>());
+    Plan("OfferOnePlusTwo", "Gifts");
+    killAtThanks("OfferOnePlusTwo", "/Window/Columns/Column1/BuyButton");
+    EXPECT_FALSE(IsOn<OfferOnePlusTwoGameContentEntity>());
 }
 
 TEST_F(Offers, LeadAlongAChainToItsEnd) {

@@ -36,20 +36,24 @@ OfferPillarGameContentEntity::OfferPillarGameContentEntity(GlobalEvents::EventCa
 
 namespace {
 
+template <class Run>
 void AddSeller(Shop::ProductPlacement placement, const char* steps, const char* bundles) {
-    Shop::ProductSellers::Add(placement, [=](engine::Scope& project, const std::string& productId) {
+    const auto rewardOf = [=](engine::Scope& project, const std::string& productId) {
         const auto* step =
             Balance::TableOf<OfferStepsContainer>(project.Get<Balance::IGlobalBalanceService>(), steps)
                 .GetByProductId(productId);
         return step ? OfferSales::BundleOf(project, bundles, {step->BundleRewardId}) : nullptr;
-    });
+    };
+    Shop::ProductSellers::Add(placement, rewardOf, &RecordInRun<Run>);
 }
 
 }
 
 void AddOfferChains() {
-    AddSeller(Shop::ProductPlacement::Offer_Snake, OfferStepsContainer::Snake, "OfferSnake.Reward");
-    AddSeller(Shop::ProductPlacement::Offer_Pillar, OfferStepsContainer::Pillar, "OfferPillar.Reward");
+    AddSeller<OfferSnakeGameContentEntity>(Shop::ProductPlacement::Offer_Snake, OfferStepsContainer::Snake,
+                                           "OfferSnake.Reward");
+    AddSeller<OfferPillarGameContentEntity>(Shop::ProductPlacement::Offer_Pillar, OfferStepsContainer::Pillar,
+                                            "OfferPillar.Reward");
     GameContentKinds::Add<OfferSnakeGameContentEntity>(ContentType::OfferSnake);
     GameContentKinds::Add<OfferPillarGameContentEntity>(ContentType::OfferPillar);
     engine::ComponentTypes::Add<OfferStepView>();

@@ -34,4 +34,9 @@ engine::Task<> OfferChainService::ConfirmClaim() {
     return _saveLoadService->Save();
 }
 
+engine::Task<> OfferChainService::ConfirmRestored(const std::string& productId) {
+    const auto steps = GetCurrentProducts();
+    return !steps.empty() && steps.front().ProductId == productId ? ConfirmClaim() : engine::Task<>();
+}
+
 }

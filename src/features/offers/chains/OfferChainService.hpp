@@ -39,6 +39,7 @@ public:
     int RewardIndex() const { return _data.RewardIndex; }
     bool NextProductIsFree() const;
     engine::Task<> ConfirmClaim();
+    engine::Task<> ConfirmRestored(const std::string& productId);
 
     void ReadSave(const OfferChainStorageData* data) override {
         _data = data ? *data : OfferChainStorageData();

@@ -92,8 +92,10 @@ Rewards::SharedReward OnePlusTwoReward(engine::Scope& project, const std::string
 }
 
 void AddOfferChoices() {
-    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_PickOne, &PickedReward);
-    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_OnePlusTwo, &OnePlusTwoReward);
+    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_PickOne, &PickedReward,
+                              &RecordInRun<OfferPickOneGameContentEntity>);
+    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_OnePlusTwo, &OnePlusTwoReward,
+                              &RecordInRun<OfferOnePlusTwoGameContentEntity>);
     GameContentKinds::Add<OfferPickOneGameContentEntity>(ContentType::OfferPickOne);
     GameContentKinds::Add<OfferOnePlusTwoGameContentEntity>(ContentType::OfferOnePlusTwo);
     Ui::PanelPresenterTypes::Add<OfferPickOnePanelPresenter>(PanelName::OfferPickOnePanel);

@@ -22,6 +22,14 @@ engine::Task<> OfferOnePlusTwoService::ConfirmBuy() {
     return ClaimOffer(0);
 }
 
+engine::Task<> OfferOnePlusTwoService::ConfirmRestored(const std::string& productId) {
+    if (_data.IsProductWasBought || Definition().ProductId != productId)
+        return {};
+    _data.IsProductWasBought = true;
+    _data.OffersWasClaimed.fill(true);
+    return _saveLoadService->Save();
+}
+
 engine::Task<> OfferOnePlusTwoService::ClaimOffer(std::size_t index) {
     _data.OffersWasClaimed.at(index) = true;
     return _saveLoadService->Save();

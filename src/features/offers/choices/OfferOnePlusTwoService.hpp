@@ -36,6 +36,8 @@ public:
     // The first bundle comes with the purchase, so both are one change.
     engine::Task<> ConfirmBuy();
     engine::Task<> ClaimOffer(std::size_t index);
+    // After a restart, a purchase that was not counted yet brings all three at once.
+    engine::Task<> ConfirmRestored(const std::string& productId);
 
     void ReadSave(const OfferOnePlusTwoStorageData* data) override {
         _data = data ? *data : OfferOnePlusTwoStorageData();

@@ -6,7 +6,7 @@ using namespace engine;
 
 Task<> OfferPickOnePanelPresenter::Initialize() {
     _sales->ShowTime(*Panel());
-    const auto bundles = Definition().Bundles(), products = Definition().Products();
+    const auto bundles = _offerService->Definition().Bundles(), products = _offerService->Definition().Products();
     for (std::size_t index = 0; index < bundles.size(); ++index)
         _sales->ShowRewards(*Panel()->RewardRoots.at(index), bundles[index],
                             OfferSales::RewardsOrder::Reversed);
@@ -20,10 +20,6 @@ Task<> OfferPickOnePanelPresenter::Initialize() {
     return {};
 }
 
-const OfferPickOneDefinitionData& OfferPickOnePanelPresenter::Definition() const {
-    return static_cast<const OfferPickOneDefinitionData&>(_run->LocalWarmupEntity().DefinitionData());
-}
-
 Ref<Shop::ShopProductButtonView> OfferPickOnePanelPresenter::ButtonAt(std::size_t index) const {
     const auto& buttons = Panel()->ShopButtons;
     return index < buttons.size() ? buttons[index] : Panel()->BuyAllButton;
@@ -32,14 +28,14 @@ Ref<Shop::ShopProductButtonView> OfferPickOnePanelPresenter::ButtonAt(std::size_
 Task<> OfferPickOnePanelPresenter::Buy(std::size_t index) {
     if (_offerService->IsClaimed())
         co_return; // it ends in a moment
-    const auto bundles = Definition().Bundles();
+    const auto bundles = _offerService->Definition().Bundles();
     const bool isAll = index == bundles.size();
     Rewards::RewardsList rewards;
     for (std::size_t each = 0; each < bundles.size(); ++each)
         if (isAll || each == index)
             rewards.push_back(_sales->RewardOf(bundles[each]));
     const bool isSold =
-        co_await _sales->Sell({.ProductId = Definition().Products()[index],
+        co_await _sales->Sell({.ProductId = _offerService->Definition().Products()[index],
                                .Rewards = std::move(rewards),
                                .Reason = _sales->ReasonOf(isAll ? "Full Pack" : std::to_string(index)),
                                .Record = [self = Share(this)] { return self->_offerService->ConfirmClaim(); },

@@ -13,13 +13,11 @@ public:
     engine::Task<> Initialize() override;
 
 private:
-    const OfferPickOneDefinitionData& Definition() const;
     // Behind the bundles comes the button for all of them.
     engine::Ref<Shop::ShopProductButtonView> ButtonAt(std::size_t index) const;
     engine::Task<> Buy(std::size_t index);
     void ShowSold(std::size_t index);
 
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<OfferPickOneService> _offerService;
     engine::Inject<OfferSales> _sales;
 };

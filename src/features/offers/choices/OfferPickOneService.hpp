@@ -27,10 +27,16 @@ public:
         if (_data.ID != runId)
             _data = {runId, false};
     }
+    const OfferPickOneDefinitionData& Definition() const {
+        return static_cast<const OfferPickOneDefinitionData&>(_run->LocalWarmupEntity().DefinitionData());
+    }
     bool IsClaimed() const { return _data.WasClaimed; }
     engine::Task<> ConfirmClaim() {
         _data.WasClaimed = true;
         return _saveLoadService->Save();
+    }
+    engine::Task<> ConfirmRestored(const std::string& productId) {
+        return std::ranges::count(Definition().Products(), productId) ? ConfirmClaim() : engine::Task<>();
     }
 
     void ReadSave(const OfferPickOneStorageData* data) override {
@@ -40,6 +46,7 @@ public:
 
 private:
     OfferPickOneStorageData _data;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<OfferPickOneSaveLoadService> _saveLoadService;
 };
 

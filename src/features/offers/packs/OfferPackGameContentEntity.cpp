@@ -4,6 +4,7 @@
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/offers/packs/OfferPackPanelPresenter.hpp"
 #include "features/offers/packs/OfferStarterPackGameContentEntity.hpp"
+#include "features/offers/packs/OfferStarterPackObserver.hpp"
 #include "features/shop/purchases/ProductSellers.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -41,10 +42,18 @@ Rewards::SharedReward RewardOfProduct(engine::Scope& project, const std::string&
     return nullptr;
 }
 
+engine::Task<> RecordProduct(engine::Scope& project, const std::string& productId) {
+    const auto& starterPacks = Balance::TableOf<OfferPackProductsContainer>(
+        project.Get<Balance::IGlobalBalanceService>(), OfferPackProductsContainer::StarterPacks);
+    return starterPacks.GetByProductId(productId)
+               ? project.Get<OfferStarterPackObserver>().ConfirmBuy()
+               : RecordInRun<OfferPackGameContentEntity>(project, productId);
+}
+
 }
 
 void AddOfferPacks() {
-    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_Pack, &RewardOfProduct);
+    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_Pack, &RewardOfProduct, &RecordProduct);
     GameContentKinds::Add<OfferPackGameContentEntity>(ContentType::OfferPack);
     GameContentKinds::Add<OfferStarterPackGameContentEntity>(ContentType::OfferStarterPack);
     engine::ComponentTypes::Add<OfferPackAnimationMonoComponent>();

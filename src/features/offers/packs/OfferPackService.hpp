@@ -29,6 +29,9 @@ public:
     int GetPurchaseCount() const override { return _data.PurchaseNumber; }
     int GetAvailableMaxCount() const override { return Product().Amount; }
     engine::Task<> ConfirmBuy() override;
+    engine::Task<> ConfirmRestored(const std::string& productId) {
+        return Product().ProductId == productId && !IsClaimed() ? ConfirmBuy() : engine::Task<>();
+    }
 
     void ReadSave(const OfferPackStorageData* data) override {
         _data = data ? *data : OfferPackStorageData();

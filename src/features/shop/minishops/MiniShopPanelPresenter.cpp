@@ -2,6 +2,7 @@
 
 #include "balance/BalanceTables.hpp"
 #include "engine/drawing/Sprites.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/shop/purchases/ProductSellers.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
@@ -66,17 +67,33 @@ Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView
     ShowAvailable(product, card);
 }
 
+namespace {
+
+// In the run that sells it, if that is still on.
+Task<> RecordInRun(Scope& project, const std::string& productId) {
+    for (const auto& entity : project.Get<GlobalEvents::IGlobalEventsGameContentService>().LiveEntities()) {
+        const auto* run = dynamic_cast<const GlobalEvents::GameContentEntity*>(entity.Get());
+        auto* shop = run ? run->Container().Find<MiniShopService>() : nullptr;
+        if (shop && std::ranges::count(shop->Products(), productId, &MiniShopData::ProductId))
+            return shop->ConfirmBuy(productId);
+    }
+    return {};
+}
+
+}
+
 void AddMiniShop(Global::PanelName panelName, const char* table, ProductPlacement placement) {
     Ui::PanelPresenterTypes::Add<MiniShopPanelPresenter>(panelName);
     Balance::BalanceTables::Add<MiniShopContainer>(table);
-    ProductSellers::Add(placement, [table](Scope& project, const std::string& productId) -> SharedReward {
+    const auto rewardOf = [table](Scope& project, const std::string& productId) -> SharedReward {
         const auto* row =
             Balance::TableOf<MiniShopContainer>(project.Get<Balance::IGlobalBalanceService>(), table)
                 .GetByProductId(productId);
         return row ? project.Get<Rewards::RewardTypeExtensions>().CreateReward(row->RewardType,
                                                                                row->RewardValue)
                    : nullptr;
-    });
+    };
+    ProductSellers::Add(placement, rewardOf, &RecordInRun);
 }
 
 }

@@ -30,17 +30,27 @@ Rewards::SharedReward CardReward(engine::Scope& project, const std::string& prod
     return nullptr;
 }
 
-Rewards::SharedReward TopOfferReward(engine::Scope& project, const std::string& productId) {
+const ShopOffersData* TopOffer(engine::Scope& project, const std::string& productId) {
     const auto& offers = project.Get<IShopDataService>().GetOffers();
     const auto offer = std::ranges::find(offers, productId, &ShopOffersData::ProductId);
-    return offer == offers.end() ? nullptr : project.Get<IShopBalanceService>().GetShopOfferReward(*offer);
+    return offer == offers.end() ? nullptr : &*offer;
+}
+
+Rewards::SharedReward TopOfferReward(engine::Scope& project, const std::string& productId) {
+    const ShopOffersData* offer = TopOffer(project, productId);
+    return offer ? project.Get<IShopBalanceService>().GetShopOfferReward(*offer) : nullptr;
+}
+
+engine::Task<> RecordTopOffer(engine::Scope& project, const std::string& productId) {
+    const ShopOffersData* offer = TopOffer(project, productId);
+    return offer ? project.Get<IShopService>().ConfirmBuy(*offer) : engine::Task<>();
 }
 
 }
 
 void AddShopPanels() {
     ProductSellers::Add(ProductPlacement::Shop_Sections, &CardReward);
-    ProductSellers::Add(ProductPlacement::Shop_Offers, &TopOfferReward);
+    ProductSellers::Add(ProductPlacement::Shop_Offers, &TopOfferReward, &RecordTopOffer);
     engine::ComponentTypes::Add<HorizontalSnapScroller, ShopCategoryView, ShopMoneyPanelScenarioMonoComponent,
                                 ShopOfferView, ShopPanelScrollLineObserver, ShopProductCardView>();
     Ui::PanelPresenterTypes::Add<ShopPanelPresenter>(Global::PanelName::ShopPanel);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Scope.hpp"
+#include "engine/tasks/Task.hpp"
 #include "features/shop/ProductPlacement.hpp"
 #include "rewards/model/RewardBase.hpp"
 
@@ -20,9 +21,16 @@ public:
     using RewardOf =
         std::function<Rewards::SharedReward(engine::Scope& project, const std::string& productId)>;
 
-    static void Add(ProductPlacement placement, RewardOf rewardOf);
+    // Counts such a purchase, as Sale::Record would have done. None where purchases aren't counted.
+    using Record = std::function<engine::Task<>(engine::Scope& project, const std::string& productId)>;
+
+    static void Add(ProductPlacement placement, RewardOf rewardOf, Record record = {});
+    struct Seller {
+        RewardOf Reward;
+        ProductSellers::Record Record;
+    };
     // None for a placement where nobody sells.
-    static const RewardOf* Find(ProductPlacement placement);
+    static const Seller* Find(ProductPlacement placement);
 };
 
 }

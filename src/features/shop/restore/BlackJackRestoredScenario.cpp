@@ -3,9 +3,9 @@
 namespace Features::Shop {
 
 engine::Task<> BlackJackRestoredScenario::Apply(engine::CancellationToken) {
-    for (const auto& [purchaseId, reward] : std::exchange(_purchases, {}))
+    for (const auto& [purchaseId, reward, record] : std::exchange(_purchases, {}))
         co_await _saleService->HandOver(purchaseId, {reward},
-                                        Foundation::MetaDataCreator::Create("Restored rewards", ""));
+                                        Foundation::MetaDataCreator::Create("Restored rewards", ""), record);
     co_await _saleService->ShowRewards();
 }
 

@@ -19,9 +19,9 @@ void InstallRestore(Scope& scope) {
 
 void InAppRestoreService::Initialize(CancellationToken token) {
     std::vector<RestoredPurchase> purchases;
-    for (const auto& [purchaseId, productId] : _store->OpenPurchases())
-        if (SharedReward reward = RewardOf(productId))
-            purchases.push_back({purchaseId, std::move(reward)});
+    for (const auto& purchase : _store->OpenPurchases())
+        if (auto restored = Restore(purchase))
+            purchases.push_back(std::move(*restored));
     if (!purchases.empty())
         GiveAtTable(std::move(purchases), std::move(token));
 }
@@ -36,24 +36,28 @@ Task<> InAppRestoreService::GiveAtTable(std::vector<RestoredPurchase> purchases,
                _container->Create<BlackJackRestoredScenario>(std::move(purchases)));
 }
 
-SharedReward InAppRestoreService::RewardOf(const std::string& productId) const {
+std::optional<RestoredPurchase>
+InAppRestoreService::Restore(const Publisher::StorePurchase& purchase) const {
+    const std::string& productId = purchase.ProductId;
     const ShopProductsData* product = _shopDataService->GetProduct(productId);
     if (!product)
-        return nullptr;
+        return std::nullopt;
     const auto* seller = ProductSellers::Find(product->Placement);
     if (!seller) {
         Log::Shop::Error("Cant restore inapp for {0}, undefined placement {1}", ToJsonText(*product),
                          NameOf(product->Placement));
-        return nullptr;
+        return std::nullopt;
     }
     try {
-        if (SharedReward reward = (*seller)(*_container, productId))
-            return reward;
+        if (SharedReward reward = seller->Reward(*_container, productId))
+            return RestoredPurchase{purchase.Id, std::move(reward), [project = &*_container, seller, productId] {
+                                        return seller->Record ? seller->Record(*project, productId) : Task<>();
+                                    }};
         Log::Shop::Error("Nobody sells {} any more, its purchase waits", productId);
     } catch (const std::exception& error) {
         Log::Shop::Error("The purchase of {} waits: {}", productId, error.what());
     }
-    return nullptr;
+    return std::nullopt;
 }
 
 }

@@ -13,6 +13,8 @@ namespace Features::Shop {
 struct RestoredPurchase {
     std::string PurchaseId;
     Rewards::SharedReward Reward;
+    // Counts it where it was sold; none where nothing is counted.
+    std::function<engine::Task<>()> Record;
 };
 
 class InAppRestoreService final : public engine::Object, public IInAppRestoreService {
@@ -23,7 +25,7 @@ public:
 private:
     engine::Task<> GiveAtTable(std::vector<RestoredPurchase> purchases, engine::CancellationToken token);
     // None, with a line in the log, for what isn't sold any more.
-    Rewards::SharedReward RewardOf(const std::string& productId) const;
+    std::optional<RestoredPurchase> Restore(const Publisher::StorePurchase& purchase) const;
 
     engine::Inject<Publisher::IPurchaseStore> _store;
     engine::Inject<IShopDataService> _shopDataService;
