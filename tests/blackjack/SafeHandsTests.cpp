@@ -1,6 +1,7 @@
 #include "blackjack/TableGame.hpp"
 
 #include "backend/NakamaPoolRequests.hpp"
+#include "boot/modes/GameModes.hpp"
 #include "features/blackjack/IBlackJackRulesService.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
@@ -47,7 +48,8 @@ protected:
             values.push_back(card.CardValue);
         const int value = ResultCalculator::GetResult(values);
         const bool isWon = value >= ResultCalculator::MinResult && value <= ResultCalculator::MaxResult;
-        return {isWon ? Table<IBlackJackRulesService>().GetReward(value) : 0, -1, 0};
+        const std::int64_t forPair = dynamic_cast<const Rewards::MoneyReward*>(pair.get()) ? pair->Value() : 0;
+        return {forPair + (isWon ? Table<IBlackJackRulesService>().GetReward(value) : 0), -1, 0};
     }
 
     static bool IsWhole(const Purse& change, Purse outcome) {
@@ -71,9 +73,9 @@ protected:
         WaitUntil([this] {
             TapReconnectButton();
             const auto mode = Get<Boot::IGameStateMachine>().CurrentState();
-            if (mode == Boot::GlobalState::LoadBiomeAttack ||
-                mode == Boot::GlobalState::LoadGatesRobberyState ||
-                mode == Boot::GlobalState::LoadDuckHuntPartyState)
+            const auto& modes = Boot::GameModes::All();
+            if (const auto place = mode ? modes.find(*mode) : modes.end();
+                place != modes.end() && place->second.Game != Rewards::GameModeType::None)
                 Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
             return FailedStart() ||
                    (IsIn<BlackJackGameLoopState>() && Table<IDeckClickController>().IsCanBePressed());

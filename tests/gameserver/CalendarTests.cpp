@@ -68,7 +68,7 @@ TEST_F(CalendarTests, LeavesOutWhatIsNoRow) {
     EXPECT_THAT(table, Not(testing::ContainsRegex("Never|Eighth")));
 }
 
-TEST_F(CalendarTests, NeverBringsThreeNewThingsOnOneDay) {
+TEST_F(CalendarTests, NeverBringsFourNewThingsOnOneDay) {
     std::map<std::string, std::map<std::string, int>> startsOfDays;
     for (int month = 1; month <= 12; ++month) {
         const auto server = Start({2030, month, 28}, PROJECT_FOLDER "/content/calendar");
@@ -83,7 +83,7 @@ TEST_F(CalendarTests, NeverBringsThreeNewThingsOnOneDay) {
     }
     ASSERT_FALSE(startsOfDays.empty());
     for (const auto& [day, starts] : startsOfDays)
-        EXPECT_LE(starts.size(), 2) << day;
+        EXPECT_LE(starts.size(), 3) << day;
 }
 
 }

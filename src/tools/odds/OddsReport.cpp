@@ -37,8 +37,11 @@ OddsReport::OddsReport(SimulatedTable& table, int hands)
         const auto before = data.CoinCap;
         const SimulatedHand dealt = table.Deal();
         ++_counts[dealt.Result];
-        _bonuses += dealt.IsBonus;
-        wait = dealt.IsBonus ? 0 : wait + 1;
+        // A pair of its own node may lead to a game too.
+        const bool isBonus =
+            dealt.IsBonus && std::ranges::count(_rarePairs, dealt.Result, &Markov::RarePair::Result) == 0;
+        _bonuses += isBonus;
+        wait = isBonus ? 0 : wait + 1;
         _longestWait = std::max(_longestWait, wait);
         const auto coins = double(data.CoinCap - before);
         _energy += _player.Bet;

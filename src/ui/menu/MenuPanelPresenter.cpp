@@ -46,14 +46,9 @@ bool MenuPanelPresenter::NeedToSpawnButton(MenuPanelButtonType type) const {
         return CanOpenCollectable();
     case Shop:
         return _gameConfigProvider->GameConfigData().ShopEnable;
-    case BotsNews:
-    case Map:
-    case Build:
-    case Settings:
-    case Statistic:
+    default:
         return true;
     }
-    throw std::out_of_range("buttonType");
 }
 
 bool MenuPanelPresenter::CanOpenCollectable() const {
@@ -86,7 +81,7 @@ Task<> MenuPanelPresenter::ProcessButtonInput(MenuPanelButtonType type) {
         _analyticService->OpenStatisticPanel();
         return OpenAfterMenu(PanelName::PlayerStatisticPanel);
     }
-    throw std::out_of_range("buttonType");
+    return HidePanel(); // a feature's own button leads on by itself
 }
 
 Task<> MenuPanelPresenter::OpenAfterMenu(PanelName panelName) {

@@ -11,7 +11,7 @@ using enum MenuPanelButtonType;
 
 namespace {
 
-// From the top of the menu to its bottom.
+// From the top of the menu to its bottom. A feature's own kinds follow.
 constexpr MenuPanelButtonType scenariosOrder[]{
     Shop, DailyRewardsCalendar, Collectable, BotsNews, Build, Map, Statistic, Settings};
 
@@ -39,6 +39,9 @@ std::vector<MenuPanelButtonType> MenuPanelService::GetAvailableButtons() const {
     std::vector<MenuPanelButtonType> available;
     std::ranges::copy_if(scenariosOrder, std::back_inserter(available),
                          [this](MenuPanelButtonType type) { return _menuButtonSetups.Contains(type); });
+    for (const auto& [type, setup] : _menuButtonSetups.All())
+        if (std::ranges::find(scenariosOrder, type) == std::end(scenariosOrder))
+            available.push_back(type);
     return available;
 }
 

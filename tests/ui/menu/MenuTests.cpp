@@ -6,6 +6,7 @@
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/panel/ShopPanelInstaller.hpp"
+#include "foundation/names/OwnNames.hpp"
 #include "support/BuiltFromText.hpp"
 #include "ui/menu/GameContentButtonsSortingMonoComponent.hpp"
 #include "ui/menu/MenuPanelButtonsConfig.hpp"
@@ -143,6 +144,9 @@ TEST_F(Menu, ShowsWhatThePlayerCanReachInOneOrder) {
     Get<Switches>().HasDailyTasks = Get<Events>().Running->CanOpen = true;
     EXPECT_THAT(ShownButtons(), ElementsAre(Shop, DailyRewardsCalendar, Collectable, BotsNews, Build, Map,
                                             Statistic, Settings));
+    const auto gifts = Foundation::AddOwnName<Ui::MenuPanelButtonType>("Gifts");
+    AddButton(gifts);
+    EXPECT_EQ(ShownButtons().back(), gifts) << "a feature's own kind needs nobody's list";
     EXPECT_THROW(AddButton(Collectable), std::invalid_argument);
     Added.Clear();
     EXPECT_THAT(ShownButtons(), ElementsAre(Shop, Build, Map, Settings)) << "buttons go with their bringers";
