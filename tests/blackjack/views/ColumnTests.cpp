@@ -34,6 +34,8 @@ protected:
 
 TEST_F(EventButtons, ScrollWhileThereAreMoreThanFit) {
     using enum ContentType;
+    for (const auto& other : Panel().DynamicButtonsRootRight().Children())
+        other->Destroy();
     for (const ContentType event :
          {Tournament, HunterLeague, Plinko, Achievements, GoldenMadness, MagicNumber})
         AddButton(event);

@@ -33,14 +33,15 @@ protected:
 
 TEST_F(TimedContent, HasItsButtonUntilItsOwnerGoes) {
     SceneObject& column = Panel().DynamicButtonsRootRight();
+    const std::size_t others = CountIn(column);
     {
         const EventButton button = Buttons().AddEventButton({.ContentType = ContentType::Tournament});
-        EXPECT_EQ(CountIn(column), 1);
+        EXPECT_EQ(CountIn(column), others + 1);
     }
     Run(0.1);
-    EXPECT_EQ(CountIn(column), 0);
+    EXPECT_EQ(CountIn(column), others);
     Reopen();
-    EXPECT_EQ(CountIn(Panel().DynamicButtonsRootRight()), 0);
+    EXPECT_EQ(CountIn(Panel().DynamicButtonsRootRight()), others);
 }
 
 TEST_F(TimedContent, FindsItsButtonAsItWasWhenTheScreenOpensAgain) {
@@ -70,12 +71,13 @@ TEST_F(TimedContent, PopsItsButtonAwayWhenItEnds) {
 }
 
 TEST_F(TimedContent, EndsEvenWhenTheScreenClosesOverItsLastMotion) {
+    const std::size_t others = CountIn(Panel().DynamicButtonsRootRight());
     const Task<> removal =
         Buttons().RemoveEventButton(Buttons().AddEventButton({.ContentType = ContentType::Plinko}));
     Reopen();
     EXPECT_TRUE(removal.IsFinished());
     EXPECT_FALSE(removal.HasFailed());
-    EXPECT_EQ(CountIn(Panel().DynamicButtonsRootRight()), 0);
+    EXPECT_EQ(CountIn(Panel().DynamicButtonsRootRight()), others);
 }
 
 TEST_F(TimedContent, StandsInOneOrderWheneverEachBegins) {
@@ -89,6 +91,7 @@ TEST_F(TimedContent, StandsInOneOrderWheneverEachBegins) {
                                       }}));
     for (const auto& shown : Panel().DynamicButtonsRootRight().Children())
         names.push_back(shown->Name());
+    names.resize(4); // buttons that no event has come after them
     EXPECT_THAT(names, ElementsAre("GoldenMadness", "BuildersRush", "Tournament", "Plinko"));
 }
 

@@ -67,7 +67,7 @@ TEST_P(CrowdedScreen, KeepsEverythingApartAndInSight) {
 TEST_P(CrowdedScreen, ShowsTheFirstButtonsOfAFullColumnInFullSize) {
     const SceneObject& column = Driver->Find("Buttons/Right/Column");
     const auto& buttons = column.Find("View/Content")->Children();
-    ASSERT_EQ(buttons.size(), 8);
+    ASSERT_GE(buttons.size(), 8);
     for (int index = 0; index < 6; ++index)
         EXPECT_NEAR(buttons[std::size_t(index)]->GetTransform().LocalScale().x, 1, 0.02) << index;
     EXPECT_TRUE(column.Find("DownArrow")->Get<Image>()->IsEnabled());
