@@ -97,7 +97,7 @@ def listen():
     ask(f'shot {data.name}/seen.png')
     for line in ask('log')[0]:
         is_error = '[Error]' in line or 'GoneError' in line
-        if is_error and 'Cant send Request' not in line: # which an outage says
+        if is_error and not re.search('Cant (send Request|connect to Nakama)', line): # as an outage says
             errors.setdefault(re.sub(r'\d+', 'N', line)[:150], '; '.join(said[-6:]))
 
 say(f'clock 2027-{chance.randint(1, 12):02}-{chance.randint(1, 28):02} {chance.randint(0, 23):02}:30:00')

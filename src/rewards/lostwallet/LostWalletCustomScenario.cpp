@@ -41,6 +41,8 @@ Task<> LostWalletCustomScenario::Show(std::shared_ptr<MoneyReward> reward, std::
     _panelService->GetPanelPresenter<LostWalletPanelPresenter>(PanelName::LostWalletPanel)
         .Construct(reward, _contentType, balance);
     co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::LostWalletPanel);
+    if (_giveoutRewardsService->GiveoutInProgress()) // both use one window
+        co_await While([this] { return _giveoutRewardsService->GiveoutInProgress(); }, token);
     const auto& table =
         *_gameModesService->BlackJack()->Resolve<Features::BlackJack::IBlackJackRuntimeService>();
     const auto player =

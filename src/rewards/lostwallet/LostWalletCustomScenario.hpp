@@ -4,6 +4,7 @@
 #include "boot/IGameModesService.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/kinds/ContentType.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -32,6 +33,7 @@ private:
     engine::Inject<engine::Scope> _container;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Wallet> _wallet;
+    engine::Inject<IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
