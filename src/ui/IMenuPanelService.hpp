@@ -29,7 +29,8 @@ public:
     // The container gives the button its services. It is there until the value goes; a kind can be added
     // once. A feature's own kind says in its template what a tap opens, such as by a
     // SinglePanelScenarioMonoComponent:
-    //     _button = _menu->Add(AddOwnName<MenuPanelButtonType>("Gifts"), TemplateHandle("gifts/MenuButton"), *_scope);
+    //     _button = _menu->Add(OwnName<MenuPanelButtonType>("Gifts"),
+    //                          TemplateHandle("gifts/MenuButton"), *_scope);
     [[nodiscard]] virtual engine::Subscription Add(MenuPanelButtonType menuPanelButtonType,
                                                    engine::TemplateHandle buttonTemplate,
                                                    engine::Scope& container) = 0;

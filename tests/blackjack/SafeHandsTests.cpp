@@ -48,7 +48,8 @@ protected:
             values.push_back(card.CardValue);
         const int value = ResultCalculator::GetResult(values);
         const bool isWon = value >= ResultCalculator::MinResult && value <= ResultCalculator::MaxResult;
-        const std::int64_t forPair = dynamic_cast<const Rewards::MoneyReward*>(pair.get()) ? pair->Value() : 0;
+        const std::int64_t forPair =
+            dynamic_cast<const Rewards::MoneyReward*>(pair.get()) ? pair->Value() : 0;
         return {forPair + (isWon ? Table<IBlackJackRulesService>().GetReward(value) : 0), -1, 0};
     }
 

@@ -26,7 +26,8 @@ protected:
     }
     template <class Entity, class ItsService>
     ItsService& Service() {
-        return Get<IGlobalEventsGameContentService>().GetEntity<Entity>()->Container().template Get<ItsService>();
+        const auto run = Get<IGlobalEventsGameContentService>().GetEntity<Entity>();
+        return run->Container().template Get<ItsService>();
     }
     void Tap(const std::string& name) {
         Play("tap " + name);

@@ -6,7 +6,8 @@ using namespace engine;
 
 Task<> OfferPickOnePanelPresenter::Initialize() {
     _sales->ShowTime(*Panel());
-    const auto bundles = _offerService->Definition().Bundles(), products = _offerService->Definition().Products();
+    const OfferPickOneDefinitionData& offer = _offerService->Definition();
+    const auto bundles = offer.Bundles(), products = offer.Products();
     for (std::size_t index = 0; index < bundles.size(); ++index)
         _sales->ShowRewards(*Panel()->RewardRoots.at(index), bundles[index],
                             OfferSales::RewardsOrder::Reversed);

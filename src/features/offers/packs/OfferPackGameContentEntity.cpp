@@ -45,9 +45,12 @@ Rewards::SharedReward RewardOfProduct(engine::Scope& project, const std::string&
 engine::Task<> RecordProduct(engine::Scope& project, const std::string& productId) {
     const auto& starterPacks = Balance::TableOf<OfferPackProductsContainer>(
         project.Get<Balance::IGlobalBalanceService>(), OfferPackProductsContainer::StarterPacks);
-    return starterPacks.GetByProductId(productId)
-               ? project.Get<OfferStarterPackObserver>().ConfirmBuy()
-               : RecordInRun<OfferPackGameContentEntity>(project, productId);
+    if (!starterPacks.GetByProductId(productId))
+        return RecordInRun<OfferPackGameContentEntity>(project, productId);
+    const engine::Task<> counted = project.Get<OfferStarterPackObserver>().ConfirmBuy();
+    project.Get<GlobalEvents::IGlobalEventsGameContentService>()
+        .Deactivate<OfferStarterPackGameContentEntity>(); // nothing is left to buy
+    return counted;
 }
 
 }

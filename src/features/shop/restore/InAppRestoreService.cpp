@@ -50,9 +50,10 @@ InAppRestoreService::Restore(const Publisher::StorePurchase& purchase) const {
     }
     try {
         if (SharedReward reward = seller->Reward(*_container, productId))
-            return RestoredPurchase{purchase.Id, std::move(reward), [project = &*_container, seller, productId] {
-                                        return seller->Record ? seller->Record(*project, productId) : Task<>();
-                                    }};
+            return RestoredPurchase{
+                purchase.Id, std::move(reward), [project = &*_container, seller, productId] {
+                    return seller->Record ? seller->Record(*project, productId) : Task<>();
+                }};
         Log::Shop::Error("Nobody sells {} any more, its purchase waits", productId);
     } catch (const std::exception& error) {
         Log::Shop::Error("The purchase of {} waits: {}", productId, error.what());
