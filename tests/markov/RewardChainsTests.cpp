@@ -47,8 +47,8 @@ public:
     void MultiplyGameRewards(std::int64_t&) override {}
     void MultiplyShopRewards(const Rewards::SharedReward&) override {}
     void MultiplyShopRewards(Rewards::BundleReward&) override {}
-    void MultiplyChestRewardsMoney(std::int64_t& val) override { val *= 2; }
-    void MultiplyChestRewardsEnergy(std::int64_t& val) override { val += 1; }
+    void MultiplyChestRewardsMoney(std::int64_t& val, std::optional<int>) override { val *= 2; }
+    void MultiplyChestRewardsEnergy(std::int64_t& val, std::optional<int>) override { val += 1; }
 };
 
 class Luck final : public engine::Object, public Rewards::ILuckyService {

@@ -39,13 +39,14 @@ const std::vector<float>& ChestDataService::ProbabilitiesOf(const CardsChestData
     return isFestival ? cardsChestData.ProbabilitiesFestival : cardsChestData.Probabilities;
 }
 
-std::shared_ptr<ChestReward> ChestDataService::GetChestReward(MainRewardType chestType) {
+std::shared_ptr<ChestReward> ChestDataService::GetChestReward(MainRewardType chestType,
+                                                              std::optional<int> kingdom) {
     auto chest = std::make_shared<ChestReward>();
     chest->ChestType = chestType;
     if (chestType == MainRewardType::None)
         return chest;
     _chestRewardChain->Initialize();
-    _chestRewardChain->Process(chestType);
+    _chestRewardChain->Process(chestType, kingdom);
     auto& amounts = _chestRewardProcessData->Rewards;
     if (const std::int64_t energy = amounts[MainRewardType::Energy]; energy >= 1)
         chest->rewards.push_back(std::make_shared<EnergyReward>(energy));

@@ -18,7 +18,8 @@ public:
     std::vector<CardsChestData> GetCardsChestData(Rewards::MainRewardType chestType) const override;
     std::vector<float> GetCardsProbabilities(Rewards::MainRewardType chestType) const override;
     float GetCardProbability(const CardsChestData& cardsChestData, int number) const override;
-    std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType) override;
+    std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType,
+                                                         std::optional<int> kingdom) override;
     std::pair<std::int64_t, std::int64_t>
     GetChestMinMaxValues(Rewards::MainRewardType chestType,
                          Rewards::MainRewardType rewardType) const override;

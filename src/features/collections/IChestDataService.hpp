@@ -3,6 +3,8 @@
 #include "features/collections/CardsChestContainer.hpp"
 #include "rewards/model/RewardBase.hpp"
 
+#include <optional>
+
 namespace Features::Collections {
 
 class IChestDataService {
@@ -16,8 +18,9 @@ public:
     virtual std::vector<float> GetCardsProbabilities(Rewards::MainRewardType chestType) const = 0;
     // The class's chance for the chest's card of this number, counted from 0.
     virtual float GetCardProbability(const CardsChestData& cardsChestData, int number) const = 0;
-    // A chest with its energy and coins. Each call draws anew.
-    virtual std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType) = 0;
+    // A chest with its energy and coins, by the player's present kingdom or another one. Each call draws anew.
+    virtual std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType,
+                                                                 std::optional<int> kingdom = {}) = 0;
     // The smallest and the largest amount of a currency, before the kingdom's growth. The chest must have it.
     virtual std::pair<std::int64_t, std::int64_t>
     GetChestMinMaxValues(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType) const = 0;

@@ -81,9 +81,9 @@ void CalculateChestCoinAndEnergyIndexNode::Put(MainRewardType rewardType, std::s
         return;
     std::int64_t amount = values[std::min(outcome, values.size() - 1)]; // a table may lack the last ones
     if (rewardType == MainRewardType::Money)
-        _biomeMultiplierService->MultiplyChestRewardsMoney(amount);
+        _biomeMultiplierService->MultiplyChestRewardsMoney(amount, _data->Kingdom);
     else if (rewardType == MainRewardType::Energy)
-        _biomeMultiplierService->MultiplyChestRewardsEnergy(amount);
+        _biomeMultiplierService->MultiplyChestRewardsEnergy(amount, _data->Kingdom);
     _data->Rewards[rewardType] = amount;
 }
 
@@ -95,8 +95,8 @@ CalculateChestCoinAndEnergyIndexNode::ValuesOf(MainRewardType rewardType) const 
 
 }
 
-void ChestRewardChain::Process(MainRewardType chestType) {
-    *_chestRewardProcessData = {.ChestType = chestType, .Rewards = {}};
+void ChestRewardChain::Process(MainRewardType chestType, std::optional<int> kingdom) {
+    *_chestRewardProcessData = {.ChestType = chestType, .Kingdom = kingdom, .Rewards = {}};
     _process.Run();
 }
 

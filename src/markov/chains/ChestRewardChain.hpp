@@ -4,12 +4,14 @@
 #include "rewards/kinds/MainRewardType.hpp"
 
 #include <map>
+#include <optional>
 
 namespace Markov {
 
 // A chest that is being filled: the amount of each currency in it.
 struct ChestRewardProcessData {
     Rewards::MainRewardType ChestType = Rewards::MainRewardType::None;
+    std::optional<int> Kingdom; // by whose measure it is filled, or none for the player's
     std::map<Rewards::MainRewardType, std::int64_t> Rewards;
 };
 
@@ -17,7 +19,7 @@ struct ChestRewardProcessData {
 class ChestRewardChain final : public engine::Object {
 public:
     void Initialize() { _process.Initialize(); }
-    void Process(Rewards::MainRewardType chestType);
+    void Process(Rewards::MainRewardType chestType, std::optional<int> kingdom = {});
 
 private:
     MarkovProcess _process{"Chest"};

@@ -27,10 +27,12 @@ int BiomeMultiplierService::CurrentKingdom() const {
     return biomes ? biomes->GetCurrentKingdomLevel() : 1;
 }
 
-const BiomeMultiplierData& BiomeMultiplierService::Coefficients(const char* table, int kingdom) const {
-    if (const auto* row = TableOf<BiomeMultiplierDataContainer>(*_globalBalanceService, table).Get(kingdom))
+const BiomeMultiplierData& BiomeMultiplierService::Coefficients(const char* table,
+                                                                std::optional<int> kingdom) const {
+    const int level = kingdom ? *kingdom : CurrentKingdom();
+    if (const auto* row = TableOf<BiomeMultiplierDataContainer>(*_globalBalanceService, table).Get(level))
         return *row;
-    throw std::out_of_range(std::string(table) + " has no row for kingdom " + std::to_string(kingdom));
+    throw std::out_of_range(std::string(table) + " has no row for kingdom " + std::to_string(level));
 }
 
 void BiomeMultiplierService::MultiplyGameRewards(const SharedReward& reward) {
@@ -60,12 +62,12 @@ void BiomeMultiplierService::MultiplyShopRewards(BundleReward& bundleReward) {
         MultiplyShopRewards(reward);
 }
 
-void BiomeMultiplierService::MultiplyChestRewardsMoney(std::int64_t& val) {
-    val = Rounded(Multiplied(val, Coefficients(RewardTables::ChestCoefficients).Money));
+void BiomeMultiplierService::MultiplyChestRewardsMoney(std::int64_t& val, std::optional<int> kingdom) {
+    val = Rounded(Multiplied(val, Coefficients(RewardTables::ChestCoefficients, kingdom).Money));
 }
 
-void BiomeMultiplierService::MultiplyChestRewardsEnergy(std::int64_t& val) {
-    val = Multiplied(val, static_cast<float>(Coefficients(RewardTables::ChestCoefficients).Energy));
+void BiomeMultiplierService::MultiplyChestRewardsEnergy(std::int64_t& val, std::optional<int> kingdom) {
+    val = Multiplied(val, static_cast<float>(Coefficients(RewardTables::ChestCoefficients, kingdom).Energy));
 }
 
 }

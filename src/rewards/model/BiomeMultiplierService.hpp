@@ -17,15 +17,12 @@ public:
     void MultiplyGameRewards(std::int64_t& value) override;
     void MultiplyShopRewards(const SharedReward& reward) override;
     void MultiplyShopRewards(BundleReward& bundleReward) override;
-    void MultiplyChestRewardsMoney(std::int64_t& val) override;
-    void MultiplyChestRewardsEnergy(std::int64_t& val) override;
+    void MultiplyChestRewardsMoney(std::int64_t& val, std::optional<int> kingdom) override;
+    void MultiplyChestRewardsEnergy(std::int64_t& val, std::optional<int> kingdom) override;
 
 private:
     int CurrentKingdom() const;
-    const BiomeMultiplierData& Coefficients(const char* table) const {
-        return Coefficients(table, CurrentKingdom());
-    }
-    const BiomeMultiplierData& Coefficients(const char* table, int kingdom) const;
+    const BiomeMultiplierData& Coefficients(const char* table, std::optional<int> kingdom = {}) const;
 
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;

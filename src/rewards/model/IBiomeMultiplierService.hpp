@@ -2,6 +2,8 @@
 
 #include "rewards/model/RewardBase.hpp"
 
+#include <optional>
+
 namespace Rewards {
 
 // Lets amounts grow with the player's kingdom. All of these change what they are handed: copy a reward that
@@ -16,8 +18,9 @@ public:
     virtual void MultiplyGameRewards(std::int64_t& value) = 0;
     virtual void MultiplyShopRewards(const SharedReward& reward) = 0;
     virtual void MultiplyShopRewards(BundleReward& bundleReward) = 0;
-    virtual void MultiplyChestRewardsMoney(std::int64_t& val) = 0;
-    virtual void MultiplyChestRewardsEnergy(std::int64_t& val) = 0;
+    // By the player's present kingdom, when no other is named.
+    virtual void MultiplyChestRewardsMoney(std::int64_t& val, std::optional<int> kingdom = {}) = 0;
+    virtual void MultiplyChestRewardsEnergy(std::int64_t& val, std::optional<int> kingdom = {}) = 0;
 };
 
 }

@@ -112,10 +112,10 @@ INSTANTIATE_TEST_SUITE_P(Refusals, RefusedKingdom, testing::Values(1, 2, 3, 4));
 
 class KingdomBoom : public FinishedKingdom {
 protected:
-    void StartInTheEvent() {
-        Server.Line().Server.SetTable(
-            "KingdomBoom.RewardBundles",
-            "Id,Type_1,Value_1,Type_2,Value_2,Type_3,Value_3\nWeekend,Money,60000,-,-,-,-\n");
+    void StartInTheEvent(const std::string& reward = "Money,60000") {
+        Server.Line().Server.SetTable("KingdomBoom.RewardBundles",
+                                      "Id,Type_1,Value_1,Type_2,Value_2,Type_3,Value_3\nWeekend," + reward +
+                                          ",-,-,-,-\n");
         Play("table EventsCalendar.MainVersion "
              "KingdomBoom,Boom_Weekend,2031-05-05 00:00:00,2031-05-08 00:00:00,");
         StartBeforeTheLastStep();
@@ -140,6 +140,15 @@ TEST_F(KingdomBoom, PaysForTheKingdom) {
 
 TEST_F(KingdomBoom, PaysOnceWhereverTheGameEnds) {
     StartInTheEvent();
+    KillOnTheWay();
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
+}
+
+TEST_F(KingdomBoom, FillsItsChestByTheFinishedKingdomThoughTheGameEndsOnTheWay) {
+    Server.Line().Server.SetTable("Chest.Chest_Values",
+                                  "Name_chest,Type_probabilities,Values\nGift_chest,Money,60000\n");
+    Server.Line().Server.SetTable("CoefficientBalance.Chest", "Kingdoms,Money,Energy\n1,1,1\n2,5,5\n");
+    StartInTheEvent("Gift_chest,-");
     KillOnTheWay();
     EXPECT_EQ(Stored("money"), lastMoney + prize);
 }

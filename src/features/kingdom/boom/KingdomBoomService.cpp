@@ -20,7 +20,9 @@ void KingdomBoomService::CreateRewards(const KingdomBoomRewardBundlesData& bundl
     for (const auto& [type, value] :
          {std::pair(bundle.Type_1, bundle.Value_1), std::pair(bundle.Type_2, bundle.Value_2),
           std::pair(bundle.Type_3, bundle.Value_3)})
-        if (type != Rewards::MainRewardType::None)
+        if (Rewards::IsChest(type))
+            _rewards.push_back(_chestDataService->GetChestReward(type, _data.Kingdom));
+        else if (type != Rewards::MainRewardType::None)
             if (SharedReward reward = _rewardFactory->CreateReward(type, value))
                 _rewards.push_back(std::move(reward));
     _biomeMultiplierService->MultiplyGameRewards(_rewards, _data.Kingdom);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
+#include "features/collections/IChestDataService.hpp"
 #include "features/globalevents/IGameContentEntityNotifyDataProvider.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
@@ -51,6 +52,7 @@ private:
     KingdomBoomSaveData _data;
     engine::Inject<KingdomBoomSaveLoadService> _saveLoadService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardFactory;
+    engine::Inject<Collections::IChestDataService> _chestDataService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<IUpgradeStorage> _upgradeStorage;
