@@ -46,6 +46,8 @@ std::string EnterMode(Game& game, Driving::Driver::Words words) {
     for (const auto& [loadState, mode] : Boot::GameModes::All()) {
         const std::string name = NameOf(loadState);
         if (words[0] == name || "Load" + words[0] == name || "Load" + words[0] + "State" == name) {
+            if (!flow.CurrentState())
+                throw Driving::DriveError("the game hasn't started yet");
             Ui::PanelExtensions::CloseWindows(game.Running().GetScope().Get<Ui::IPanelService>());
             flow.EnterState(loadState);
             return {};

@@ -1,6 +1,5 @@
 #include "rewards/giveout/GiveoutRewardsService.hpp"
 
-#include "engine/base/AtEnd.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
 
@@ -17,14 +16,19 @@ bool GiveoutRewardsService::IsSimulation() const {
 Task<> GiveoutRewardsService::PlayRewardsGiveout(std::string callId) {
     if (IsSimulation())
         co_return co_await GiveSilently(Take(callId));
-    while (_isInProgress) // what was queued since it began comes next
-        co_await NextFrame();
-    _isInProgress = true;
-    const AtEnd ended([this] { _isInProgress = false; });
+    const std::shared_ptr<void> show = co_await TakeWindow({}); // what was queued since it began comes next
     if (IGiveoutWindow* window = _window.Find())
         co_await window->Play(callId);
     else
         co_await _payment->Pay(Take(callId));
+}
+
+Task<std::shared_ptr<void>> GiveoutRewardsService::TakeWindow(CancellationToken token) {
+    while (GiveoutInProgress())
+        co_await NextFrame(token);
+    const auto show = std::make_shared<char>();
+    _show = show;
+    co_return show;
 }
 
 Task<> GiveoutRewardsService::GiveSilently(RewardsGroup taken) {

@@ -26,7 +26,8 @@ public:
     void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) override {
         _rewardsStorage->AddReward(rewards, metaData);
     }
-    bool GiveoutInProgress() const override { return _isInProgress; }
+    engine::Task<std::shared_ptr<void>> TakeWindow(engine::CancellationToken token) override;
+    bool GiveoutInProgress() const override { return !_show.expired(); }
     bool RewardsExist() const override { return !GetRewards().empty(); }
     RewardsList GetRewards() const override { return _rewardsStorage->GetRewards(); }
 
@@ -38,7 +39,7 @@ private:
     }
     engine::Task<> GiveSilently(RewardsGroup taken);
 
-    bool _isInProgress = false;
+    std::weak_ptr<void> _show; // kept by whoever has the window
     engine::Inject<IRewardsStorage> _rewardsStorage;
     engine::Inject<RewardsPayment> _payment;
     engine::Inject<IGiveoutWindow> _window;

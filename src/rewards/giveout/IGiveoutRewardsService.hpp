@@ -22,6 +22,9 @@ public:
     // 2026-12-24", makes both one.
     virtual void AddReward(const SharedReward& reward, const Foundation::MetaData& metaData) = 0;
     virtual void AddReward(const RewardsList& rewards, const Foundation::MetaData& metaData) = 0;
+    // Whoever shows rewards on his own takes their window for as long as he keeps the value. Give-outs wait.
+    virtual engine::Task<std::shared_ptr<void>> TakeWindow(engine::CancellationToken token) = 0;
+    // Somebody has the window.
     virtual bool GiveoutInProgress() const = 0;
     virtual bool RewardsExist() const = 0;
     // What waits in the queue. A bundle is queued as its rewards.

@@ -3,7 +3,6 @@
 #include "balance/EqualityContainer.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/base/AtEnd.hpp"
-#include "engine/tasks/Pace.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "logging/Log.hpp"
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
@@ -41,8 +40,7 @@ Task<> LostWalletCustomScenario::Show(std::shared_ptr<MoneyReward> reward, std::
     _panelService->GetPanelPresenter<LostWalletPanelPresenter>(PanelName::LostWalletPanel)
         .Construct(reward, _contentType, balance);
     co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::LostWalletPanel);
-    if (_giveoutRewardsService->GiveoutInProgress()) // both use one window
-        co_await While([this] { return _giveoutRewardsService->GiveoutInProgress(); }, token);
+    const std::shared_ptr<void> window = co_await _giveoutRewardsService->TakeWindow(token);
     const auto& table =
         *_gameModesService->BlackJack()->Resolve<Features::BlackJack::IBlackJackRuntimeService>();
     const auto player =

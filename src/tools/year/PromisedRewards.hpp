@@ -25,6 +25,9 @@ public:
         AddReward(Rewards::RewardsList{reward}, reason);
     }
     void AddReward(const Rewards::RewardsList& rewards, const Foundation::MetaData& reason) override;
+    engine::Task<std::shared_ptr<void>> TakeWindow(engine::CancellationToken token) override {
+        return _giveout.TakeWindow(std::move(token));
+    }
     bool GiveoutInProgress() const override { return _giveout.GiveoutInProgress(); }
     bool RewardsExist() const override { return _giveout.RewardsExist(); }
     Rewards::RewardsList GetRewards() const override { return _giveout.GetRewards(); }

@@ -48,4 +48,22 @@ TEST_F(LostWallet, BecomesCoinsOnceWheneverTheGameIsKilled) {
     }
 }
 
+TEST_F(LostWallet, ShowsItsCoinsBeforeTheNextReward) {
+    Start();
+    Line.Server.SetBalance("plinko_balls", 12);
+    Game->Restart(true);
+    auto& panels = Get<Ui::IPanelService>();
+    WaitUntil([&panels] { return panels.IsOpen(PanelName::LostWalletPanel); });
+    Loop().Run(1);
+    TapCollect();
+    WaitUntil([&panels] { return panels.IsOpen(PanelName::RewardsPanel); });
+    const auto coins = panels.GetPanel(PanelName::RewardsPanel);
+    Giveout().AddReward(std::make_shared<Rewards::EnergyReward>(5), {"Test"});
+    const engine::Task<> next = Giveout().PlayRewardsGiveout();
+    Loop().Run(0.5);
+    EXPECT_EQ(panels.GetPanel(PanelName::RewardsPanel), coins);
+    ASSERT_TRUE(Loop().RunUntil([&next] { return next.IsFinished(); }, 20));
+    next.Result();
+}
+
 }
