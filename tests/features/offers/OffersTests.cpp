@@ -85,6 +85,17 @@ TEST_F(Offers, GiveWhatWasPaidForWhenTheyEndMeanwhile) {
     EXPECT_EQ(OpenPurchases(), 0u);
 }
 
+TEST_F(Offers, GiveAFreeStepThatIsTappedAsTheyEnd) {
+    Plan("OfferSnake", "Trail");
+    const std::int64_t before = Energy();
+    const auto ended = Get<IGlobalEventsGameContentService>().Deactivate<OfferSnakeGameContentEntity>();
+    Play("tap OfferSnakePanel/Window/Items/Step/Body/BuyButton");
+    EXPECT_TRUE(RunUntilPaid());
+    Run(3);
+    EXPECT_EQ(Energy(), before + 10);
+    EXPECT_TRUE(ended.IsFinished());
+}
+
 TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {
     struct Case {
         const char* Kind;

@@ -38,7 +38,8 @@ private:
     }
 
     void MarkFree(const OfferChainService& service) {
-        this->Button()->SetMark(service.NextProductIsFree() ? "!" : "");
+        if (this->Button()) // the panel closes after it when the run ends
+            this->Button()->SetMark(service.NextProductIsFree() ? "!" : "");
     }
 
     const Chain _chain;
