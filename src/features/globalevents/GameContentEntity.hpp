@@ -54,6 +54,12 @@ public:
     void AddButton(BlackJack::EventButtonData buttonData);
     // None before there is one.
     BlackJack::EventButton& Button() { return _button; }
+    // The red mark on the button, see BlackJack::IEventButton. Nothing without one: when the run ends, the
+    // button goes before the windows do.
+    void Mark(std::string mark) {
+        if (_button)
+            _button->SetMark(std::move(mark));
+    }
     // Something for the table or the building site, as soon as that is there:
     //     BringTo(Boot::GlobalState::LoadBlackJackState, [this](Boot::GameModeStateMachine& table) {
     //         return table.AddState(Container().Create<PicnicState>());

@@ -93,12 +93,10 @@ void PlinkoGameContentEntity::CountBallsOnButton(std::int64_t balls) {
 }
 
 void PlinkoGameContentEntity::ShowBallsOnButton(std::int64_t balls) {
-    if (!Button()) // it goes first when the run ends
-        return;
     if (balls > mostOnButton)
-        Button()->SetMark(std::to_string(mostOnButton) + "+");
+        Mark(std::to_string(mostOnButton) + "+");
     else
-        Button()->SetMark(balls > 0 ? std::to_string(balls) : "");
+        Mark(balls > 0 ? std::to_string(balls) : "");
 }
 
 Task<> PlinkoGameContentEntity::ExitGameMode() {

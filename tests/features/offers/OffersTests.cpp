@@ -220,6 +220,23 @@ TEST_F(Offers, BringTwoMoreWithTheBoughtOne) {
     EXPECT_FALSE(Log.Has("presenter not found")) << "another one ended the window";
 }
 
+TEST_F(Offers, TakeTheStarterPackAwayWhenItsPurchaseIsGivenAfterARestart) {
+    using StarterPack = OfferStarterPackGameContentEntity;
+    Server.Line().Server.SetTable("LocalEvents.Definition",
+                                  "GameContentType,GameContentID,Context\nOfferStarterPack,Starter,\n");
+    Play("server wallet energy 0");
+    Restart(false);
+    ASSERT_TRUE(IsOn<StarterPack>());
+    const std::int64_t before = Coins();
+    Tap("OfferStarterPackPanel/Window/BuyButton");
+    Confirm();
+    Game->Restart(true); // killed before its thanks
+    ComeToTable();
+    Run(5);
+    EXPECT_GE(Coins(), before + 200'000);
+    EXPECT_FALSE(IsOn<StarterPack>());
+}
+
 TEST_F(Offers, SellTheStarterPackOnceInALife) {
     using StarterPack = OfferStarterPackGameContentEntity;
     Server.Line().Server.SetTable("LocalEvents.Definition",

@@ -67,8 +67,7 @@ void CollectableGameContentEntity::OpenAlbum() {
 
 void CollectableGameContentEntity::ShowCountNewCards() {
     const int count = Container().Get<ICollectableRuntimeDataService>().CountNewCards();
-    if (Button()) // the album closes after it when the run ends
-        Button()->SetMark(count ? std::to_string(count) : "");
+    Mark(count ? std::to_string(count) : "");
     if (const auto hud = _panelService->GetOpenedPanel<Ui::CommonPanel>())
         hud->MenuButton->ResolveMonoComponent<BlackJack::BlackJackMenuButtonViewMonoComponent>()
             ->SetCountNotify();

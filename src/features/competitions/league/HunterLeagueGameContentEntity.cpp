@@ -50,8 +50,7 @@ void HunterLeagueGameContentEntity::MarkButton() {
     const auto& league = Container().Get<HunterLeagueService>();
     const bool isMarked = league.QuestAvailable() || league.AvailableElementsToBuy() > 0 ||
                           !league.GetNotify().FirstTimeOpenedWindow;
-    if (Button()) // the panel closes after it when the run ends
-        Button()->SetMark(isMarked ? "!" : "");
+    Mark(isMarked ? "!" : "");
 }
 
 Ref<Foundation::Actor> HunterLeagueGameContentEntity::PanelButton() const {

@@ -28,10 +28,9 @@ void FoldEventButton::ShowCurrency(bool isShown) {
 void FoldEventButton::Show() {
     constexpr std::int64_t mostShown = 99;
     const std::int64_t balance = _wallet->FoldCurrency.Balance.Value();
-    if (_run->Button())
-        _run->Button()->SetMark(!_isShown || balance < 1 ? ""
-                                : balance > mostShown    ? std::to_string(mostShown) + "+"
-                                                         : std::to_string(balance));
+    _run->Mark(!_isShown || balance < 1 ? ""
+               : balance > mostShown    ? std::to_string(mostShown) + "+"
+                                        : std::to_string(balance));
 }
 
 }

@@ -38,8 +38,7 @@ private:
     }
 
     void MarkFree(const OfferChainService& service) {
-        if (this->Button()) // the panel closes after it when the run ends
-            this->Button()->SetMark(service.NextProductIsFree() ? "!" : "");
+        this->Mark(service.NextProductIsFree() ? "!" : "");
     }
 
     const Chain _chain;

@@ -40,12 +40,10 @@ void AchievementsGameContentEntity::AddButton() {
 }
 
 void AchievementsGameContentEntity::MarkButton() {
-    if (!Button()) // it goes first when the run ends
-        return;
     const int count = Container().Get<AchievementsService>().CountClaimable();
     const bool isNew =
         !Container().Get<AchievementsRuntimeService>().Data.GameContentEntityNotifyData.FirstTimeOpenedWindow;
-    Button()->SetMark(count > 0 ? std::to_string(count) : isNew ? "!" : "");
+    Mark(count > 0 ? std::to_string(count) : isNew ? "!" : "");
 }
 
 }
