@@ -13,6 +13,8 @@ public:
     engine::Task<> Process();
 
 private:
+    engine::Task<bool> IsServerThere(engine::CancellationToken token);
+
     engine::Inject<IPlayerStatisticManipulateDataService> _playerStatisticManipulateDataService;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
     engine::Inject<engine::Scope> _scope;

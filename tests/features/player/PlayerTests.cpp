@@ -1,3 +1,4 @@
+#include "engine/tasks/LostErrors.hpp"
 #include "features/player/IPlayerService.hpp"
 #include "features/player/IPlayerStatisticManipulateDataService.hpp"
 #include "features/player/PlayerLevelProgress.hpp"
@@ -113,11 +114,14 @@ TEST_F(PlayerAtHome, CountsTheMinutesUntilTheServerFails) {
     ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
     Run(121);
     EXPECT_THAT(Saved("Statistic"), HasSubstr(R"("Play_Time":120)"));
+    bool wasLost = false;
+    const auto lost = engine::LostErrors().Subscribe([&](const std::exception_ptr&) { wasLost = true; });
     Play("server down");
     Run(61);
     Play("server up");
     Run(121);
     EXPECT_THAT(Saved("Statistic"), HasSubstr(R"("Play_Time":120)"));
+    EXPECT_FALSE(wasLost) << "a raid would end by it";
 }
 
 TEST(PlayerLevels, LeadFromOneGoalToTheNext) {
