@@ -19,6 +19,7 @@ using namespace std::chrono_literals;
 using Boot::GlobalState;
 using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::IsEmpty;
 
 TEST_F(WholeGame, StartsStepByStepAndComesToTheTable) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
@@ -272,6 +273,25 @@ TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadExcavationState);
     Run(1);
     EXPECT_EQ(Mode(), GlobalState::LoadExcavationState);
+}
+
+TEST_F(WholeGame, StaysAtTheTableWhenAnEventEndsOnTheWayToItsGame) {
+    Play("tutorial off");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    const std::tuple<const char*, const char*, const char*> events[]{
+        {"Plinko", "Plinko_Weekend", "PlinkoButton"}, {"MiniSlot", "Slot_Crown", "MiniSlotFoldButton"}};
+    for (const auto& [kind, id, button] : events)
+        for (const double seconds : {0.0, 0.05, 0.1, 0.15}) {
+            Play(fmt::format("event start {} {}", kind, id));
+            Get<Rewards::Wallet>().FoldCurrency.Add(5, {});
+            Run(3);
+            Play(fmt::format("tap {}", button));
+            Run(seconds);
+            Play(fmt::format("event end {}", kind));
+            Run(3);
+            EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState) << kind << seconds;
+            EXPECT_THAT(std::exchange(Log.Errors, {}), IsEmpty()) << kind << seconds;
+        }
 }
 
 TEST_F(WholeGame, EndsAtTheTableWhateverModesAreAskedFor) {

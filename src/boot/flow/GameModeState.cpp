@@ -3,6 +3,7 @@
 #include "engine/animation/Tween.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/LostErrors.hpp"
+#include "logging/Log.hpp"
 
 namespace Boot {
 
@@ -30,8 +31,8 @@ Task<> GameModeState::Begin(CancellationToken token) {
     Sprites::ForgetUnseen(); // the last mode's: all together would fill a phone
     if (Mode().UnloadsOthers)
         _scenesPreloader->UnLoadPreLoadedScene();
-    const Task<> load = _scenesPreloader->WaitForSceneLoad(Mode().SceneName);
-    co_await load.Under(token);
+    if (!co_await Load(token))
+        co_return LeadBack();
     if (Mode().Camera == View::Default)
         _cameraService->Reset();
     if (Mode().Camera == View::Map)
@@ -47,6 +48,18 @@ Task<> GameModeState::Begin(CancellationToken token) {
         co_await WaitForInitialization(token);
     if (Mode().HidesCover)
         _loadingScreen->FastHide();
+}
+
+Task<bool> GameModeState::Load(CancellationToken token) {
+    const Task<> load = _scenesPreloader->WaitForSceneLoad(Mode().SceneName);
+    try {
+        co_await load.Under(token);
+        co_return true;
+    } catch (const Cancelled&) {
+        token.ThrowIfCancelled();
+        Log::Gameplay::Info("{} has nothing to show any more", Mode().SceneName);
+        co_return false;
+    }
 }
 
 Task<> GameModeState::WaitForInitialization(CancellationToken token) {

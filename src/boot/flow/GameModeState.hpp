@@ -16,6 +16,8 @@ public:
 
 private:
     engine::Task<> Begin(engine::CancellationToken token);
+    // False when the event that the mode shows has ended meanwhile.
+    engine::Task<bool> Load(engine::CancellationToken token);
     // Until the mode is ready; then events may add their own states to it.
     engine::Task<> WaitForInitialization(engine::CancellationToken token);
 

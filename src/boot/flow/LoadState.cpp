@@ -17,6 +17,10 @@ Task<> LoadState::LeadBackAfterFailure(Task<> beginning, CancellationToken token
             co_return; // the player has left meanwhile
         Log::Gameplay::Error("{} has failed, the table comes back: {}", Mode().SceneName, error.what());
     }
+    LeadBack();
+}
+
+void LoadState::LeadBack() {
     _loadingScreen->FastHide();
     _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
 }

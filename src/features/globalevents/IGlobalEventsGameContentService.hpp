@@ -24,6 +24,13 @@ public:
                 return found;
         return nullptr;
     }
+    // The same for a game mode that shows the run; cancelled when the run has ended on the way there.
+    template <class T>
+    T& GetShownEntity() const {
+        if (const engine::Ref<T> entity = GetEntity<T>())
+            return *entity;
+        throw engine::Cancelled();
+    }
     // Ends the first run of this class or interface, also one that has not started yet.
     template <class T>
     engine::Task<> Deactivate() {

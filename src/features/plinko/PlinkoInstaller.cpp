@@ -21,11 +21,9 @@ namespace {
 
 // The board shares the record of the run, without which it can't be entered.
 void InstallPlinkoMode(Scope& scope) {
-    const auto run =
-        scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<PlinkoGameContentEntity>();
-    if (!run)
-        throw std::logic_error("The ball board needs a live run of its event");
-    scope.BindInstance(Share<PlinkoDataService>(&run->Container().Get<PlinkoDataService>()));
+    auto& run =
+        scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetShownEntity<PlinkoGameContentEntity>();
+    scope.BindInstance(Share<PlinkoDataService>(&run.Container().Get<PlinkoDataService>()));
     scope.Bind<PlinkoMultiplyBallsService>();
     scope.Bind<BoostRewardGiver>();
     scope.Bind<PlinkoRound>();

@@ -371,13 +371,17 @@ TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainInEveryState) {
 }
 
 TEST_F(AutoBattleTests, LeadsBackToTheTableWhenItsTimeIsOverOnTheWayIn) {
-    Start(5);
-    Play("tap AutoBattleFoldButton");
-    Run(0.1);
-    Play("clock 2030-05-22 00:00:01");
-    Run(10);
-    Play("gone AutoBattleLoadingPanel 20");
-    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    for (double seconds = 0; seconds < 2; seconds += 0.15) {
+        Game->Restart(true);
+        Start(5);
+        Play("tap AutoBattleFoldButton");
+        Run(seconds);
+        Play("event end Battler");
+        Run(10);
+        Play("gone AutoBattleLoadingPanel 20");
+        EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState)) << seconds;
+        EXPECT_THAT(std::exchange(Log.Errors, {}), IsEmpty()) << seconds;
+    }
 }
 
 TEST_F(AutoBattleTests, GoesOnWithoutAMonsterThatIsUnknown) {

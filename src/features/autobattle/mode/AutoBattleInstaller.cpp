@@ -38,13 +38,11 @@ void BindFrom(Scope& run, Scope& scope) {
 }
 
 void InstallAutoBattleMode(Scope& scope) {
-    const auto entity =
-        scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<AutoBattleGameContentEntity>();
-    if (!entity)
-        throw std::logic_error("the card battle is not on");
+    auto& run = scope.Get<GlobalEvents::IGlobalEventsGameContentService>()
+                    .GetShownEntity<AutoBattleGameContentEntity>();
     BindFrom<AutoBattleSaveLoadService, AutoBattleLevelService, AutoBattleMultiplySpinService,
              AutoBattleTurnService, AutoBattleLevelCompleteService, DisablePlaceHolderService, AutoBattleExit,
-             Foundation::DateTimeCounter, GlobalEvents::GameContentEntity>(entity->Container(), scope);
+             Foundation::DateTimeCounter, GlobalEvents::GameContentEntity>(run.Container(), scope);
     scope.Bind<BlackJack::AutoRollService, BlackJack::IAutoRollService>();
     scope.Bind<AutoBattleDeckClickController, BlackJack::IDeckClickController>();
     scope.Bind<BlackJack::NextDeckNotifier>(&scope);

@@ -14,13 +14,11 @@ namespace {
 
 // The machine stands as the run has it; the mode only shows it.
 void InstallMiniSlotMode(Scope& scope) {
-    const auto run =
-        scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<MiniSlotGameContentEntity>();
-    if (!run)
-        throw std::logic_error("The slot machine needs a live run of its event");
-    scope.BindInstance(run->Container().Get<MiniSlotRuntimeDataService>());
-    scope.BindInstance(run->Container().Get<MiniSlotMultiplySpinService>());
-    scope.BindInstance(run->Container().Get<MiniSlotSpinService>());
+    auto& run = scope.Get<GlobalEvents::IGlobalEventsGameContentService>()
+                    .GetShownEntity<MiniSlotGameContentEntity>();
+    scope.BindInstance(run.Container().Get<MiniSlotRuntimeDataService>());
+    scope.BindInstance(run.Container().Get<MiniSlotMultiplySpinService>());
+    scope.BindInstance(run.Container().Get<MiniSlotSpinService>());
     scope.Bind<MiniSlotAutoSpinRunner, MiniGames::IMiniSlotAutoSpinRunner>();
     scope.Bind<MiniSlotShownSpin>();
 }
