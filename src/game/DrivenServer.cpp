@@ -4,6 +4,7 @@
 #include "backend/NakamaService.hpp"
 #include "backend/driving/ServerCommands.hpp"
 #include "boot/IGameStateMachine.hpp"
+#include "boot/driving/StartedGame.hpp"
 #include "boot/modes/GameModes.hpp"
 #include "driver/DrivenDesktop.hpp"
 #include "engine/storage/Files.hpp"
@@ -46,9 +47,8 @@ std::string EnterMode(Game& game, Driving::Driver::Words words) {
     for (const auto& [loadState, mode] : Boot::GameModes::All()) {
         const std::string name = NameOf(loadState);
         if (words[0] == name || "Load" + words[0] == name || "Load" + words[0] + "State" == name) {
-            if (!flow.CurrentState())
-                throw Driving::DriveError("the game hasn't started yet");
-            Ui::PanelExtensions::CloseWindows(game.Running().GetScope().Get<Ui::IPanelService>());
+            Scope& project = Boot::StartedGame(game.Running().GetScope());
+            Ui::PanelExtensions::CloseWindows(project.Get<Ui::IPanelService>());
             flow.EnterState(loadState);
             return {};
         }

@@ -1,5 +1,6 @@
 #include "rewards/driving/RewardCommands.hpp"
 
+#include "boot/driving/StartedGame.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
@@ -60,7 +61,7 @@ void AddRewardCommands(Driving::Driver& driver, std::function<Scope&()> project)
     driver.Add(
         "give [BOX] KIND[=VALUE] ...: gives rewards out, such as: give RedBlueGiftBox Money=500 Red_chest",
         [project = std::move(project)](Driving::Driver::Words words) {
-            Give(project(), words);
+            Give(Boot::StartedGame(project()), words);
             return std::string();
         });
 }

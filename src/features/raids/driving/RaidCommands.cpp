@@ -1,6 +1,6 @@
 #include "features/raids/driving/RaidCommands.hpp"
 
-#include "boot/IGameStateMachine.hpp"
+#include "boot/driving/StartedGame.hpp"
 #include "features/blackjack/driving/HandCommands.hpp"
 #include "features/raids/IBotsService.hpp"
 #include "features/raids/attack/DebugAttackWithBiomes.hpp"
@@ -54,9 +54,7 @@ void AddRaidCommands(Driving::Driver& driver, std::function<Scope&()> project) {
                    return {};
                });
     driver.Add("bots [Robbery | Attack]: somebody attacks the player", [project](Words words) -> std::string {
-        if (!project().Get<Boot::IGameStateMachine>().CurrentState())
-            throw DriveError("the game hasn't started yet");
-        auto& bots = project().Get<IBotsService>();
+        auto& bots = Boot::StartedGame(project()).Get<IBotsService>();
         if (words.empty())
             bots.ForceAttackDebug();
         else
