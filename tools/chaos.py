@@ -1,10 +1,11 @@
 #!/usr/bin/env python3
-"""Taps whatever can be tapped while the world changes: events start and end, the clock jumps, the server goes, the game is
-closed and killed. The seed chooses the kingdom, since most events open in later ones, and every third plays with its lessons on.
-Fails when the game ends, loses its interface, leaves nothing to tap or logs an error.
+"""Taps whatever can be tapped while the world changes: events start and end, the clock jumps, midnight passes in the middle
+of something, the server goes, the game is closed and killed. The player has crowns, so that his features are open. The seed
+chooses the kingdom, and every third plays with its lessons on.
+Fails when the game ends, hangs, loses its interface, leaves nothing to tap or logs an error.
     seq 100 | xargs -P 8 -I{} tools/chaos.py {} 900
     ./drive --data $(mktemp -d) < /tmp/chaos-7.txt          plays again what seed 7 has done"""
-import datetime, os, random, re, subprocess, sys, tempfile
+import datetime, os, signal, random, re, subprocess, sys, tempfile
 
 seed = int(sys.argv[1]) if len(sys.argv) > 1 else 1
 steps = int(sys.argv[2]) if len(sys.argv) > 2 else 900
@@ -28,6 +29,7 @@ def fail(what):
 def ask(question):
     """(lines of the answer, what went wrong)"""
     game.stdin.write(question + '\n'); game.stdin.flush()
+    signal.alarm(90) # a game that answers no more is dead, too
     lines = []
     while True:
         line = game.stdout.readline().rstrip('\n')
@@ -48,6 +50,17 @@ GIFTS = ['Money=500', 'Energy=5', 'FoldCurrency=5', 'Red_chest', 'Money=1 Red_ch
 NEXT_HANDS = ['jacks', 'queens', 'kings', 'jacks shield', 'kings miss']
 MODES = ['BuildMeta', 'BiomeAttack', 'GatesRobbery']
 
+def hangs(*_):
+    game.kill(); fail('the game hangs')
+signal.signal(signal.SIGALRM, hangs)
+
+def midnight():
+    """Something of the next seconds falls into another day, and now and then into another month."""
+    now = datetime.datetime.fromisoformat(ask('clock')[0][0].strip())
+    day = (now.replace(day=28) + datetime.timedelta(days=5)).replace(day=1) - datetime.timedelta(days=1) if chance.random() < 0.3 else now
+    say(f'clock {day:%Y-%m-%d} 23:59:{chance.randint(52, 59)}')
+    if chance.random() < 0.5: pick([give, lambda: say('tap DeckView'), lambda: say('mode ' + pick(MODES))])()
+
 def move_clock():
     now = datetime.datetime.fromisoformat(ask('clock')[0][0].strip())
     say(f'clock {now + datetime.timedelta(minutes=pick([1, 14, 15, 60, 600, 1500, 9000])):%Y-%m-%d %H:%M:%S}')
@@ -65,7 +78,7 @@ def cut_short():
     pick([give, lambda: say('tap DeckView'), lambda: say('mode ' + pick(MODES))])()
     say(f'run {chance.uniform(0, 4):.2f}'); again()
 
-CHANGES = [(4, start_event), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
+CHANGES = [(8, midnight), (4, start_event), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
            (3, lambda: say(f'booster {pick(BOOSTERS)} Short')), (3, lambda: say(pick(NEXT_HANDS))),
            (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short),
            (1, again), (1, outage), (1, lambda: say('server lose 2')), (1, lambda: say(f'run {pick([60, 300])}'))]
@@ -109,12 +122,12 @@ def start():
 say(f'seed {seed}'); say('setting debug_enabled 1'); start()
 name = next(line.split()[0] for line in ask('tester')[0] if re.match(rf'Map/Movetoakingdom/{kingdom}\D', line))
 say('tester ' + name); say('run 5'); say('setting debug_enabled 0')
-for key, value in (('money', pick([3000, 5000000, 900000000])), ('energy', pick([3, 50, 900])), ('fold_currency', 300), ('plinko_balls', 300)):
+for key, value in (('crown', pick([20, 60, 120])), ('money', pick([3000, 5000000, 900000000])), ('energy', pick([3, 50, 900])), ('fold_currency', 300), ('plinko_balls', 300)):
     say(f'server wallet {key} {value}')
-start()
+start(); start()
 quiet, cover, used = 0, '', {}
 for step in range(steps):
-    if chance.random() < 0.06: chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()
+    if chance.random() < 0.12: chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()
     paths = targets(cover)
     if not paths:
         quiet += 1; cover = ''; say('run 5')  # which may have gone

@@ -1,3 +1,4 @@
+#include "engine/tasks/FrameLoop.hpp"
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
 #include "support/LogCapture.hpp"
 
@@ -58,6 +59,7 @@ TEST(Scenarios, MakeRoomForTheNextOfTheirKind) {
 
 TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
     const LogCapture log;
+    FrameLoop loop;
     played.clear();
     BlackJackCustomRewardsScenarioService scenarios;
     EXPECT_FALSE(scenarios.AnyCanBePlayed());
@@ -70,4 +72,16 @@ TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
     EXPECT_THAT(played, ElementsAre("kingdom", "plinko", "robbery"))
         << "the first one lets the second play, and a kind without a place comes last";
     EXPECT_TRUE(log.Has("Attempt to add exist BuildMeta scenario"));
+}
+
+TEST(Scenarios, WaitWhenTheyHaveDoneNothing) {
+    const LogCapture log;
+    FrameLoop loop;
+    BlackJackCustomRewardsScenarioService scenarios;
+    scenarios.Keep(ContentType::Plinko, Make<Popup>("never done"));
+    scenarios.ApplyScenarios({});
+    EXPECT_FALSE(scenarios.AnyCanBePlayed()) << "the table would ask for ever";
+    EXPECT_TRUE(log.Has("The scenario for Plinko did nothing"));
+    loop.Run(61);
+    EXPECT_TRUE(scenarios.AnyCanBePlayed());
 }

@@ -30,7 +30,7 @@ public:
         : _scenario(std::move(scenario)),
           _runToken(std::move(runToken)) {}
 
-    bool CanBePlayed() override { return _scenario->CanBePlayed(); }
+    bool CanBePlayed() override { return !_runToken.IsCancelled() && _scenario->CanBePlayed(); }
     Task<> Apply(CancellationToken token) override {
         const auto both = CancellationSource::Linked({std::move(token), _runToken});
         co_await _scenario->Apply(both.Token());

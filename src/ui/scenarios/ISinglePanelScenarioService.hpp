@@ -14,6 +14,8 @@ public:
     virtual engine::Task<> OpenPanel(Global::PanelName panelName) = 0;
     // For what the game itself shows.
     virtual engine::Task<> OpenPanelWithoutInputCheck(Global::PanelName panelName) = 0;
+    // Until no such window is left, and what they have given was shown.
+    virtual engine::Task<> WaitForLast(engine::CancellationToken token) = 0;
 };
 
 }

@@ -2,6 +2,7 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Clicks.hpp"
@@ -75,7 +76,14 @@ Task<> SinglePanelScenarioService::OpenSubPanel(PanelName panelName) {
     Log::Gameplay::Debug("End Sub scenario for {}", NameOf(panelName));
 }
 
+Task<> SinglePanelScenarioService::WaitForLast(CancellationToken token) {
+    while (_windows > 0)
+        co_await NextFrame(token);
+}
+
 Task<> SinglePanelScenarioService::PlayPanelScenario(PanelName panelName) {
+    ++_windows;
+    const AtEnd leave([this] { --_windows; });
     const auto presenter =
         co_await _panelService->OpenPanelWithPresenterHidden<IPanelPresenterLogic>(panelName);
     const Ref<PanelBase> panel = presenter->GetPanel();

@@ -14,6 +14,7 @@ public:
     engine::Task<> OpenPanelWithoutInputCheck(Global::PanelName panelName) override {
         return ApplyPanelScenario(panelName);
     }
+    engine::Task<> WaitForLast(engine::CancellationToken token) override;
     void Dispose() override { _cts.Cancel(); }
 
 private:
@@ -27,6 +28,7 @@ private:
     engine::Inject<IPanelTapGuard> _tapGuard;
     engine::CancellationSource _cts;
     bool _mainScenarioInProgress = false;
+    int _windows = 0;
 };
 
 }

@@ -1,4 +1,5 @@
 #include "engine/templates/Templates.hpp"
+#include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "picnic/Picnic.hpp"
@@ -97,6 +98,22 @@ TEST_F(PicnicTests, AppearsByItsFolderAndLeavesNothingBehind) {
     Eat();
     EXPECT_TRUE(Log.Has("Unexpected reward to wallet SandwichReward"));
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+struct Greeting final : engine::Object, Features::BlackJack::IBlackJackCustomRewardsScenario {
+    engine::Task<> Apply(engine::CancellationToken token) override { co_await engine::NextFrame(token); }
+    bool CanBePlayed() override { return true; }
+};
+
+TEST_F(PicnicTests, HasNothingMoreToShowWhileItEnds) {
+    using Scenarios = Features::BlackJack::IBlackJackCustomRewardsScenarioService;
+    GoToTheTable();
+    Run()->AddScenario(Scenarios::PostRewardsScenario, engine::Make<Greeting>());
+    const auto& queue =
+        *Get<Boot::IGameModesService>().BlackJack()->ResolveWithId<Scenarios>(Scenarios::PostRewardsScenario);
+    EXPECT_TRUE(queue.AnyCanBePlayed());
+    Run()->Deactivate();
+    EXPECT_FALSE(queue.AnyCanBePlayed()) << "the table would ask an ended run for ever";
 }
 
 TEST_F(PicnicTests, RemembersOverARestartWhatThePlayerHasSeen) {

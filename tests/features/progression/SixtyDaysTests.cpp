@@ -1,3 +1,6 @@
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
+#include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -6,6 +9,7 @@
 
 #include <fmt/format.h>
 
+using namespace Features;
 using namespace Features::Progression;
 using Boot::GlobalState;
 using engine::DateTime;
@@ -138,6 +142,21 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
         EXPECT_TRUE(RunUntilPaid()); // what a killed run has left is paid at the table
         Check(expected, day);
     }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(SixtyDays, KeepTheTableWaitingWhileTheirWindowIsOpen) {
+    SetClock({2030, 1, 1, 23, 59, 50});
+    GoToTheTable();
+    Claim();
+    Play("clock 2030-01-02 00:00:01");
+    ASSERT_EQ(Play("until ClaimButton 10"), "");
+    Get<Boot::IGameModesService>().BlackJack()->EnterState<BlackJack::BlackJackResolveScenarioState>();
+    Run(3);
+    Claim();
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'030);
+    Play("until DeckView 5");
+    Run(1);
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

@@ -17,6 +17,7 @@ public:
         Opened = panelName;
         return {};
     }
+    Task<> WaitForLast(CancellationToken) override { return {}; }
 
     std::optional<PanelName> Opened;
 };

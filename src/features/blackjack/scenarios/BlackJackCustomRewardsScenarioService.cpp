@@ -2,6 +2,7 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 
 #include <algorithm>
@@ -59,11 +60,12 @@ bool WantsToPlay(IBlackJackCustomRewardsScenario& scenario) {
 
 }
 
-bool BlackJackCustomRewardsScenarioService::CanBeAdded(ContentType contentType) const {
+bool BlackJackCustomRewardsScenarioService::CanBeAdded(ContentType contentType) {
     if (_scenarios.Contains(contentType))
         Log::Gameplay::Error("Attempt to add exist {} scenario", NameOf(contentType));
     else {
         Log::Gameplay::Debug("Scenario for {} has been added", NameOf(contentType));
+        _leftForLater.erase(contentType); // that was another one
         return true;
     }
     return false;
@@ -87,16 +89,34 @@ void BlackJackCustomRewardsScenarioService::Remove(ContentType contentType) {
     _kept.erase(contentType);
 }
 
+bool BlackJackCustomRewardsScenarioService::IsQueued(ContentType contentType,
+                                                     const IBlackJackCustomRewardsScenario& scenario) const {
+    const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
+    return queued && queued->Get() == &scenario;
+}
+
+void BlackJackCustomRewardsScenarioService::LeaveForLater(ContentType contentType) {
+    constexpr double patience = 60; // seconds
+    Log::Gameplay::Error("The scenario for {} did nothing, it is left for later", NameOf(contentType));
+    _leftForLater[contentType] = FrameLoop::Current().Time() + patience;
+}
+
 void BlackJackCustomRewardsScenarioService::ForgetPlayed(ContentType contentType,
                                                          IBlackJackCustomRewardsScenario& scenario) {
-    const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
-    if (queued && queued->Get() == &scenario && _kept.contains(contentType) && !WantsToPlay(scenario))
+    if (IsQueued(contentType, scenario) && _kept.contains(contentType) && !WantsToPlay(scenario))
         Remove(contentType);
+}
+
+bool BlackJackCustomRewardsScenarioService::IsDue(ContentType contentType,
+                                                  IBlackJackCustomRewardsScenario& scenario) const {
+    const auto later = _leftForLater.find(contentType);
+    return (later == _leftForLater.end() || FrameLoop::Current().Time() >= later->second) &&
+           WantsToPlay(scenario);
 }
 
 bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
     return std::ranges::any_of(_scenarios.All(),
-                               [](const auto& entry) { return WantsToPlay(*entry.second); });
+                               [this](const auto& entry) { return IsDue(entry.first, *entry.second); });
 }
 
 std::vector<ContentType> BlackJackCustomRewardsScenarioService::InOrder() const {
@@ -110,11 +130,18 @@ std::vector<ContentType> BlackJackCustomRewardsScenarioService::InOrder() const 
 Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken token) {
     for (const ContentType contentType : InOrder()) {
         const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
-        if (queued && WantsToPlay(**queued))
-            if (auto* flights = _flyingEffectsService.Find())
-                co_await flights->WaitForLast(token); // its window would cover the counters
+        if (!queued || !IsDue(contentType, **queued))
+            continue;
+        co_await WaitForTable(token);
         co_await Apply(contentType, token);
     }
+}
+
+Task<> BlackJackCustomRewardsScenarioService::WaitForTable(CancellationToken token) {
+    if (auto* windows = _singlePanelScenarioService.Find())
+        co_await windows->WaitForLast(token);
+    if (auto* flights = _flyingEffectsService.Find())
+        co_await flights->WaitForLast(token); // a window would cover the counters
 }
 
 Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, CancellationToken token) {
@@ -126,7 +153,11 @@ Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, Can
         if (!scenario->CanBePlayed())
             co_return;
         const AtEnd played([&] { ForgetPlayed(contentType, *scenario); });
-        co_await scenario->Apply(token);
+        const Task<> visit = scenario->Apply(token);
+        const bool tookNoTime = visit.IsFinished();
+        co_await visit;
+        if (tookNoTime && IsQueued(contentType, *scenario) && WantsToPlay(*scenario))
+            LeaveForLater(contentType);
     } catch (const Cancelled&) {
         token.ThrowIfCancelled(); // otherwise the scenario's own window was closed
         Remove(contentType);

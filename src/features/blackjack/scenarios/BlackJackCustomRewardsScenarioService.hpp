@@ -5,7 +5,9 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
+#include <map>
 #include <set>
 
 namespace Features::BlackJack {
@@ -23,15 +25,24 @@ public:
     bool AnyCanBePlayed() const override;
 
 private:
-    bool CanBeAdded(GlobalEvents::ContentType contentType) const;
+    bool CanBeAdded(GlobalEvents::ContentType contentType);
     std::vector<GlobalEvents::ContentType> InOrder() const;
+    bool IsQueued(GlobalEvents::ContentType contentType,
+                  const IBlackJackCustomRewardsScenario& scenario) const;
+    bool IsDue(GlobalEvents::ContentType contentType, IBlackJackCustomRewardsScenario& scenario) const;
+    // What lies over the table, or flies there, has the player's eyes.
+    engine::Task<> WaitForTable(engine::CancellationToken token);
     engine::Task<> Apply(GlobalEvents::ContentType contentType, engine::CancellationToken token);
 
+    void LeaveForLater(GlobalEvents::ContentType contentType);
     // Makes room for the next one of this kind.
     void ForgetPlayed(GlobalEvents::ContentType contentType, IBlackJackCustomRewardsScenario& scenario);
 
     engine::Registry<GlobalEvents::ContentType, engine::Share<IBlackJackCustomRewardsScenario>> _scenarios;
     std::set<GlobalEvents::ContentType> _kept; // which nobody takes away
+    // Those that did nothing and still want to play, with the time of the frame loop when they may again.
+    std::map<GlobalEvents::ContentType, double> _leftForLater;
+    engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
 };
 

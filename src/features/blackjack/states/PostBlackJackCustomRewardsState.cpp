@@ -8,6 +8,7 @@ using namespace engine;
 
 Task<> PostBlackJackCustomRewardsState::Enter(CancellationToken token) {
     co_await _scenarios->ApplyScenarios(token);
+    co_await NextFrame(token); // whatever still waits, the game goes on
     EnterNext<BlackJackPostReloadState>(token);
 }
 
