@@ -12,7 +12,7 @@ namespace Features::Offers {
 // kind adds is its service, which knows what was taken:
 //     void Initialize(const std::string& runId);
 //     bool IsClaimed() const;
-//     Task<> ConfirmRestored(const std::string& productId);
+//     Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId);
 template <class Definitions, class Service, class SaveService>
 class OfferGameContentEntity
     : public GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>>,
@@ -23,9 +23,9 @@ public:
           _names(names) {}
 
     // Counts what was paid for just before the game closed. It has been given.
-    engine::Task<> ConfirmRestored(std::string productId) {
+    engine::Task<> ConfirmRestored(std::string productId, std::string purchaseId) {
         auto& service = this->Container().template Get<Service>();
-        co_await service.ConfirmRestored(productId);
+        co_await service.ConfirmRestored(productId, purchaseId);
         if (service.IsClaimed())
             co_await this->Deactivate();
     }
@@ -63,9 +63,10 @@ private:
 
 // The run that sold it may be over.
 template <class Run>
-engine::Task<> RecordInRun(engine::Scope& project, const std::string& productId) {
+engine::Task<> RecordInRun(engine::Scope& project, const std::string& productId,
+                           const std::string& purchaseId) {
     const auto run = project.Get<GlobalEvents::IGlobalEventsGameContentService>().template GetEntity<Run>();
-    return run ? run->ConfirmRestored(productId) : engine::Task<>();
+    return run ? run->ConfirmRestored(productId, purchaseId) : engine::Task<>();
 }
 
 }

@@ -19,7 +19,7 @@ public:
     virtual void ReadSave(std::vector<ProductAmountedSaveData> data) = 0;
     virtual void WriteSave(std::vector<ProductAmountedSaveData>& saveData) const = 0;
     virtual void Initialize() = 0;
-    virtual engine::Task<> ConfirmBuy(std::string productId) = 0;
+    virtual engine::Task<> ConfirmBuy(std::string productId, const std::string& purchaseId) = 0;
     virtual bool CanBuy(const std::string& productId, int maximum) const = 0;
     virtual int GetPurchaseCount(const std::string& productId) const = 0;
     virtual void Construct(SaveSystem::ISaveLoadService& saveLoadService) = 0;

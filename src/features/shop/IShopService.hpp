@@ -24,7 +24,7 @@ public:
     // None for an offer without a period.
     virtual engine::Share<Foundation::DateTimeCounter>
     GetDateTimeCounter(const ShopOffersData& offer) const = 0;
-    virtual engine::Task<> ConfirmBuy(ShopOffersData offer) = 0;
+    virtual engine::Task<> ConfirmBuy(ShopOffersData offer, const std::string& purchaseId) = 0;
     virtual bool CanBuy(const ShopOffersData& offer) const = 0;
     // A new period of this offer has begun.
     virtual engine::Event<ShopOffersData>& OfferRenewed() = 0;

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "engine/reflection/Describe.hpp"
-
-#include <string>
+#include "features/shop/LastPurchase.hpp"
 
 namespace Features::Shop {
 
@@ -10,7 +8,8 @@ namespace Features::Shop {
 struct ProductAmountedSaveData {
     std::string ProductId;
     int PurchaseAmount = 0;
+    Shop::LastPurchase LastPurchase;
 };
-BOOST_DESCRIBE_STRUCT(ProductAmountedSaveData, (), (ProductId, PurchaseAmount))
+BOOST_DESCRIBE_STRUCT(ProductAmountedSaveData, (), (ProductId, PurchaseAmount, LastPurchase))
 
 }

@@ -18,12 +18,18 @@ Task<> ShopService::Initialize(CancellationToken) {
     const DateTime now = Foundation::CurrentTime::Now();
     if (!_periods)
         _periods.emplace();
-    std::erase_if(*_periods, [now](const ShopOfferSaveData& period) {
+    const auto isOver = [now](const ShopOfferSaveData& period) {
         return period.EndDateTime <= now || period.StartDateTime > now; // by a clock that was wrong
+    };
+    const auto& offers = _shopDataService->GetOffers();
+    std::erase_if(*_periods, [&](const ShopOfferSaveData& period) {
+        return isOver(period) && !std::ranges::count(offers, period.ProductId, &ShopOffersData::ID);
     });
-    for (const ShopOffersData& offer : _shopDataService->GetOffers())
-        if (std::ranges::find(*_periods, offer.ID, &ShopOfferSaveData::ProductId) == _periods->end())
+    for (const ShopOffersData& offer : offers) {
+        const auto period = std::ranges::find(*_periods, offer.ID, &ShopOfferSaveData::ProductId);
+        if (period == _periods->end() || isOver(*period))
             Begin(offer);
+    }
     _offers = _scope->Create<ShopOffersObserver>();
     _subscriptions += _offers->OfferDone.Subscribe([this](const ShopOffersData& offer) { Renew(offer); });
     for (const ShopOfferSaveData& period : *_periods)
@@ -33,8 +39,10 @@ Task<> ShopService::Initialize(CancellationToken) {
 
 ShopOfferSaveData& ShopService::Begin(const ShopOffersData& offer) {
     const DateTime now = Foundation::CurrentTime::Now();
-    ShopOfferSaveData& period = _periods->emplace_back();
+    const auto last = std::ranges::find(*_periods, offer.ID, &ShopOfferSaveData::ProductId);
+    ShopOfferSaveData& period = last == _periods->end() ? _periods->emplace_back() : *last;
     period.ProductId = offer.ID;
+    period.PurchaseAmount = 0;
     period.StartDateTime = now;
     period.EndDateTime = now + std::chrono::minutes(offer.Duration);
     return period;
@@ -42,7 +50,6 @@ ShopOfferSaveData& ShopService::Begin(const ShopOffersData& offer) {
 
 // The new period is stored with the next purchase or start.
 void ShopService::Renew(const ShopOffersData& offer) {
-    std::erase_if(*_periods, [&](const ShopOfferSaveData& period) { return period.ProductId == offer.ID; });
     _offers->Add(Begin(offer));
     _offerRenewed.Raise(offer);
 }
@@ -56,10 +63,13 @@ std::string ShopService::GetAvailableText(const ShopOffersData& offer) const {
     return fmt::format("{0}/{1} Available", std::max(offer.Amount - PurchasesOf(offer), 0), offer.Amount);
 }
 
-Task<> ShopService::ConfirmBuy(ShopOffersData offer) {
+Task<> ShopService::ConfirmBuy(ShopOffersData offer, const std::string& purchaseId) {
     // Its period may have ended while the player paid.
-    const auto period = std::ranges::find(*_periods, offer.ID, &ShopOfferSaveData::ProductId);
-    ++(period == _periods->end() ? Begin(offer) : *period).PurchaseAmount;
+    const auto found = std::ranges::find(*_periods, offer.ID, &ShopOfferSaveData::ProductId);
+    ShopOfferSaveData& period = found == _periods->end() ? Begin(offer) : *found;
+    if (!period.LastPurchase.Remember(purchaseId))
+        return {};
+    ++period.PurchaseAmount;
     return _shopSaveLoadService->Save();
 }
 

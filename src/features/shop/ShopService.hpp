@@ -21,7 +21,7 @@ public:
     GetDateTimeCounter(const ShopOffersData& offer) const override {
         return _offers->CounterOf(offer.ID);
     }
-    engine::Task<> ConfirmBuy(ShopOffersData offer) override;
+    engine::Task<> ConfirmBuy(ShopOffersData offer, const std::string& purchaseId) override;
     bool CanBuy(const ShopOffersData& offer) const override { return PurchasesOf(offer) < offer.Amount; }
     engine::Event<ShopOffersData>& OfferRenewed() override { return _offerRenewed; }
 
@@ -32,6 +32,7 @@ public:
 
 private:
     int PurchasesOf(const ShopOffersData& offer) const;
+    // In the place of its last period, whose last purchase it remembers.
     ShopOfferSaveData& Begin(const ShopOffersData& offer);
     void Renew(const ShopOffersData& offer);
 

@@ -152,6 +152,32 @@ TEST_F(Offers, CountWhatWasPaidForThoughTheGameWasKilledAtTheThanks) {
     EXPECT_FALSE(IsOn<OfferOnePlusTwoGameContentEntity>());
 }
 
+TEST_F(Offers, CountAPurchaseOnceThoughTheStoreNamesItAgain) {
+    const auto counted = [this] {
+        return IsOn<OfferPackGameContentEntity>()
+                   ? Service<OfferPackGameContentEntity, OfferPackService>().GetPurchaseCount()
+                   : -1;
+    };
+    Plan("OfferPack", "Royal");
+    Tap("OfferPackPanel/Window/BuyButton");
+    BuyUnheard();
+    const auto open = *engine::Preferences::Get("OpenPurchases");
+    Restart(true);
+    EXPECT_EQ(counted(), 1);
+    engine::Preferences::Set("OpenPurchases", open);
+    Plan("OfferPack", "Royal", 1); // another run
+    EXPECT_EQ(counted(), 0);
+    Run(2);
+    Buy("OfferPackPanel/Window/BuyButton");
+    EXPECT_EQ(counted(), 1);
+
+    Plan("OfferPickOne", "Treasures");
+    Tap("OfferPickOnePanel/Window/All/BuyButton");
+    BuyUnheard();
+    Plan("OfferPickOne", "Treasures", 1);
+    EXPECT_TRUE(IsOn<OfferPickOneGameContentEntity>());
+}
+
 TEST_F(Offers, LeadAlongAChainToItsEnd) {
     struct Case {
         const char* Kind;

@@ -179,3 +179,35 @@ TEST_F(Sales, GiveWhatComesWithABoughtBundleOnce) {
     }
     EXPECT_EQ(Coins(), start + 300'000);
 }
+
+TEST_F(Sales, GiveWhatComesWithABoughtBundleOnceThoughTheOfferHasEnded) {
+    const auto plan = [this](const std::string& start, const std::string& end) {
+        PlanEvents("OfferCalendar.MainVersion", "OfferOnePlusTwo,Gifts," + start + "," + end + ",\n");
+    };
+    const auto end = [this] { Play("event end OfferOnePlusTwo"); };
+    const auto sleep = [this] { Play("clock 2030-05-04 09:00:00"); };
+    struct Case {
+        const char* Name;
+        std::function<void()> WhileThePlayerPays, AfterTheKill;
+    };
+    const std::vector<Case> cases{
+        {"while the player paid", end, [] {}},
+        {"after the game was killed", [] {}, sleep},
+    };
+    int run = 0;
+    for (const auto& [name, whileThePlayerPays, afterTheKill] : cases) {
+        plan("2030-05-01 00:00:0" + std::to_string(++run), "2030-05-03 23:59:59");
+        Restart(false);
+        const std::int64_t start = Coins();
+        Play("tap OfferOnePlusTwo/Window/Columns/Column1/BuyButton");
+        Run(0.5);
+        whileThePlayerPays();
+        BuyUnheard();
+        afterTheKill();
+        PlanEvents("OfferCalendar.MainVersion");
+        Restart(true);
+        Run(2);
+        EXPECT_EQ(Coins(), start + 300'000) << name;
+        EXPECT_EQ(OpenPurchases(), 0u) << name;
+    }
+}

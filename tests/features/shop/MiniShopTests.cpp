@@ -43,6 +43,23 @@ TEST_F(MiniShop, SellsAsMuchAsItsEventAllows) {
     EXPECT_EQ(Available(), "2/2 available");
 }
 
+TEST_F(MiniShop, CountsAPurchaseOnceThoughTheStoreNamesItAgain) {
+    OpenMiniShop();
+    Play("tap MiniShopCard#3");
+    BuyUnheard();
+    const auto open = *engine::Preferences::Get("OpenPurchases");
+    Restart(true);
+    OpenMiniShop();
+    EXPECT_EQ(Available(), "1/2 available");
+    engine::Preferences::Set("OpenPurchases", open);
+    PlanRun("2030-05-01 00:00:01"); // another run
+    Restart(true);
+    OpenMiniShop();
+    EXPECT_EQ(Available(), "2/2 available");
+    Buy();
+    EXPECT_EQ(Available(), "1/2 available");
+}
+
 TEST_F(MiniShop, GivesWhatWasPaidForAfterARestart) {
     const std::int64_t start = Balls();
     OpenMiniShop();

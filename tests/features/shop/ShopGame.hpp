@@ -61,4 +61,12 @@ protected:
         EXPECT_TRUE(RunUntilPaid());
         Run(1);
     }
+    // Pays and is given the goods, but the store does not hear of it: it names the purchase at each start.
+    void BuyUnheard() {
+        Confirm();
+        const auto open = engine::Preferences::Get("OpenPurchases");
+        ASSERT_TRUE(open);
+        SeeResult();
+        engine::Preferences::Set("OpenPurchases", *open);
+    }
 };

@@ -40,6 +40,22 @@ TEST_F(Shop, SellsATopOfferAsOftenAsItsPeriodAllows) {
     EXPECT_EQ(Available(), "2/2 Available");
 }
 
+TEST_F(Shop, CountsATopOfferOnceThoughTheStoreNamesItAgain) {
+    OpenShop();
+    Play("tap OfferView/Frame/BuyButton#1");
+    BuyUnheard();
+    const auto open = *engine::Preferences::Get("OpenPurchases");
+    Restart(true);
+    EXPECT_EQ(Available(), "1/2 Available");
+    EXPECT_EQ(OpenPurchases(), 0u);
+    engine::Preferences::Set("OpenPurchases", open);
+    Play("clock 2030-05-02 22:00:00"); // its next period
+    Restart(true);
+    EXPECT_EQ(Available(), "2/2 Available");
+    BuyTopOffer();
+    EXPECT_EQ(Available(), "1/2 Available");
+}
+
 TEST_F(Shop, ShowsTheCoinsWhenThePlayerTapsHisPurse) {
     Play("tap CommonPanel/Money");
     Run(1.5);

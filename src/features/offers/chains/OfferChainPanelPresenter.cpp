@@ -87,7 +87,10 @@ Task<> OfferChainPanelPresenter::Take() {
         co_await _sales->Sell({.ProductId = step.ProductId,
                                .Rewards = {_sales->RewardOf(step.BundleRewardId)},
                                .Reason = _sales->ReasonOf(step.BundleRewardId, fmt::to_string(index)),
-                               .Record = [self = Share(this)] { return self->_offerService->ConfirmClaim(); },
+                               .Record =
+                                   [self = Share(this)](const std::string& purchaseId) {
+                                       return self->_offerService->ConfirmClaim(purchaseId);
+                                   },
                                .ShowSold = [self = Share(this), index] { return self->ShowTaken(index); },
                                .Panel = Panel(),
                                .Button = _views.front()->Button().Button()});

@@ -6,7 +6,7 @@ namespace Features::Offers {
 
 void OfferChainService::Initialize(const std::string& runId) {
     if (_data.ID != runId)
-        _data = {runId, 0};
+        _data = {runId, 0, _data.LastPurchase};
 }
 
 std::vector<OfferStepData> OfferChainService::StepsLeft() const {
@@ -28,15 +28,19 @@ bool OfferChainService::NextProductIsFree() const {
     return !steps.empty() && steps.front().ProductId.empty();
 }
 
-engine::Task<> OfferChainService::ConfirmClaim() {
+engine::Task<> OfferChainService::ConfirmClaim(const std::string& purchaseId) {
+    if (!_data.LastPurchase.Remember(purchaseId))
+        return {};
     ++_data.RewardIndex;
     OnProductUpdated.Raise();
     return _saveLoadService->Save();
 }
 
-engine::Task<> OfferChainService::ConfirmRestored(const std::string& productId) {
+engine::Task<> OfferChainService::ConfirmRestored(const std::string& productId,
+                                                  const std::string& purchaseId) {
     const auto steps = GetCurrentProducts();
-    return !steps.empty() && steps.front().ProductId == productId ? ConfirmClaim() : engine::Task<>();
+    return !steps.empty() && steps.front().ProductId == productId ? ConfirmClaim(purchaseId)
+                                                                  : engine::Task<>();
 }
 
 }

@@ -3,14 +3,16 @@
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
+#include "features/shop/LastPurchase.hpp"
 
 namespace Features::Offers {
 
 struct OfferChainStorageData {
     std::string ID;      // of the run
     int RewardIndex = 0; // steps taken
+    Shop::LastPurchase LastPurchase;
 };
-BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex))
+BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex, LastPurchase))
 
 class OfferChainSaveLoadService final : public OfferSaveLoadService<OfferChainStorageData> {
 public:
@@ -38,8 +40,8 @@ public:
     int MaxCountItems() const { return _maxCountItems; }
     int RewardIndex() const { return _data.RewardIndex; }
     bool NextProductIsFree() const;
-    engine::Task<> ConfirmClaim();
-    engine::Task<> ConfirmRestored(const std::string& productId);
+    engine::Task<> ConfirmClaim(const std::string& purchaseId);
+    engine::Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId);
 
     void ReadSave(const OfferChainStorageData* data) override {
         _data = data ? *data : OfferChainStorageData();

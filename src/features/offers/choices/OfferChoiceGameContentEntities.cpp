@@ -47,8 +47,7 @@ engine::Task<> OfferOnePlusTwoGameContentEntity::PayRest() {
     const auto bundles = service.Definition().Bundles();
     for (std::size_t index = 0; service.IsOfferWasBought() && index < bundles.size(); ++index)
         if (!service.IsOfferWasClaimed(index)) {
-            const std::string slot = std::to_string(index);
-            _giveoutRewardsService->AddReward(sales.RewardOf(bundles[index]), sales.ReasonOf(slot, slot));
+            _giveoutRewardsService->AddReward(sales.RewardOf(bundles[index]), service.ReasonOf(index));
             co_await service.ClaimOffer(index);
         }
 }
@@ -67,26 +66,32 @@ Rewards::SharedReward PickedReward(engine::Scope& project, const std::string& pr
                                 picked < bundles.size() ? std::vector{bundles[picked]} : bundles);
 }
 
-// Whether the purchase was counted already: then the two bundles that come with the paid one wait in the
-// offer.
-bool IsCounted(engine::Scope& project, const std::string& productId) {
-    const auto run = project.Get<GlobalEvents::IGlobalEventsGameContentService>()
-                         .GetEntity<OfferOnePlusTwoGameContentEntity>();
-    if (!run)
-        return false;
-    const auto& service = run->Container().Get<OfferOnePlusTwoService>();
-    return service.IsOfferWasBought() && service.Definition().ProductId == productId;
+const OfferOnePlusTwoDefinitionData* OnePlusTwo(engine::Scope& project, const std::string& productId) {
+    return Balance::TableOf<OfferOnePlusTwoDefinitionContainer>(project.Get<Balance::IGlobalBalanceService>())
+        .GetByProductId(productId);
 }
 
 Rewards::SharedReward OnePlusTwoReward(engine::Scope& project, const std::string& productId) {
-    const auto* offer =
-        Balance::TableOf<OfferOnePlusTwoDefinitionContainer>(project.Get<Balance::IGlobalBalanceService>())
-            .GetByProductId(productId);
-    if (!offer)
-        return nullptr;
-    return OfferSales::BundleOf(project, "Offer1+2.Reward",
-                                IsCounted(project, productId) ? std::vector{offer->BundleRewardId_0}
-                                                              : offer->Bundles());
+    const auto* offer = OnePlusTwo(project, productId);
+    return offer ? OfferSales::BundleOf(project, "Offer1+2.Reward", {offer->BundleRewardId_0}) : nullptr;
+}
+
+// The two gifts come with the paid bundle, unless the purchase was counted: then they wait in the offer. Once
+// that is over its end may have given them, under the same names.
+engine::Task<> RecordOnePlusTwo(engine::Scope& project, const std::string& productId,
+                                const std::string& purchaseId) {
+    const auto run = project.Get<GlobalEvents::IGlobalEventsGameContentService>()
+                         .GetEntity<OfferOnePlusTwoGameContentEntity>();
+    if (run && run->Container().Get<OfferOnePlusTwoService>().IsCounted(purchaseId))
+        return {};
+    const auto bundles = OnePlusTwo(project, productId)->Bundles();
+    for (std::size_t index = 1; index < bundles.size(); ++index) {
+        auto reason = Foundation::MetaDataCreator::Create("Restored rewards", "");
+        reason.CallId = OfferOnePlusTwoService::GiftId(purchaseId, index);
+        project.Get<Rewards::IGiveoutRewardsService>().AddReward(
+            OfferSales::BundleOf(project, "Offer1+2.Reward", {bundles[index]}), reason);
+    }
+    return run ? run->ConfirmRestored(productId, purchaseId) : engine::Task<>();
 }
 
 }
@@ -94,8 +99,7 @@ Rewards::SharedReward OnePlusTwoReward(engine::Scope& project, const std::string
 void AddOfferChoices() {
     Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_PickOne, &PickedReward,
                               &RecordInRun<OfferPickOneGameContentEntity>);
-    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_OnePlusTwo, &OnePlusTwoReward,
-                              &RecordInRun<OfferOnePlusTwoGameContentEntity>);
+    Shop::ProductSellers::Add(Shop::ProductPlacement::Offer_OnePlusTwo, &OnePlusTwoReward, &RecordOnePlusTwo);
     GameContentKinds::Add<OfferPickOneGameContentEntity>(ContentType::OfferPickOne);
     GameContentKinds::Add<OfferOnePlusTwoGameContentEntity>(ContentType::OfferOnePlusTwo);
     Ui::PanelPresenterTypes::Add<OfferPickOnePanelPresenter>(PanelName::OfferPickOnePanel);

@@ -41,32 +41,36 @@ std::vector<OfferOnePlusTwoPanelPresenter::Gift> OfferOnePlusTwoPanelPresenter::
     const auto bundles = _offerService->Definition().Bundles();
     for (std::size_t index = 1; index < bundles.size(); ++index) {
         const std::string slot = std::to_string(index);
-        gifts.push_back({_sales->RewardOf(bundles[index]), _sales->ReasonOf(slot, slot)});
+        gifts.push_back({_sales->RewardOf(bundles[index]), _sales->ReasonOf(slot)});
     }
     return gifts;
 }
 
-Task<> OfferOnePlusTwoPanelPresenter::ConfirmBuy(std::vector<Gift> gifts, CancellationToken run) {
+Task<> OfferOnePlusTwoPanelPresenter::ConfirmBuy(std::string purchaseId, std::vector<Gift> gifts,
+                                                 CancellationToken run) {
     if (!run.IsCancelled())
-        co_return co_await _offerService->ConfirmBuy();
-    for (const Gift& gift : gifts) // the store has answered after the end: nobody can take them any more
+        co_return co_await _offerService->ConfirmBuy(purchaseId);
+    std::size_t index = 0;
+    for (Gift& gift : gifts) { // the store has answered after the end: nobody can take them any more
+        gift.Reason.CallId = OfferOnePlusTwoService::GiftId(purchaseId, ++index);
         _giveoutRewardsService->AddReward(gift.Reward, gift.Reason);
+    }
 }
 
 Task<> OfferOnePlusTwoPanelPresenter::Take(std::size_t index) {
     const bool isPaid = !_offerService->IsOfferWasBought();
     if (_offerService->IsOfferWasClaimed(index) || (isPaid && index > 0))
         co_return;
-    const std::string slot = std::to_string(index);
     const bool isTaken = co_await _sales->Sell(
         {.ProductId = isPaid ? _offerService->Definition().ProductId : "",
          .Rewards = {_sales->RewardOf(_offerService->Definition().Bundles()[index])},
-         .Reason = _sales->ReasonOf(slot, slot),
-         .Record = isPaid ? std::function(
-                                [self = Share(this), gifts = FreeGifts(), run = _run->ContentAliveToken()] {
-                                    return self->ConfirmBuy(gifts, run);
-                                })
-                          : [self = Share(this), index] { return self->_offerService->ClaimOffer(index); },
+         .Reason = _offerService->ReasonOf(index),
+         .Record = isPaid ? std::function([self = Share(this), gifts = FreeGifts(),
+                                           run = _run->ContentAliveToken()](const std::string& purchaseId) {
+             return self->ConfirmBuy(purchaseId, gifts, run);
+         })
+                          : [self = Share(this),
+                             index](const std::string&) { return self->_offerService->ClaimOffer(index); },
          .ShowSold = [self = Share(this)] { return self->ShowStates(); },
          .Panel = Panel(),
          .Button = Panel()->ShopButtons[index]->Button()});

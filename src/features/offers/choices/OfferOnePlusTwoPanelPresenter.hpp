@@ -22,7 +22,7 @@ private:
         Foundation::MetaData Reason;
     };
     std::vector<Gift> FreeGifts() const;
-    engine::Task<> ConfirmBuy(std::vector<Gift> gifts, engine::CancellationToken run);
+    engine::Task<> ConfirmBuy(std::string purchaseId, std::vector<Gift> gifts, engine::CancellationToken run);
 
     engine::Inject<OfferOnePlusTwoService> _offerService;
     engine::Inject<GlobalEvents::GameContentEntity> _run;

@@ -1,8 +1,10 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/OfferSales.hpp"
 #include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
+#include "features/shop/LastPurchase.hpp"
 
 #include <array>
 
@@ -13,8 +15,10 @@ struct OfferOnePlusTwoStorageData {
     bool IsProductWasBought = false;
     std::string ProductId;
     std::array<bool, 3> OffersWasClaimed{};
+    Shop::LastPurchase LastPurchase;
 };
-BOOST_DESCRIBE_STRUCT(OfferOnePlusTwoStorageData, (), (ID, IsProductWasBought, ProductId, OffersWasClaimed))
+BOOST_DESCRIBE_STRUCT(OfferOnePlusTwoStorageData, (),
+                      (ID, IsProductWasBought, ProductId, OffersWasClaimed, LastPurchase))
 
 class OfferOnePlusTwoSaveLoadService final : public OfferSaveLoadService<OfferOnePlusTwoStorageData> {
 public:
@@ -31,13 +35,19 @@ public:
     const OfferOnePlusTwoDefinitionData& Definition() const;
     bool IsOfferWasBought() const { return _data.IsProductWasBought; }
     bool IsOfferWasClaimed(std::size_t index) const { return _data.OffersWasClaimed.at(index); }
+    // Whether its two free gifts are in the offer, or were.
+    bool IsCounted(const std::string& purchaseId) const;
+    // Names a free gift after its purchase, so that it comes once, whoever gives it: the offer, its end or
+    // the next start.
+    static std::string GiftId(const std::string& purchaseId, std::size_t index);
+    Foundation::MetaData ReasonOf(std::size_t index) const;
     // All three.
     bool IsClaimed() const;
     // The first bundle comes with the purchase, so both are one change.
-    engine::Task<> ConfirmBuy();
+    engine::Task<> ConfirmBuy(const std::string& purchaseId);
     engine::Task<> ClaimOffer(std::size_t index);
     // After a restart, a purchase that was not counted yet brings all three at once.
-    engine::Task<> ConfirmRestored(const std::string& productId);
+    engine::Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId);
 
     void ReadSave(const OfferOnePlusTwoStorageData* data) override {
         _data = data ? *data : OfferOnePlusTwoStorageData();
@@ -47,6 +57,7 @@ public:
 private:
     OfferOnePlusTwoStorageData _data;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<OfferSales> _sales;
     engine::Inject<OfferOnePlusTwoSaveLoadService> _saveLoadService;
 };
 

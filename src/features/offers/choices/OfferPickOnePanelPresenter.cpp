@@ -39,7 +39,10 @@ Task<> OfferPickOnePanelPresenter::Buy(std::size_t index) {
         co_await _sales->Sell({.ProductId = _offerService->Definition().Products()[index],
                                .Rewards = std::move(rewards),
                                .Reason = _sales->ReasonOf(isAll ? "Full Pack" : std::to_string(index)),
-                               .Record = [self = Share(this)] { return self->_offerService->ConfirmClaim(); },
+                               .Record =
+                                   [self = Share(this)](const std::string& purchaseId) {
+                                       return self->_offerService->ConfirmClaim(purchaseId);
+                                   },
                                .ShowSold =
                                    [self = Share(this), index] {
                                        self->ShowSold(index);

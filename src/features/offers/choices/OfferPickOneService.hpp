@@ -3,14 +3,16 @@
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
+#include "features/shop/LastPurchase.hpp"
 
 namespace Features::Offers {
 
 struct OfferPickOneStorageData {
     std::string ID; // of the run
     bool WasClaimed = false;
+    Shop::LastPurchase LastPurchase;
 };
-BOOST_DESCRIBE_STRUCT(OfferPickOneStorageData, (), (ID, WasClaimed))
+BOOST_DESCRIBE_STRUCT(OfferPickOneStorageData, (), (ID, WasClaimed, LastPurchase))
 
 class OfferPickOneSaveLoadService final : public OfferSaveLoadService<OfferPickOneStorageData> {
 public:
@@ -25,18 +27,21 @@ public:
     // Another run's purchase doesn't count.
     void Initialize(const std::string& runId) {
         if (_data.ID != runId)
-            _data = {runId, false};
+            _data = {runId, false, _data.LastPurchase};
     }
     const OfferPickOneDefinitionData& Definition() const {
         return static_cast<const OfferPickOneDefinitionData&>(_run->LocalWarmupEntity().DefinitionData());
     }
     bool IsClaimed() const { return _data.WasClaimed; }
-    engine::Task<> ConfirmClaim() {
+    engine::Task<> ConfirmClaim(const std::string& purchaseId) {
+        if (!_data.LastPurchase.Remember(purchaseId))
+            return {};
         _data.WasClaimed = true;
         return _saveLoadService->Save();
     }
-    engine::Task<> ConfirmRestored(const std::string& productId) {
-        return std::ranges::count(Definition().Products(), productId) ? ConfirmClaim() : engine::Task<>();
+    engine::Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId) {
+        return std::ranges::count(Definition().Products(), productId) ? ConfirmClaim(purchaseId)
+                                                                      : engine::Task<>();
     }
 
     void ReadSave(const OfferPickOneStorageData* data) override {

@@ -12,7 +12,7 @@ public:
     virtual const OfferPackProductsData& Product() const = 0;
     virtual int GetPurchaseCount() const = 0;
     virtual int GetAvailableMaxCount() const = 0;
-    virtual engine::Task<> ConfirmBuy() = 0;
+    virtual engine::Task<> ConfirmBuy(const std::string& purchaseId) = 0;
 
     bool IsClaimed() const { return GetPurchaseCount() >= GetAvailableMaxCount(); }
     bool NeedToShowAvailable() const { return GetAvailableMaxCount() > 1; }

@@ -42,11 +42,12 @@ Rewards::SharedReward RewardOfProduct(engine::Scope& project, const std::string&
     return nullptr;
 }
 
-engine::Task<> RecordProduct(engine::Scope& project, const std::string& productId) {
+engine::Task<> RecordProduct(engine::Scope& project, const std::string& productId,
+                             const std::string& purchaseId) {
     const auto& starterPacks = Balance::TableOf<OfferPackProductsContainer>(
         project.Get<Balance::IGlobalBalanceService>(), OfferPackProductsContainer::StarterPacks);
     if (!starterPacks.GetByProductId(productId))
-        return RecordInRun<OfferPackGameContentEntity>(project, productId);
+        return RecordInRun<OfferPackGameContentEntity>(project, productId, purchaseId);
     const engine::Task<> counted = project.Get<OfferStarterPackObserver>().ConfirmBuy();
     project.Get<GlobalEvents::IGlobalEventsGameContentService>()
         .Deactivate<OfferStarterPackGameContentEntity>(); // nothing is left to buy

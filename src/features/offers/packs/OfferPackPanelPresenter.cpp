@@ -29,14 +29,15 @@ Task<> OfferPackPanelPresenter::Buy() {
     if (_offerService->IsClaimed())
         co_return; // it ends in a moment
     const OfferPackProductsData product = _offerService->Product();
-    const bool isSold =
-        co_await _sales->Sell({.ProductId = product.ProductId,
-                               .Rewards = {_sales->RewardOf(product.BundleRewardId)},
-                               .Reason = _sales->ReasonOf(""),
-                               .Record = [self = Share(this)] { return self->_offerService->ConfirmBuy(); },
-                               .ShowSold = [self = Share(this)] { return self->ShowSold(); },
-                               .Panel = Panel(),
-                               .Button = Panel()->Button->Button()});
+    const bool isSold = co_await _sales->Sell(
+        {.ProductId = product.ProductId,
+         .Rewards = {_sales->RewardOf(product.BundleRewardId)},
+         .Reason = _sales->ReasonOf(""),
+         .Record = [self = Share(this)](
+                       const std::string& purchaseId) { return self->_offerService->ConfirmBuy(purchaseId); },
+         .ShowSold = [self = Share(this)] { return self->ShowSold(); },
+         .Panel = Panel(),
+         .Button = Panel()->Button->Button()});
     if (isSold && _offerService->IsClaimed())
         co_await _sales->EndRun();
 }

@@ -6,7 +6,7 @@ namespace Features::Offers {
 
 void OfferPackService::Initialize(const std::string& runId) {
     if (_data.ID != runId)
-        _data = {runId, Product().ProductId, 0};
+        _data = {runId, Product().ProductId, 0, _data.LastPurchase};
 }
 
 const OfferPackProductsData& OfferPackService::Product() const {
@@ -18,7 +18,9 @@ const OfferPackProductsData& OfferPackService::Product() const {
     throw std::out_of_range("OfferPacks.Products has no row for " + id);
 }
 
-engine::Task<> OfferPackService::ConfirmBuy() {
+engine::Task<> OfferPackService::ConfirmBuy(const std::string& purchaseId) {
+    if (!_data.LastPurchase.Remember(purchaseId))
+        return {};
     ++_data.PurchaseNumber;
     return _saveLoadService->Save();
 }

@@ -3,6 +3,7 @@
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/packs/IOfferPackService.hpp"
+#include "features/shop/LastPurchase.hpp"
 
 namespace Features::Offers {
 
@@ -10,8 +11,9 @@ struct OfferPackStorageData {
     std::string ID; // of the run
     std::string ProductId;
     int PurchaseNumber = 0;
+    Shop::LastPurchase LastPurchase;
 };
-BOOST_DESCRIBE_STRUCT(OfferPackStorageData, (), (ID, ProductId, PurchaseNumber))
+BOOST_DESCRIBE_STRUCT(OfferPackStorageData, (), (ID, ProductId, PurchaseNumber, LastPurchase))
 
 class OfferPackSaveLoadService final : public OfferSaveLoadService<OfferPackStorageData> {
 public:
@@ -28,9 +30,9 @@ public:
     const OfferPackProductsData& Product() const override;
     int GetPurchaseCount() const override { return _data.PurchaseNumber; }
     int GetAvailableMaxCount() const override { return Product().Amount; }
-    engine::Task<> ConfirmBuy() override;
-    engine::Task<> ConfirmRestored(const std::string& productId) {
-        return Product().ProductId == productId && !IsClaimed() ? ConfirmBuy() : engine::Task<>();
+    engine::Task<> ConfirmBuy(const std::string& purchaseId) override;
+    engine::Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId) {
+        return Product().ProductId == productId && !IsClaimed() ? ConfirmBuy(purchaseId) : engine::Task<>();
     }
 
     void ReadSave(const OfferPackStorageData* data) override {

@@ -26,7 +26,7 @@ public:
     }
     int GetPurchaseCount() const override { return _observer->IsClaimed() ? 1 : 0; }
     int GetAvailableMaxCount() const override { return 1; }
-    Task<> ConfirmBuy() override { return _observer->ConfirmBuy(); }
+    Task<> ConfirmBuy(const std::string&) override { return _observer->ConfirmBuy(); }
 
 private:
     Inject<GlobalEvents::GameContentEntity> _run;

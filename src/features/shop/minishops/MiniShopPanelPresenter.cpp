@@ -61,7 +61,10 @@ Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView
         {.ProductId = product.ProductId,
          .Rewards = {_rewardTypeExtensions->CreateReward(product.RewardType, product.RewardValue)},
          .Reason = Foundation::MetaDataCreator::Create("MiniShop", product.ProductId),
-         .Record = [self, id = product.ProductId] { return self->_miniShopService->ConfirmBuy(id); },
+         .Record =
+             [self, id = product.ProductId](const std::string& purchaseId) {
+                 return self->_miniShopService->ConfirmBuy(id, purchaseId);
+             },
          .Panel = Panel(),
          .Button = card->Button()});
     ShowAvailable(product, card);
@@ -70,12 +73,12 @@ Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView
 namespace {
 
 // In the run that sells it, if that is still on.
-Task<> RecordInRun(Scope& project, const std::string& productId) {
+Task<> RecordInRun(Scope& project, const std::string& productId, const std::string& purchaseId) {
     for (const auto& entity : project.Get<GlobalEvents::IGlobalEventsGameContentService>().LiveEntities()) {
         const auto* run = dynamic_cast<const GlobalEvents::GameContentEntity*>(entity.Get());
         auto* shop = run ? run->Container().Find<MiniShopService>() : nullptr;
         if (shop && std::ranges::count(shop->Products(), productId, &MiniShopData::ProductId))
-            return shop->ConfirmBuy(productId);
+            return shop->ConfirmBuy(productId, purchaseId);
     }
     return {};
 }

@@ -18,7 +18,7 @@ public:
     void ReadSave(std::vector<ProductAmountedSaveData> data) override { _purchases = std::move(data); }
     void WriteSave(std::vector<ProductAmountedSaveData>& saveData) const override { saveData = _purchases; }
     void Initialize() override {}
-    engine::Task<> ConfirmBuy(std::string productId) override;
+    engine::Task<> ConfirmBuy(std::string productId, const std::string& purchaseId) override;
     bool CanBuy(const std::string& productId, int maximum) const override {
         return GetPurchaseCount(productId) < maximum;
     }
@@ -47,10 +47,11 @@ class MiniShopSave final : public engine::Object,
 public:
     void ReadSave(const Storage* data) override {
         _shop->Construct(*_storage);
-        if (data && RunOf(*data) == GenerateId(_run->ContentData()))
-            _shop->ReadSave(data->MiniShopProductsData);
-        else
-            _shop->ReadSave({});
+        auto purchases = data ? data->MiniShopProductsData : std::vector<ProductAmountedSaveData>();
+        if (data && RunOf(*data) != GenerateId(_run->ContentData()))
+            for (ProductAmountedSaveData& product : purchases)
+                product.PurchaseAmount = 0;
+        _shop->ReadSave(std::move(purchases));
     }
     void WriteSave(Storage& data) override { _shop->WriteSave(data.MiniShopProductsData); }
 

@@ -41,9 +41,10 @@ Rewards::SharedReward TopOfferReward(engine::Scope& project, const std::string& 
     return offer ? project.Get<IShopBalanceService>().GetShopOfferReward(*offer) : nullptr;
 }
 
-engine::Task<> RecordTopOffer(engine::Scope& project, const std::string& productId) {
+engine::Task<> RecordTopOffer(engine::Scope& project, const std::string& productId,
+                              const std::string& purchaseId) {
     const ShopOffersData* offer = TopOffer(project, productId);
-    return offer ? project.Get<IShopService>().ConfirmBuy(*offer) : engine::Task<>();
+    return offer ? project.Get<IShopService>().ConfirmBuy(*offer, purchaseId) : engine::Task<>();
 }
 
 }

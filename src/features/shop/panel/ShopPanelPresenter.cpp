@@ -78,17 +78,19 @@ void ShopPanelPresenter::SetupOfferView(const ShopOffersData& offer) {
 
 Task<> ShopPanelPresenter::BuyOffer(ShopOffersData offer) {
     const auto view = _offerViews[offer.ID];
-    co_await _saleService->Sell({.ProductId = offer.ProductId,
-                                 .Rewards = {_shopBalanceService->GetShopOfferReward(offer)},
-                                 .Reason = MetaDataCreator::Create("Offer buy", offer.ProductId),
-                                 .Record = [shop = &*_shopService, offer] { return shop->ConfirmBuy(offer); },
-                                 .ShowSold =
-                                     [self = Share(this), offer] {
-                                         self->SetupOfferView(offer);
-                                         return Task<>();
-                                     },
-                                 .Panel = Panel(),
-                                 .Button = view->BuyButton()});
+    co_await _saleService->Sell(
+        {.ProductId = offer.ProductId,
+         .Rewards = {_shopBalanceService->GetShopOfferReward(offer)},
+         .Reason = MetaDataCreator::Create("Offer buy", offer.ProductId),
+         .Record = [shop = &*_shopService,
+                    offer](const std::string& purchaseId) { return shop->ConfirmBuy(offer, purchaseId); },
+         .ShowSold =
+             [self = Share(this), offer] {
+                 self->SetupOfferView(offer);
+                 return Task<>();
+             },
+         .Panel = Panel(),
+         .Button = view->BuyButton()});
     SetupOfferView(offer); // the button was given back
 }
 

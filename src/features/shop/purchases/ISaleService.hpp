@@ -15,8 +15,9 @@ struct Sale {
     Rewards::RewardsList Rewards;
     // Why the player gets them. What is free needs a CallId.
     Foundation::MetaData Reason;
-    // Counts the purchase in the save of whoever sells.
-    std::function<engine::Task<>()> Record = {};
+    // Counts the purchase in the save of whoever sells, which also remembers its id: see LastPurchase. What
+    // is free has none.
+    std::function<engine::Task<>(const std::string& purchaseId)> Record = {};
     // Shows it as sold, before the rewards come.
     std::function<engine::Task<>()> ShowSold = {};
     // Where the player taps: neither can be tapped, nor the panel closed, while the purchase runs. A store

@@ -21,8 +21,10 @@ public:
     using RewardOf =
         std::function<Rewards::SharedReward(engine::Scope& project, const std::string& productId)>;
 
-    // Counts such a purchase, as Sale::Record would have done. None where purchases aren't counted.
-    using Record = std::function<engine::Task<>(engine::Scope& project, const std::string& productId)>;
+    // Counts such a purchase, as Sale::Record would have done, unless that was done just before the game
+    // closed: see LastPurchase. None where purchases aren't counted.
+    using Record = std::function<engine::Task<>(engine::Scope& project, const std::string& productId,
+                                                const std::string& purchaseId)>;
 
     static void Add(ProductPlacement placement, RewardOf rewardOf, Record record = {});
     struct Seller {

@@ -52,7 +52,9 @@ Task<bool> SaleService::Sell(Sale sale) {
         if (!co_await isPaid)
             co_return false;
     }
-    co_await HandOver(isFree ? "" : PurchaseOf(sale.ProductId), sale.Rewards, sale.Reason, sale.Record);
+    const std::string purchaseId = isFree ? "" : PurchaseOf(sale.ProductId);
+    co_await HandOver(purchaseId, sale.Rewards, sale.Reason,
+                      [record = sale.Record, purchaseId] { return record ? record(purchaseId) : Task<>(); });
     co_await TryTo("be shown", sale.ShowSold);
     RewardsWindow().AreKnown = true;
     co_await TryTo("show its rewards", [this] { return ShowRewards(); });

@@ -51,8 +51,9 @@ InAppRestoreService::Restore(const Publisher::StorePurchase& purchase) const {
     try {
         if (SharedReward reward = seller->Reward(*_container, productId))
             return RestoredPurchase{
-                purchase.Id, std::move(reward), [project = &*_container, seller, productId] {
-                    return seller->Record ? seller->Record(*project, productId) : Task<>();
+                purchase.Id, std::move(reward), [project = &*_container, seller, purchase] {
+                    return seller->Record ? seller->Record(*project, purchase.ProductId, purchase.Id)
+                                          : Task<>();
                 }};
         Log::Shop::Error("Nobody sells {} any more, its purchase waits", productId);
     } catch (const std::exception& error) {
