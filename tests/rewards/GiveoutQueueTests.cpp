@@ -129,6 +129,35 @@ TEST_F(GiveoutQueue, GivesWhatWasLeftBehindWithItsOwnReason) {
     EXPECT_FALSE(Giveout().RewardsExist());
 }
 
+TEST_F(GiveoutQueue, KeepsACurrencyThatIsExchangedForNothing) {
+    for (const char* row :
+         {"FoldCurrency,1,Moneyx,250", "FoldCurrency,1,FoldCurrency,1", "Energy,1,Money,1"}) {
+        Kill();
+        Server.reset();
+        Tables["Balance.Equality"] =
+            "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\n" + std::string(row);
+        Start();
+        FoldEvent.reset();
+        Empty();
+        Giveout().AddReward({Give<MoneyReward>(70), Give<FoldReward>(4)}, Why());
+        Await(Giveout().PlayRewardsGiveout());
+        EXPECT_EQ(Server->Balance("money"), 70) << row;
+        EXPECT_EQ(Server->Balance("fold_currency"), 4) << row;
+        Loop->Run(1);
+        Restart();
+        EXPECT_FALSE(Giveout().RewardsExist()) << row;
+    }
+}
+
+TEST_F(GiveoutQueue, DropsTheNothingsOfOlderSaves) {
+    Start();
+    Kill();
+    Server->StoreObject("PlayerSaveData", "Giveout",
+                        R"({"Unpaid":[{"Reward":null,"MetaData":{"CallId":"old-1"}}]})");
+    Start();
+    EXPECT_FALSE(Giveout().RewardsExist());
+}
+
 using Features::Boosters::BoosterType;
 
 // Remembers what it was asked for, and answers too late.

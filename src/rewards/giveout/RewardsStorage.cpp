@@ -55,18 +55,21 @@ RewardsGroup RewardsStorage::TakeRewards(const std::string& callId) {
         std::ranges::stable_partition(_allRewards, [ofCall = callId + "-"](const StorageRewardData& entry) {
             return !entry.MetaData.CallId.starts_with(ofCall);
         });
-    RewardsGroup rewards(wanted.begin(), wanted.end());
-    _allRewards.erase(wanted.begin(), wanted.end());
-    return Take(std::move(rewards));
+    return Take(wanted.begin());
 }
 
-RewardsGroup RewardsStorage::Take(RewardsGroup rewards) {
+RewardsGroup RewardsStorage::Take(RewardsGroup::iterator first) {
     bool isExchanged = false;
-    for (StorageRewardData& entry : rewards) {
-        Refresh(entry.Reward);
-        isExchanged |= Exchange(entry.Reward);
-    }
+    for (auto entry = first; entry != _allRewards.end(); ++entry)
+        try {
+            Refresh(entry->Reward);
+            isExchanged |= Exchange(entry->Reward);
+        } catch (const std::exception& error) {
+            Log::Rewards::Error("{} is given as it is: {}", entry->Reward->Class().Name, error.what());
+        }
+    RewardsGroup rewards(first, _allRewards.end());
     std::ranges::copy(rewards, std::back_inserter(_taken));
+    _allRewards.erase(first, _allRewards.end());
     if (isExchanged)
         _saveLoadService->Save(); // before it is paid, so that each later attempt pays the same
     return rewards;
@@ -144,6 +147,8 @@ void RewardsStorage::ReadSave(const GiveoutSaveData* data) {
     if (!data)
         return;
     for (StorageRewardData entry : data->Unpaid) {
+        if (!entry.Reward) // an earlier version could save none
+            continue;
         entry.IsFromEarlierRun = true;
         _allRewards.push_back(std::move(entry));
     }
