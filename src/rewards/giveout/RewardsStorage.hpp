@@ -41,6 +41,8 @@ private:
     RewardsGroup _allRewards;
     RewardsGroup _taken; // out of the queue, but not paid yet
     std::deque<RewardsGroup> _groups;
+    // For a later version of the game.
+    RewardsGroup _unread;
     bool _isSaving = false;
     bool _isChanged = false;
     engine::Inject<GiveoutSaveLoadService> _saveLoadService;
