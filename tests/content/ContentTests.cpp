@@ -123,4 +123,5 @@ TEST_F(Content, HasConfigurationsWithoutMistakes) {
     }
     for (const std::string& mistake : std::views::join(std::views::values(mistakes)))
         ADD_FAILURE() << "content/" << mistake;
+    ExpectNothingLogged(); // such as a reward that can't be read
 }

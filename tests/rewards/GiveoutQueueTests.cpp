@@ -129,6 +129,73 @@ TEST_F(GiveoutQueue, GivesWhatWasLeftBehindWithItsOwnReason) {
     EXPECT_FALSE(Giveout().RewardsExist());
 }
 
+TEST_F(GiveoutQueue, KeepsACurrencyThatIsExchangedForNothing) {
+    for (const char* row :
+         {"FoldCurrency,1,Moneyx,250", "FoldCurrency,1,FoldCurrency,1", "Energy,1,Money,1"}) {
+        Kill();
+        Server.reset();
+        Tables["Balance.Equality"] =
+            "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\n" + std::string(row);
+        Start();
+        FoldEvent.reset();
+        Empty();
+        Giveout().AddReward({Give<MoneyReward>(70), Give<FoldReward>(4)}, Why());
+        Await(Giveout().PlayRewardsGiveout());
+        EXPECT_EQ(Server->Balance("money"), 70) << row;
+        EXPECT_EQ(Server->Balance("fold_currency"), 4) << row;
+        Loop->Run(1);
+        Restart();
+        EXPECT_FALSE(Giveout().RewardsExist()) << row;
+    }
+}
+
+TEST_F(GiveoutQueue, DropsTheNothingsOfOlderSaves) {
+    Start();
+    Kill();
+    Server->StoreObject("PlayerSaveData", "Giveout",
+                        R"({"Unpaid":[{"Reward":null,"MetaData":{"CallId":"old-1"}}]})");
+    Start();
+    EXPECT_FALSE(Giveout().RewardsExist());
+}
+
+TEST_F(GiveoutQueue, KeepsWhatOnlyALaterVersionCanRead) {
+    const auto store = [this](const std::string& rewards) {
+        Kill();
+        Server->StoreObject("PlayerSaveData", "Giveout", rewards);
+        Start();
+    };
+    Start();
+    Empty();
+    const std::string gold =
+        R"({"Reward":{"BreedReward":"Gold","Count":4},"MetaData":{"Source":"Mine","Detail":"null","CallId":"mine-1"}})";
+    store(R"({"Unpaid":[)" + gold +
+          R"(,{"Reward":{"Class":"MoneyReward","MoneyRewardAmount":70},"MetaData":{"CallId":"old-2"}}]})");
+    EXPECT_EQ(Giveout().GetRewards().size(), 1u);
+    Await(Giveout().PlayRewardsGiveout());
+    Loop->Run(1);
+    EXPECT_EQ(Server->Balance("money"), 70);
+    const std::string stored = Server->StoredObject("PlayerSaveData", "Giveout").value();
+    EXPECT_EQ(stored, R"({"Unpaid":[)" + gold + "]}");
+
+    store(std::regex_replace(stored, std::regex("Gold"), "FoldReward"));
+    Await(Giveout().PlayRewardsGiveout());
+    EXPECT_EQ(Server->Balance("fold_currency"), 4);
+}
+
+struct UnknownReward final : CountedReward<UnknownReward> {
+    using CountedReward::CountedReward;
+};
+BOOST_DESCRIBE_STRUCT(UnknownReward, (), (Count))
+
+TEST_F(GiveoutQueue, RefusesWhatCouldNotBeReadBack) {
+    Start();
+    auto chest = std::make_shared<ChestReward>();
+    chest->rewards = {Give<UnknownReward>(1)};
+    Giveout().AddReward({Give<UnknownReward>(1), chest, Give<MoneyReward>(70)}, Why());
+    EXPECT_EQ(Giveout().GetRewards().size(), 1u);
+    EXPECT_TRUE(Log.Has("UnknownReward is refused"));
+}
+
 using Features::Boosters::BoosterType;
 
 // Remembers what it was asked for, and answers too late.

@@ -1,5 +1,6 @@
-#include "engine/reflection/JsonText.hpp"
+#include "engine/reflection/Json.hpp"
 #include "rewards/model/RewardBase.hpp"
+#include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>
 
@@ -51,7 +52,24 @@ TEST(RewardModel, StandsInFilesUnderItsKind) {
         const std::string stored = R"({")" + std::string(kind) + R"(": "EnergyReward", "Count": 7})";
         EXPECT_EQ(FromJsonText<SharedReward>(stored)->Value(), 7);
     }
-    EXPECT_THROW(FromJsonText<SharedReward>(R"({"BreedReward": "Gold"})"), engine::JsonError);
+}
+
+TEST(RewardModel, KeepsTheTextOfWhatItCantRead) {
+    const LogCapture log;
+    const std::vector<std::string> texts{
+        R"({"BreedReward":"Gold","Grams":[1.5,9007199254740993]})",
+        R"({"BreedReward":"EnergyReward","Count":"many"})",
+        R"({"BreedReward":7})",
+        R"(["Gold"])",
+        R"({"BreedReward":"ChestReward","ChestType":1,"rewards":[{"BreedReward":"EnergyReward","Count":7},{"BreedReward":"Gold"}]})",
+    };
+    for (const std::string& text : texts) {
+        const auto read =
+            FromJsonText<RewardsList>("[" + text + R"(,{"BreedReward":"EnergyReward","Count":7}])");
+        EXPECT_EQ(engine::ToJson(CopyOf(read)[0]).dump(), text);
+        EXPECT_EQ(read.at(1)->Value(), 7) << "after " << text;
+    }
+    EXPECT_EQ(log.Errors.size(), texts.size());
 }
 
 }

@@ -3,6 +3,7 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
+#include "rewards/model/RewardClasses.hpp"
 
 #include <ranges>
 
@@ -27,6 +28,8 @@ Task<> IconService::Initialize(CancellationToken token) {
 SpriteHandle IconService::Find(std::string_view rewardClass) const {
     if (const auto* added = _added.Find(rewardClass))
         return *added;
+    if (const char* picture = Rewards::RewardClasses::PictureOf(rewardClass))
+        return Sprites::Get(picture);
     const auto usual = _iconsConfig->Icons.find(std::string(rewardClass));
     return usual == _iconsConfig->Icons.end() ? nullptr : usual->second;
 }

@@ -2,6 +2,7 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "logging/Log.hpp"
+#include "rewards/model/UnreadReward.hpp"
 
 #include <algorithm>
 #include <random>
@@ -16,6 +17,14 @@ namespace {
 std::string NewClaimId() {
     static std::random_device device;
     return fmt::format("reward-{:08x}{:08x}{:08x}", device(), device(), device());
+}
+
+bool IsUnread(const SharedReward& reward) {
+    return dynamic_cast<const UnreadReward*>(reward.get()) != nullptr;
+}
+
+bool CanBeReadBack(const SharedReward& reward) {
+    return !IsUnread(FromJsonText<SharedReward>(ToJsonText(reward)));
 }
 
 }
@@ -42,12 +51,22 @@ void RewardsStorage::Queue(const SharedReward& reward, const MetaData& reason, i
     }
     StorageRewardData entry{reward, reason};
     entry.MetaData.CallId += fmt::format("-{}", ++count);
-    if (reward && !IsQueued(entry))
+    if (!reward || IsQueued(entry))
+        return;
+    if (IsUnread(reward)) // out of a feature's own save
+        _unread.push_back(std::move(entry));
+    else if (CanBeReadBack(reward))
         _allRewards.push_back(std::move(entry));
+    else
+        Log::Rewards::Error("{} is refused, since RewardClasses doesn't know all of it",
+                            reward->Class().Name);
 }
 
 bool RewardsStorage::IsQueued(const StorageRewardData& entry) const {
-    return std::ranges::count(_allRewards, entry) + std::ranges::count(_taken, entry) > 0;
+    const auto isIn = [&entry](const RewardsGroup& rewards) {
+        return std::ranges::count(rewards, entry) > 0;
+    };
+    return isIn(_allRewards) || isIn(_taken) || isIn(_unread);
 }
 
 RewardsGroup RewardsStorage::TakeRewards(const std::string& callId) {
@@ -55,18 +74,21 @@ RewardsGroup RewardsStorage::TakeRewards(const std::string& callId) {
         std::ranges::stable_partition(_allRewards, [ofCall = callId + "-"](const StorageRewardData& entry) {
             return !entry.MetaData.CallId.starts_with(ofCall);
         });
-    RewardsGroup rewards(wanted.begin(), wanted.end());
-    _allRewards.erase(wanted.begin(), wanted.end());
-    return Take(std::move(rewards));
+    return Take(wanted.begin());
 }
 
-RewardsGroup RewardsStorage::Take(RewardsGroup rewards) {
+RewardsGroup RewardsStorage::Take(RewardsGroup::iterator first) {
     bool isExchanged = false;
-    for (StorageRewardData& entry : rewards) {
-        Refresh(entry.Reward);
-        isExchanged |= Exchange(entry.Reward);
-    }
+    for (auto entry = first; entry != _allRewards.end(); ++entry)
+        try {
+            Refresh(entry->Reward);
+            isExchanged |= Exchange(entry->Reward);
+        } catch (const std::exception& error) {
+            Log::Rewards::Error("{} is given as it is: {}", entry->Reward->Class().Name, error.what());
+        }
+    RewardsGroup rewards(first, _allRewards.end());
     std::ranges::copy(rewards, std::back_inserter(_taken));
+    _allRewards.erase(first, _allRewards.end());
     if (isExchanged)
         _saveLoadService->Save(); // before it is paid, so that each later attempt pays the same
     return rewards;
@@ -141,17 +163,25 @@ RewardsList RewardsStorage::GetRewards() const {
 
 void RewardsStorage::ReadSave(const GiveoutSaveData* data) {
     std::erase_if(_allRewards, &StorageRewardData::IsFromEarlierRun);
+    std::erase_if(_unread, &StorageRewardData::IsFromEarlierRun);
     if (!data)
         return;
     for (StorageRewardData entry : data->Unpaid) {
+        int count = 0;
         entry.IsFromEarlierRun = true;
-        _allRewards.push_back(std::move(entry));
+        if (IsUnread(entry.Reward))
+            _unread.push_back(std::move(entry));
+        else if (dynamic_cast<const BundleReward*>(entry.Reward.get())) // an earlier version couldn't read it
+            Queue(entry.Reward, entry.MetaData, count);
+        else if (entry.Reward) // an earlier version could save none
+            _allRewards.push_back(std::move(entry));
     }
 }
 
 void RewardsStorage::WriteSave(GiveoutSaveData& saveData) {
     saveData.Unpaid = _taken;
     std::ranges::copy(_allRewards, std::back_inserter(saveData.Unpaid));
+    std::ranges::copy(_unread, std::back_inserter(saveData.Unpaid));
 }
 
 }

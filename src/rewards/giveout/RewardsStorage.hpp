@@ -19,7 +19,7 @@ public:
     const std::deque<RewardsGroup>& Groups() const override { return _groups; }
     void RemoveGroup() override { _groups.pop_front(); }
     RewardsGroup TakeFromGroup(IsWanted isWanted) override;
-    RewardsGroup TakeRewards() override { return Take(std::exchange(_allRewards, {})); }
+    RewardsGroup TakeRewards() override { return Take(_allRewards.begin()); }
     RewardsGroup TakeRewards(const std::string& callId) override;
     void ReturnReward(StorageRewardData entry) override;
     void Forget(const StorageRewardData& entry) override;
@@ -30,7 +30,8 @@ public:
 
 private:
     void Queue(const SharedReward& reward, const Foundation::MetaData& reason, int& count);
-    RewardsGroup Take(RewardsGroup rewards);
+    // From here to the end of the queue.
+    RewardsGroup Take(RewardsGroup::iterator first);
     bool IsQueued(const StorageRewardData& entry) const;
     // Whether it is another one now.
     bool Exchange(SharedReward& reward) const;
@@ -40,6 +41,8 @@ private:
     RewardsGroup _allRewards;
     RewardsGroup _taken; // out of the queue, but not paid yet
     std::deque<RewardsGroup> _groups;
+    // For a later version of the game.
+    RewardsGroup _unread;
     bool _isSaving = false;
     bool _isChanged = false;
     engine::Inject<GiveoutSaveLoadService> _saveLoadService;

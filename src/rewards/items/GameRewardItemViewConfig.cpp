@@ -1,5 +1,6 @@
 #include "rewards/items/GameRewardItemViewConfig.hpp"
 
+#include "rewards/model/RewardClasses.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 
 namespace Rewards {
@@ -18,6 +19,8 @@ const engine::TemplateHandle* GameRewardItemViewConfig::Resolve(const SharedRewa
         return &CardRewardViewContainer;
     if (IsAnyOf<BoosterReward>(reward))
         return &BoosterRewardViewContainer;
+    if (RewardClasses::IsAdded(reward))
+        return &EventRewardViewContainer;
     return nullptr;
 }
 

@@ -9,7 +9,10 @@ SharedReward EqualityService::Swap(MainRewardType currency, std::int64_t count) 
     const Balance::EqualityData& row = rates.Get(currency);
     if (row.ToRewardType == currency)
         throw std::invalid_argument("Balance.Equality changes the event's currency into itself");
-    return _rewardTypeExtensions->CreateReward(row.ToRewardType, std::to_string(count * row.ToValue));
+    if (auto reward =
+            _rewardTypeExtensions->CreateReward(row.ToRewardType, std::to_string(count * row.ToValue)))
+        return reward;
+    throw std::invalid_argument("Balance.Equality changes " + engine::NameOf(currency) + " into nothing");
 }
 
 }

@@ -1,24 +1,14 @@
 #include "rewards/model/RewardBase.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Json.hpp"
-
-#include <map>
+#include "logging/Log.hpp"
+#include "rewards/model/RewardClasses.hpp"
+#include "rewards/model/UnreadReward.hpp"
 
 namespace Rewards {
 
 namespace {
-
-using Make = SharedReward (*)();
-
-template <class... Classes>
-std::map<std::string_view, Make> MakersOf() {
-    return {{engine::TypeOf<Classes>().Name, [] -> SharedReward { return std::make_shared<Classes>(); }}...};
-}
-
-const std::map<std::string_view, Make> rewardClasses =
-    MakersOf<MoneyReward, BlackJackReward, DuckHuntMoneyReward, EnergyReward, ShieldsReward, EventReward,
-             FoldReward, CrownReward, HunterLeagueReward, AchievementMedalReward, CardReward, ChestReward,
-             BundleReward, GameModeReward, BoosterReward, EmptyReward>();
 
 template <class Reward>
 std::shared_ptr<Reward> WithOwnRewards(const Reward& reward, RewardsList Reward::*inner) {
@@ -43,9 +33,30 @@ SharedReward BundleReward::Copy() const { return WithOwnRewards(*this, &BundleRe
 
 namespace engine {
 
+namespace {
+
+thread_local bool isInsideReward = false;
+
+Rewards::SharedReward ReadReward(const Json& json) {
+    // Older records have the kind under "Class".
+    const std::string name =
+        json.at(json.contains("BreedReward") ? "BreedReward" : "Class").get<std::string>();
+    Rewards::SharedReward reward = Rewards::RewardClasses::Make(name);
+    if (!reward)
+        throw JsonError("There is no reward of class " + name);
+    ReadJson(json, dynamic_cast<void*>(reward.get()), reward->Class());
+    return reward;
+}
+
+}
+
 void JsonForm<Rewards::SharedReward>::Write(const Rewards::SharedReward& reward, Json& json) {
     if (!reward) {
         json = nullptr;
+        return;
+    }
+    if (const auto* unread = dynamic_cast<const Rewards::UnreadReward*>(reward.get())) {
+        json = ParseJson(unread->Text);
         return;
     }
     json["BreedReward"] = reward->BreedReward();
@@ -54,17 +65,24 @@ void JsonForm<Rewards::SharedReward>::Write(const Rewards::SharedReward& reward,
     json.update(fields);
 }
 
+// One that can't be read must not take the rest of the player's save with it. A chest with such a reward is
+// kept whole, so that nothing of it is given twice.
 void JsonForm<Rewards::SharedReward>::Read(Rewards::SharedReward& reward, const Json& json) {
     reward = nullptr;
     if (json.is_null())
         return;
-    // Older records have the kind under "Class".
-    const std::string name = json.at(json.contains("BreedReward") ? "BreedReward" : "Class").get<std::string>();
-    const auto found = Rewards::rewardClasses.find(name);
-    if (found == Rewards::rewardClasses.end())
-        throw JsonError("There is no reward of class " + name);
-    reward = found->second();
-    ReadJson(json, dynamic_cast<void*>(reward.get()), reward->Class());
+    const bool isInside = std::exchange(isInsideReward, true);
+    const AtEnd left([isInside] { isInsideReward = isInside; });
+    try {
+        reward = ReadReward(json);
+    } catch (const std::exception& error) {
+        if (isInside)
+            throw;
+        auto unread = std::make_shared<Rewards::UnreadReward>();
+        unread->Text = json.dump();
+        Log::Rewards::Error("A reward can't be read, its text is kept: {}: {}", error.what(), unread->Text);
+        reward = std::move(unread);
+    }
 }
 
 }

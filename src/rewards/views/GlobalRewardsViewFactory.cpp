@@ -1,6 +1,7 @@
 #include "rewards/views/GlobalRewardsViewFactory.hpp"
 
 #include "logging/Log.hpp"
+#include "rewards/model/RewardClasses.hpp"
 #include "rewards/views/GlobalRewardsViewContainer.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 
@@ -30,7 +31,7 @@ const TemplateHandle* GlobalRewardsViewFactory::TemplateFor(const SharedReward& 
         return &_config->ChestContainer;
     if (IsAnyOf<BoosterReward>(reward))
         return &_config->BoosterContainer;
-    if (IsAnyOf<EventReward, FoldReward>(reward))
+    if (IsAnyOf<EventReward, FoldReward>(reward) || RewardClasses::IsAdded(reward))
         return &_config->CurrenciesContainer;
     return nullptr;
 }

@@ -1,9 +1,10 @@
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
+#include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/hints/IBoosterHintCaller.hpp"
 #include "features/hints/IChestHintCaller.hpp"
-#include "features/collections/ICollectableGameContentEntity.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
+#include "rewards/model/RewardClasses.hpp"
 #include "rewards/views/CardRewardViewEntity.hpp"
 #include "rewards/views/IsAnyOf.hpp"
 
@@ -17,11 +18,12 @@ using namespace Features::Hints;
 using Foundation::TextToLettersConverter;
 
 void RewardViewMonoComponent::Initialize(SharedReward rewardBase) {
-    if (IsAnyOf<MoneyReward, AchievementMedalReward, EventReward, FoldReward>(rewardBase))
+    const bool isAdded = RewardClasses::IsAdded(rewardBase);
+    if (isAdded || IsAnyOf<MoneyReward, AchievementMedalReward, EventReward, FoldReward>(rewardBase))
         SetCount(TextToLettersConverter::FormatValue(rewardBase->Value(), 2));
     if (IsAnyOf<EnergyReward, HunterLeagueReward>(rewardBase))
         SetCount(TextToLettersConverter::FormatWithSpace(rewardBase->Value()));
-    if (IsAnyOf<EventReward, FoldReward>(rewardBase))
+    if (isAdded || IsAnyOf<EventReward, FoldReward>(rewardBase))
         SetIcon(rewardBase);
     if (const auto* chest = dynamic_cast<const ChestReward*>(rewardBase.get()))
         ShowChest(chest->ChestType);

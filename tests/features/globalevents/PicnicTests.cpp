@@ -126,6 +126,22 @@ TEST_F(PicnicTests, RemembersOverARestartWhatThePlayerHasSeen) {
     EXPECT_THAT(Table(), Not(HasSubstr("\"!\"")));
 }
 
+TEST_F(PicnicTests, GivesItsOwnRewardAfterAKillToo) {
+    GoToTheTable();
+    auto& giveout = Get<Rewards::IGiveoutRewardsService>();
+    giveout.AddReward(std::make_shared<SandwichReward>(3), {"Picnic"});
+    giveout.PlayRewardsGiveout();
+    Run(1);
+    ASSERT_TRUE(Get<Ui::IPanelService>().IsOpen(PanelName::RewardsPanel));
+    EXPECT_THAT(Play("tree RewardsPanel"), HasSubstr("\"3\""));
+    Game->Restart(true);
+    GoToTheTable();
+    ASSERT_TRUE(RunUntilPaid());
+    Run(1);
+    EXPECT_THAT(Saved(), HasSubstr(R"("Sandwiches":3)"));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(PicnicTests, StartsAndEndsByTheDriversCommands) {
     Server.Line().Server.SetTable("EventsCalendar.MainVersion",
                                   "GameContentType,GameContentID,DateStart,DateEnd,Context");

@@ -128,10 +128,14 @@ Rewards::RewardsList RewardCalendarService::DrawRewards(int day,
 Task<> RewardCalendarService::ApplyCurrentDayRewards() {
     const Entry monthly = DueOn(_data.MonthlyRewardInGameData, _data.DaysCount);
     const Entry daily = DueOn(_data.DailyRewardInGameData, _data.DaysStreak);
-    if (monthly)
+    if (monthly) {
         Claim(monthly, MonthlySource);
-    if (daily)
+        _analyticService->RewardCalendarClaimMonthly(monthly->Day);
+    }
+    if (daily) {
         Claim(daily, DailySource);
+        _analyticService->RewardCalendarClaimDaily(daily->Day);
+    }
     if (monthly || daily)
         co_await Save();
 }
@@ -152,15 +156,7 @@ std::string RewardCalendarService::ClaimId(const char* source, int day) const {
 std::string RewardCalendarService::MonthlyClaim() const { return ClaimId(MonthlySource, _data.DaysCount); }
 
 bool RewardCalendarService::AnyRewardExist() const {
-    if (const Entry daily = DueOn(_data.DailyRewardInGameData, _data.DaysStreak)) {
-        _analyticService->RewardCalendarClaimDaily(daily->Day);
-        return true;
-    }
-    if (const Entry monthly = DueOn(_data.MonthlyRewardInGameData, _data.DaysCount)) {
-        _analyticService->RewardCalendarClaimMonthly(monthly->Day);
-        return true;
-    }
-    return false;
+    return DueOn(_data.DailyRewardInGameData, _data.DaysStreak) || MonthRewardReadyToClaim();
 }
 
 bool RewardCalendarService::MonthRewardReadyToClaim() const {

@@ -3,6 +3,7 @@
 #include "balance/BalanceTables.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "presentation/sounds/ISoundsStorage.hpp"
+#include "rewards/model/RewardClasses.hpp"
 #include "ui/IMenuPanelService.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
@@ -54,6 +55,7 @@ void AddPicnic() {
     Balance::BalanceTables::Add<PicnicDefinitionContainer>();
     GlobalEvents::GameContentKinds::Add<PicnicGameContentEntity>(
         Foundation::AddOwnName<GlobalEvents::ContentType>("Picnic"));
+    Rewards::RewardClasses::Add<SandwichReward>("icons/gift");
     Ui::PanelPresenterTypes::Add<PicnicPanelPresenter>();
 }
 
