@@ -137,6 +137,28 @@ TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
     EXPECT_FALSE(isPaying);
 }
 
+TEST_F(TournamentTests, LetsThePlayerGoOnWhileTheStarsFly) {
+    Start();
+    TapThrough(5);
+    Play("stars 60"); // the first ones open the window
+    TapThrough(8);
+    auto& energy = Get<Rewards::Wallet>().Energy.Balance;
+    Server.Line().TakeCalls();
+    for (const int stars : {10, 100}) { // the second gain reaches a reward
+        SCOPED_TRACE(stars);
+        const std::int64_t before = energy.Value();
+        Play("stars " + std::to_string(stars));
+        Run(0.5);
+        Play("tap DeckView");
+        Run(0.3);
+        EXPECT_LT(energy.Value(), before);
+        Run(8);
+        EXPECT_TRUE(RunUntilPaid());
+    }
+    EXPECT_TRUE(HasPaidFor("Tournament"));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(TournamentTests, BeginsAnewForASimulation) {
     Start();
     Earn(5000);

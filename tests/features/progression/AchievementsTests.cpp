@@ -5,6 +5,8 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
+#include <fmt/format.h>
+
 using namespace Features::Progression;
 using Boot::GlobalState;
 using Global::PanelName;
@@ -141,6 +143,25 @@ TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
         EXPECT_EQ(State().Data.Score, day);
         EXPECT_EQ(Coins(), before + 10 * day + (day >= 3 ? 1000 : 0)) << day;
     }
+}
+
+TEST_F(Achievements, OpenTheGreatChestByATapAnywhere) {
+    auto& server = Server.Line().Server;
+    server.SetTable("Achievements.Quests",
+                    "AchievementsType,AchievementsID,Day,Quest,Goal,MedalReward,RewardType,RewardAmount\n"
+                    "Week,First,1,Login,1,5,Money,10\nWeek,First,2,Login,9,1,Money,10");
+    std::string road = "AchievementsProgressType,Reward_number,Required_score,RewardType,RewardCount";
+    for (int reward = 1; reward <= 4; ++reward)
+        road += fmt::format("\nRoad,{0},{0},Money,1000", reward);
+    server.SetTable("Achievements.Progress", road + "\nRoad,5,5,Red_chest,-");
+    GoToTheTable();
+    ClaimOne();
+    Run(2.4);
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(PanelName::AchievementPanel));
+    Play("tap FinalDark");
+    Run(2);
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::AchievementPanel));
+    EXPECT_TRUE(Get<Rewards::IGiveoutRewardsService>().GiveoutInProgress());
 }
 
 TEST_F(Achievements, KeepAClaimWhenAnotherDayIsOpened) {

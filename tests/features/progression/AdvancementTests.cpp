@@ -64,6 +64,17 @@ TEST_F(Advancement, PaysAndShowsEachCardThatIsReached) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(Advancement, CollectsOnTheFirstTapOfAFastPlayer) {
+    GoToTheTable();
+    EarnCrown();
+    const auto visit =
+        Get<IKingdomAdvancementService>().CardReceived(*Card(KingdomAdvancementCardType::WinCombo, 2));
+    Play("until Exit/CloseButton 10");
+    Play("tap Exit/CloseButton");
+    Run(4);
+    EXPECT_TRUE(visit.IsFinished());
+}
+
 TEST_F(Advancement, ShowsOnTheNextVisitWhatThePlayerHasNotSeen) {
     GoToTheTable();
     EarnCrown();

@@ -3,8 +3,10 @@
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
+#include "features/blackjack/IAutoRollService.hpp"
 #include "features/competitions/event/TournamentButtonProgressMonoComponent.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
 
@@ -15,35 +17,34 @@ using Global::PanelName;
 using GlobalEvents::ContentType;
 
 Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
-    Gain gain = Settle();
-    if (!_gameSimulatorService->IsSimulation()) { // which never joins, so that nothing of it is shown
-        if (gain.IsFirstTime)
-            Join();
-        if (_runtimeDataService->TournamentButton())
-            co_await Show(std::move(gain), token);
+    const int points = std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
+    const bool isFirstTime = _runtimeDataService->TournamentData().IsFirstTakeScore;
+    const bool isSimulation = _gameSimulatorService->IsSimulation(); // which never joins
+    if (isFirstTime && !isSimulation)
+        Join();
+    if (isSimulation || !_runtimeDataService->TournamentButton())
+        Claim();
+    else if (isFirstTime || IsAutoRoll()) // which a later window would end
+        co_await Show(points, token);
+    else {
+        ShowAtFreeTable(points);
+        co_return;
     }
-    _runtimeDataService->CurrentGiveScoreCount = 0;
-    _runtimeDataService->CurrentGiveScoreForFill = 0;
+    token.ThrowIfCancelled();
     co_await _giveout->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle);
 }
 
-// The points themselves are saved already.
-TournamentCustomRewardsScenario::Gain TournamentCustomRewardsScenario::Settle() {
-    TournamentSaveData& tournament = _runtimeDataService->TournamentData();
-    const ProgressTrack track(tournament);
-    Gain gain{.Points = _runtimeDataService->CurrentGiveScoreCount,
-              .IsFirstTime = tournament.IsFirstTakeScore};
-    gain.Before = track.Picture(tournament.AllProgressScoreCount - gain.Points);
-    if (!gain.IsFirstTime && !track.IsCompleted()) {
-        gain.Steps = _tournamentService->ClaimReached();
-        if (std::ranges::any_of(gain.Steps,
-                                [](const ProgressStep& step) { return step.Claimed.has_value(); }))
-            _tournamentService->Save();
-    }
-    return gain;
+Task<> TournamentCustomRewardsScenario::ShowAtFreeTable(int points) {
+    const CancellationToken run = _run->ContentAliveToken();
+    const auto seen =
+        CancellationSource::Linked({run, _runtimeDataService->TournamentButton()->DestroyToken()});
+    co_await Foundation::Tolerate<Log::Tournament>("A gain is not shown:", Show(points, seen.Token()), run);
+    constexpr bool areKnown = false;
+    co_await _giveout->PlaySoon(TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle,
+                                areKnown);
 }
 
-Task<> TournamentCustomRewardsScenario::Show(Gain gain, CancellationToken token) {
+Task<> TournamentCustomRewardsScenario::Show(int points, CancellationToken token) {
     const Ref column(
         _runtimeDataService->TournamentButton()->Holder().GetInParents<Presentation::IEventButtonsScroll>());
     const AtEnd release([column] {
@@ -52,23 +53,51 @@ Task<> TournamentCustomRewardsScenario::Show(Gain gain, CancellationToken token)
     });
     if (column)
         column->DisableScroll(ContentType::Tournament, token);
-    co_await Pause(0.3, token);
-    _runtimeDataService->CurrentGiveScoreForFill =
-        std::exchange(_runtimeDataService->CurrentGiveScoreCount, 0);
-    co_await _pointsFlight->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->FlyingPoints,
-                                 gain.Points, token);
-    co_await ShowProgress(std::move(gain), token);
+    co_await WasCancelled(Fly(points, token));
+    _run->ContentAliveToken().ThrowIfCancelled();
+    co_await ShowProgress(points, token);
 }
 
-Task<> TournamentCustomRewardsScenario::ShowProgress(Gain gain, CancellationToken token) {
-    const Ref<Foundation::Actor> button = _runtimeDataService->TournamentButton();
-    if (gain.IsFirstTime)
+Task<> TournamentCustomRewardsScenario::Fly(int points, CancellationToken token) {
+    co_await Pause(0.3, token);
+    co_await _pointsFlight->Play(TournamentVisualConfig::Of(_run->ContentData().Context)->FlyingPoints,
+                                 points, token);
+}
+
+// Rewards are claimed only now: the table would give them out before the bar has reached them. A player who
+// has left it meanwhile gets them too.
+Task<> TournamentCustomRewardsScenario::ShowProgress(int points, CancellationToken token) {
+    TournamentSaveData& tournament = _runtimeDataService->TournamentData();
+    if (tournament.IsFirstTakeScore) {
+        token.ThrowIfCancelled();
+        _runtimeDataService->CurrentGiveScoreForFill = points;
+        const AtEnd shown([data = Ref(*_runtimeDataService)] { data->CurrentGiveScoreForFill = 0; });
         co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::TournamentPanel)
             .Under(token);
-    else if (!gain.Steps.empty() && button)
+        co_return;
+    }
+    ProgressPicture before = ProgressTrack(tournament).Picture(tournament.AllProgressScoreCount - points);
+    std::vector<ProgressStep> steps = Claim();
+    const Ref<Foundation::Actor> button = _runtimeDataService->TournamentButton();
+    if (!steps.empty() && button && !token.IsCancelled())
         co_await WasCancelled(
             button->ResolveMonoComponent<TournamentButtonProgressMonoComponent>()->UpdateProgressBar(
-                std::move(gain.Before), std::move(gain.Steps), token));
+                std::move(before), std::move(steps), token));
+}
+
+// Nothing before the window has shown the first gain.
+std::vector<ProgressStep> TournamentCustomRewardsScenario::Claim() {
+    TournamentSaveData& tournament = _runtimeDataService->TournamentData();
+    if (tournament.IsFirstTakeScore || ProgressTrack(tournament).IsCompleted())
+        return {};
+    std::vector<ProgressStep> steps = _tournamentService->ClaimReached();
+    if (std::ranges::any_of(steps, [](const ProgressStep& step) { return step.Claimed.has_value(); }))
+        _tournamentService->Save();
+    return steps;
+}
+
+bool TournamentCustomRewardsScenario::IsAutoRoll() const {
+    return _gameModesService->BlackJack()->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().Value();
 }
 
 void TournamentCustomRewardsScenario::Join() {

@@ -9,8 +9,8 @@
 
 namespace Features::Competitions {
 
-// Shows at the table what a raid or a hunt has brought: the points fly to the button, and the bar runs. All
-// of it is settled before anything moves.
+// Shows at the table what a raid or a hunt has brought: the points fly to the button, and the bar runs. The
+// points are saved already; a reward that the end of the game cuts off is claimed at the next start.
 class TournamentCustomRewardsScenario final : public engine::Object,
                                               public BlackJack::IBlackJackCustomRewardsScenario {
 public:
@@ -18,16 +18,13 @@ public:
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
-    struct Gain {
-        int Points = 0;
-        bool IsFirstTime = false; // the window shows it then
-        // The way of the bar, unless all rewards had been received.
-        ProgressPicture Before;
-        std::vector<ProgressStep> Steps;
-    };
-    Gain Settle();
-    engine::Task<> Show(Gain gain, engine::CancellationToken token);
-    engine::Task<> ShowProgress(Gain gain, engine::CancellationToken token);
+    // The player goes on meanwhile; rewards that were reached come when the table is quiet.
+    engine::Task<> ShowAtFreeTable(int points);
+    engine::Task<> Show(int points, engine::CancellationToken token);
+    engine::Task<> Fly(int points, engine::CancellationToken token);
+    engine::Task<> ShowProgress(int points, engine::CancellationToken token);
+    std::vector<ProgressStep> Claim();
+    bool IsAutoRoll() const;
     // The rivals begin with the player, however late he comes.
     void Join();
 
@@ -38,6 +35,7 @@ private:
     engine::Inject<PointsFlight> _pointsFlight;
     engine::Inject<CompetitionGiveout> _giveout;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };
 

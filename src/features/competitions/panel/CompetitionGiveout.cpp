@@ -16,11 +16,10 @@ Task<> CompetitionGiveout::Play(TemplateHandle title, bool areKnown) {
     co_await _giveoutRewardsService->PlayRewardsGiveout();
 }
 
-Task<> CompetitionGiveout::PlaySoon(TemplateHandle title) {
-    constexpr bool areKnown = true;
+Task<> CompetitionGiveout::PlaySoon(TemplateHandle title, bool areKnown) {
     if (_giveoutRewardsService->RewardsExist())
         co_await _globalEventsRewardsService->ApplyGiveoutLogic(
-            [this, title] { return Play(title, areKnown); });
+            [this, title, areKnown] { return Play(title, areKnown); });
 }
 
 }

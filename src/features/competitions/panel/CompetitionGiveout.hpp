@@ -12,8 +12,8 @@ class CompetitionGiveout final : public engine::Object {
 public:
     // Nothing happens when nothing was won. The player may know the rewards from another window.
     engine::Task<> Play(engine::TemplateHandle title, bool areKnown = false);
-    // As soon as the table is quiet, for a window that has shown the rewards and closes now.
-    engine::Task<> PlaySoon(engine::TemplateHandle title);
+    // As soon as the table is quiet, such as for a window that has shown the rewards and closes now.
+    engine::Task<> PlaySoon(engine::TemplateHandle title, bool areKnown = true);
 
 private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;

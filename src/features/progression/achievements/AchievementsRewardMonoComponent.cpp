@@ -2,6 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
+#include "engine/ui/Button.hpp"
 #include "engine/ui/Fades.hpp"
 #include "features/hints/RewardWithHint.hpp"
 
@@ -47,6 +48,7 @@ Task<> AchievementsRewardMonoComponent::Flash(CancellationToken token) {
 Task<> AchievementsRewardMonoComponent::Leap(CancellationToken token) {
     Transform& chest = _reward->GetTransform();
     chest.Holder().SetParent(_finalChestRoot->Holder());
+    _finalDarkScreen->BlocksRaycasts = true;
     FadeTo(*_finalDarkScreen, 1, 0.18);
     Sequence leap;
     leap.Append(JumpTo(chest, _finalChestRoot->Position(), 260, 1, 0.34))
@@ -55,6 +57,7 @@ Task<> AchievementsRewardMonoComponent::Leap(CancellationToken token) {
         .Append(ScaleTo(chest, 3, 0.2).SetEase(Ease::OutBack))
         .LinkTo(Holder());
     co_await leap.Wait(token);
+    _finalDarkScreen->Get<Button>()->SetInteractable(true); // from now on a tap anywhere closes the panel
     if (const auto effect = _effectsService->GetEffect(Presentation::EffectName::ConfettiCircle)) {
         effect->Holder().SetParent(_finalChestRoot->Holder());
         effect->GetTransform().SetLocalPosition({});

@@ -21,8 +21,9 @@ Task<> KingdomAdvancementCardRewardPanelPresenter::Initialize() {
 
 Task<> KingdomAdvancementCardRewardPanelPresenter::Play(CancellationToken token) {
     const Ref panel = Panel();
+    const Task<> tap = panel->CloseButton->WaitForClick(token); // it can be tapped before the card rests
     co_await panel->Animation->RewardCard(token);
-    co_await panel->CloseButton->WaitForClick(token);
+    co_await tap;
     const Task<> bonus = CollectBonus();
     co_await panel->Animation->CollectCard(token);
     co_await bonus;
