@@ -5,7 +5,7 @@
 namespace BackEnd {
 
 enum class Outage {
-    NoAnswer, // the server can't be reached
+    NoAnswer, // the server can't be reached, or is too busy
     NotTaken, // it answers, but can't keep what it is sent: its disk may be full
 };
 

@@ -57,7 +57,7 @@ Task<std::optional<Outage>> NakamaPoolRequests::TrySend(TaskData task) {
         const auto* serverError = dynamic_cast<const ServerError*>(&error);
         if (serverError && !serverError->CanSucceedLater())
             refusal = std::current_exception();
-        if (serverError)
+        if (serverError && serverError->Status == ServerError::CantBeKept)
             outage = Outage::NotTaken;
         Log::Network::Error("Cant send Request\nMessage : {}\nDescription : {}", error.what(),
                             task.Description);

@@ -24,6 +24,8 @@ void Check(sqlite3* database, int result) {
     constexpr std::array damages{SQLITE_CORRUPT, SQLITE_NOTADB, SQLITE_CANTOPEN, SQLITE_IOERR, SQLITE_ERROR};
     if (std::ranges::count(damages, result & 0xFF) > 0)
         throw DamagedError(message);
+    if ((result & 0xFF) == SQLITE_FULL)
+        throw FullError(message);
     throw std::runtime_error(message);
 }
 

@@ -25,6 +25,12 @@ public:
     using std::runtime_error::runtime_error;
 };
 
+// The disk has no room for what was to be written.
+class FullError : public std::runtime_error {
+public:
+    using std::runtime_error::runtime_error;
+};
+
 // A prepared statement: values go in by Bind, rows come out by Next.
 class Statement {
 public:

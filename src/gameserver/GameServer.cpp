@@ -116,6 +116,9 @@ HttpReply GameServer::Handle(const HttpRequest& request) {
         return HandleWhole(request);
     } catch (const Refusal& refusal) {
         return ErrorAnswer(refusal.Status, refusal.Message);
+    } catch (const FullError& error) {
+        DebugLog::Error(error.what());
+        return ErrorAnswer(507, error.what());
     } catch (const std::exception& error) {
         DebugLog::Error(std::string("The server failed: ") + error.what());
         return ErrorAnswer(500, error.what());

@@ -90,6 +90,18 @@ TEST_F(Queue, HandsARefusalToItsCallerAndGoesOn) {
     EXPECT_TRUE(Await(Requests().UpdateWallet("money", 1, {"Test"})).IsSucceeded);
 }
 
+TEST_F(Queue, BlamesTheStorageOnlyWhenTheServerDoes) {
+    LogIn();
+    auto& reconnection = dynamic_cast<PatientReconnection&>(Project->Get<IReconnectionService>());
+    for (const auto& [status, outage] : {std::pair(429, Outage::NoAnswer), std::pair(503, Outage::NoAnswer),
+                                         std::pair(507, Outage::NotTaken)}) {
+        reconnection.LastOutage = std::nullopt;
+        Line.Refuse("update_wallet", 4, status);
+        Await(Requests().UpdateWallet("money", 1, {"Test"}));
+        EXPECT_EQ(reconnection.LastOutage, outage) << status;
+    }
+}
+
 TEST_F(Queue, NeverStoresWhatWasSavedAfterARefusedSave) {
     LogIn();
     for (const int status : {200, 400, 503})

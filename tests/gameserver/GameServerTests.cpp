@@ -40,6 +40,13 @@ protected:
     }
 };
 
+TEST(Database, SaysWhenThereIsNoRoomLeft) {
+    Database database({});
+    database.Execute("CREATE TABLE notes (note TEXT); PRAGMA max_page_count = 4");
+    EXPECT_THROW(database.Prepare("INSERT INTO notes VALUES (?)").Bind(std::string(100'000, 'x')).Run(),
+                 FullError);
+}
+
 TEST_F(LocalServer, AnswersBadInputWithAClearErrorAndChangesNothing) {
     const std::string neighbour = LogIn("the-neighbours-device");
     const std::string neighbourId =

@@ -8,11 +8,14 @@
 // Simply tries again every second, for games without a screen.
 class PatientReconnection final : public engine::Object, public BackEnd::IReconnectionService {
 public:
-    engine::Task<> TryToReconnectFromConnectionLost(BackEnd::Outage) override {
+    engine::Task<> TryToReconnectFromConnectionLost(BackEnd::Outage outage) override {
+        LastOutage = outage;
         if (_attempt.IsFinished())
             _attempt = TryUntilItWorks();
         return _attempt;
     }
+
+    std::optional<BackEnd::Outage> LastOutage;
 
 private:
     engine::Task<> TryUntilItWorks() {

@@ -14,7 +14,6 @@ TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     Start(40'000);
     Tap(0);
     Tap(0);
-    Play("tap HomeButton"); // nobody leaves his builders
     EXPECT_TRUE(IsWorking());
     WaitForBuilders();
     EXPECT_EQ(Building(0).Level, 0);
@@ -28,6 +27,23 @@ TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     EXPECT_EQ(Stored("money"), 40'000 - 7'100 - 13'000 - 7'900);
     Play("tap HomeButton");
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+TEST_F(BuildingSite, LetsThePlayerGoHomeWhileItsBuildersWork) {
+    Start(100'000);
+    Server.Line().DelaySeconds = 0.2;
+    for (int visit = 0; visit < 5; ++visit) {
+        const int level = Building(visit).Level;
+        Tap(visit);
+        Run(0.1 * visit);
+        Play("tap HomeButton");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState)) << visit;
+        Run(2);
+        EXPECT_EQ(Building(visit).Level, level + 1);
+        EXPECT_EQ(Play("text Crowns/CrownText"), std::to_string(Stored("crown")));
+        GoThere();
+    }
+    EXPECT_FALSE(Log.Has("Task exception"));
 }
 
 TEST_F(BuildingSite, MayBeLeftThroughTheMenuWhileItsBuildersWork) {

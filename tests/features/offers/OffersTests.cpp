@@ -191,10 +191,13 @@ TEST_F(Offers, LeadAlongAChainToItsEnd) {
     };
     for (const auto& [kind, id, panel, steps] : cases) {
         Plan(kind, id);
+        std::vector<float> heights;
         for (std::size_t index = 0; index < steps.size(); ++index) {
             const std::int64_t before = Coins() + Energy();
             Play("until " + std::string(panel));
             const auto chain = Get<Ui::IPanelService>().GetOpenedPanel<OfferChainPanel>();
+            if (chain->Frame)
+                heights.push_back(chain->Frame->SizeDelta().y);
             Features::Shop::ShopProductButtonView* next = nullptr;
             for (auto* step : chain->ItemsRoot->GetAllInChildren<OfferStepView>())
                 if (step->Button().CurrentState() == (steps[index] ? Features::Shop::ShopButtonState::Price
@@ -217,6 +220,8 @@ TEST_F(Offers, LeadAlongAChainToItsEnd) {
                 EXPECT_EQ(Coins(), coins);
             }
         }
+        EXPECT_TRUE(std::ranges::is_sorted(heights, std::greater()));
+        EXPECT_TRUE(heights.empty() || heights.back() < heights.front() / 2);
         Run(3);
         EXPECT_FALSE(Get<Ui::IPanelService>().GetOpenedPanel<OfferChainPanel>()) << panel;
         Restart(false);

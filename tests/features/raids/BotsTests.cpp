@@ -65,7 +65,8 @@ TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
     const std::string today = SavedBots();
     EXPECT_THAT(today, HasSubstr("2031-05-06"));
     // An attack for certain: no shields, and a robbery takes something always.
-    Play("table Bots.RobberyAttack 10,100");
+    for (const char* table : {"Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
+        Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n10,100\n");
     ComeBack("2031-05-08 06:00:00"); // three and a half
     ASSERT_THAT(News(), SizeIs(3));
     for (std::size_t index = 1; index < 3; ++index)
@@ -138,7 +139,7 @@ TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
         EXPECT_GE(Stored("crown"), 15 - crowns) << date;
         EXPECT_LE(std::ranges::count_if(Get<Features::Kingdom::IUpgradeStorage>().Data().ElementUpgradeData,
                                         &Features::Kingdom::BiomeElementUpgradeData::IsBroken),
-                  2)
+                  1)
             << date;
     }
 }

@@ -86,8 +86,8 @@ Task<> BuildMetaGameLoopState::WaitUntilQuiet(CancellationToken token) {
 }
 
 void BuildMetaGameLoopState::MoveOut() {
-    if (_scenarioPool->IsWorking())
-        return;
+    if (_scenarioPool->HasForcedTask())
+        return; // builders go on without him
     _subscriptions.Clear();
     _giveoutRewardsService->GiveRewardsWithoutWindow();
     LeaveForTable();

@@ -19,10 +19,13 @@ public:
     float MoveDuration = 0.35f;
     // Lies on the last step, where the steps are floors.
     engine::Ref<engine::RectTransform> Roof;
+    // Ends below the last step, where the steps lie on a road.
+    engine::Ref<engine::RectTransform> Frame;
 
 private:
     BOOST_DESCRIBE_CLASS(OfferChainPanel, (OfferPanel),
-                         (ProductView, ItemsRoot, ProductRootPositions, Roads, MoveDuration, Roof), (), ())
+                         (ProductView, ItemsRoot, ProductRootPositions, Roads, MoveDuration, Roof, Frame), (),
+                         ())
 };
 
 }

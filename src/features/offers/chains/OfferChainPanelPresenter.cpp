@@ -29,6 +29,10 @@ Task<> OfferChainPanelPresenter::Initialize() {
         _roofHeight = roof->Position().y - Panel()->ProductRootPositions.back()->Position().y;
         roof->SetPosition(RoofPlace());
     }
+    if (const auto& frame = Panel()->Frame; frame && !_views.empty()) {
+        _fullFrame = frame->SizeDelta();
+        frame->SetSizeDelta(FrameSize());
+    }
     Panel()->Goods->Play();
     WaitForTap();
     return {};
@@ -138,6 +142,8 @@ Task<> OfferChainPanelPresenter::MoveOn(CancellationToken token) {
     taken->Holder().Destroy();
     if (_views.empty())
         co_return;
+    if (const auto& frame = Panel()->Frame; frame && frame->SizeDelta() != FrameSize())
+        co_await ResizeTo(*frame, FrameSize(), Panel()->MoveDuration).SetEase(Ease::OutQuad).Wait(token);
     Shop::ShopProductButtonView& next = _views.front()->Button();
     co_await (steps.front().ProductId.empty() ? next.SetFreeState() : next.SetPriceState());
     token.ThrowIfCancelled();
@@ -147,6 +153,13 @@ Task<> OfferChainPanelPresenter::MoveOn(CancellationToken token) {
 Vector3 OfferChainPanelPresenter::RoofPlace() const {
     const Vector3 roof = Panel()->Roof->Position();
     return {roof.x, Panel()->ProductRootPositions.at(_views.size() - 1)->Position().y + _roofHeight, roof.z};
+}
+
+Vector2 OfferChainPanelPresenter::FrameSize() const {
+    const auto& places = Panel()->ProductRootPositions;
+    const float free =
+        places.at(_views.size() - 1)->AnchoredPosition().y - places.back()->AnchoredPosition().y;
+    return {_fullFrame.x, _fullFrame.y - free};
 }
 
 Task<> OfferChainPanelPresenter::MoveUp() {

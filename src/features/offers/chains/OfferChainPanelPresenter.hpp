@@ -30,10 +30,13 @@ private:
     engine::Task<> MoveUp();
     // Above the last step, where the steps are floors.
     engine::Vector3 RoofPlace() const;
+    // With the same room below the last step, however many are left.
+    engine::Vector2 FrameSize() const;
 
     std::deque<engine::Ref<OfferStepView>> _views;
-    float _roofHeight = 0; // above the floor that it lies on
-    int _firstStep = 0;    // of the chain, that of the first view
+    float _roofHeight = 0;      // above the floor that it lies on
+    engine::Vector2 _fullFrame; // with a step in each place
+    int _firstStep = 0;         // of the chain, that of the first view
     engine::Subscription _tap;
     engine::Inject<OfferChainService> _offerService;
     engine::Inject<OfferSales> _sales;

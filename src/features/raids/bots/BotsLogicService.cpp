@@ -24,7 +24,7 @@ bool IsBuilt(const BiomeElementUpgradeData& building) { return building.Level >=
 bool IsAnyLeftToBreak(const BotsTarget& target) {
     constexpr int buildingsForEachBroken = 3;
     const auto broken = std::ranges::count_if(target.Buildings, &BiomeElementUpgradeData::IsBroken);
-    return broken * buildingsForEachBroken < std::ssize(target.Buildings) &&
+    return (broken + 1) * buildingsForEachBroken <= std::ssize(target.Buildings) &&
            std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
                return IsBuilt(building) && !building.IsBroken;
            });
