@@ -21,7 +21,6 @@ public:
     // Of the other kinds one waits at a time.
     virtual void AddForcedTask(Scenario scenario, ForcedTaskType taskType) = 0;
     virtual bool HasForcedTask(ForcedTaskType taskType) const = 0;
-    virtual bool HasForcedTask() const = 0; // of any kind
     // Forgets what has not begun.
     virtual void Stop() = 0;
     virtual bool IsWorking() const = 0;

@@ -10,7 +10,9 @@ using Global::PanelName;
 
 Task<> BuildMetaGameLoopState::Enter(CancellationToken token) {
     _scenarioPool->Start();
-    _subscriptions += PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this] { MoveOut(); });
+    _isLeaving = false;
+    _subscriptions +=
+        PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this, token] { MoveOut(token); });
     _subscriptions += _upgradeStorage->CurrentUpgradesCount().OnValueChanged(
         [this, token](int) { CheckAllBuildingsMaxLevel(token); });
     _subscriptions += _advancementEventService->OnCardClaimed().Subscribe(
@@ -85,9 +87,11 @@ Task<> BuildMetaGameLoopState::WaitUntilQuiet(CancellationToken token) {
     co_await While([this] { return _panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp); }, token);
 }
 
-void BuildMetaGameLoopState::MoveOut() {
-    if (_scenarioPool->HasForcedTask())
-        return; // builders go on without him
+Task<> BuildMetaGameLoopState::MoveOut(CancellationToken token) {
+    if (std::exchange(_isLeaving, true))
+        co_return;
+    // His builders may have finished the kingdom, which leads elsewhere.
+    co_await While([this] { return _scenarioPool->IsWorking(); }, std::move(token));
     _subscriptions.Clear();
     _giveoutRewardsService->GiveRewardsWithoutWindow();
     LeaveForTable();
@@ -114,7 +118,7 @@ Task<> BuildMetaGameLoopState::Simulate(CancellationToken token) {
             co_await While([this] { return _scenarioPool->IsWorking(); }, token);
         }
     co_await Frames(10, token);
-    MoveOut();
+    co_await MoveOut(token);
 }
 
 }

@@ -41,13 +41,15 @@ private:
     engine::Task<> WaitUntilQuiet(engine::CancellationToken token);
     engine::Task<> EndBiome(engine::CancellationToken token);
     engine::Task<> ShowCards(engine::CancellationToken token);
-    void MoveOut();
+    // As soon as nobody builds any more.
+    engine::Task<> MoveOut(engine::CancellationToken token);
     engine::Task<> LeaveForTable();
     // Buys whatever can be paid, as a player would.
     engine::Task<> Simulate(engine::CancellationToken token);
     bool CanSimulate() const;
 
     engine::Subscriptions _subscriptions;
+    bool _isLeaving = false;
     engine::Inject<BuildMetaScenarioPool> _scenarioPool;
     engine::Inject<BuildMetaUpgradeScenario> _upgradeScenario;
     engine::Inject<BuildMetaKingdomAdvancementScenario> _advancementScenario;

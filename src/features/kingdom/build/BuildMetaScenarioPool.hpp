@@ -14,7 +14,6 @@ public:
     void Add(Scenario scenario, int id) override;
     void AddForcedTask(Scenario scenario, ForcedTaskType taskType) override;
     bool HasForcedTask(ForcedTaskType taskType) const override;
-    bool HasForcedTask() const override { return _work && !_work->ForcedTasks.empty(); }
     void Stop() override { _work = nullptr; }
     bool IsWorking() const override {
         return _work && !(_work->Buildings.empty() && _work->ForcedTasks.empty());
