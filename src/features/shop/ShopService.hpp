@@ -25,9 +25,7 @@ public:
     bool CanBuy(const ShopOffersData& offer) const override { return PurchasesOf(offer) < offer.Amount; }
     engine::Event<ShopOffersData>& OfferRenewed() override { return _offerRenewed; }
 
-    void ReadSave(const ShopSaveData* data) override {
-        _periods = data ? data->OffersData : std::nullopt;
-    }
+    void ReadSave(const ShopSaveData* data) override { _periods = data ? data->OffersData : std::nullopt; }
     void WriteSave(ShopSaveData& saveData) override { saveData.OffersData = _periods; }
 
 private:

@@ -8,6 +8,7 @@
 #include "features/competitions/league/HunterLeagueService.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 
 namespace Features::Competitions {
 
@@ -25,9 +26,12 @@ Run& Running(Scope& project) {
     return *run;
 }
 
-// As if the player had just come back to it.
-void ReturnToTable(Scope& project) {
-    if (const auto& table = project.Get<Boot::IGameModesService>().BlackJack())
+// As if the player had just come back to it. What he is being given comes to its end first.
+Task<> ReturnToTable(std::function<Scope&()> project) {
+    const auto& giveout = project().Get<Rewards::IGiveoutRewardsService>();
+    if (giveout.GiveoutInProgress())
+        co_await While([&giveout] { return giveout.GiveoutInProgress(); }, project().Token());
+    if (const auto& table = project().Get<Boot::IGameModesService>().BlackJack())
         table->EnterState<BlackJack::BlackJackResolveScenarioState>();
 }
 
@@ -42,7 +46,7 @@ void AddCompetitionCommands(Driving::Driver& driver, std::function<Scope&()> pro
                        .Container()
                        .Get<TournamentService>()
                        .IncreasePlayerScore(Driving::NumberIn<int>(words[0]));
-                   ReturnToTable(project());
+                   ReturnToTable(project);
                    return {};
                });
     driver.Add(
@@ -53,7 +57,7 @@ void AddCompetitionCommands(Driving::Driver& driver, std::function<Scope&()> pro
                 Running<HunterLeagueGameContentEntity>(project()).Container().Get<HunterLeagueService>();
             league.PointsToShow += Driving::NumberIn<int>(words[0]);
             league.AddPoints(Driving::NumberIn<int>(words[0]));
-            ReturnToTable(project());
+            ReturnToTable(project);
             return {};
         });
     driver.Add("quest KIND COUNT: what the player did for his quests, such as: quest KillDuck 5",

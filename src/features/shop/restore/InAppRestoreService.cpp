@@ -36,8 +36,7 @@ Task<> InAppRestoreService::GiveAtTable(std::vector<RestoredPurchase> purchases,
                _container->Create<BlackJackRestoredScenario>(std::move(purchases)));
 }
 
-std::optional<RestoredPurchase>
-InAppRestoreService::Restore(const Publisher::StorePurchase& purchase) const {
+std::optional<RestoredPurchase> InAppRestoreService::Restore(const Publisher::StorePurchase& purchase) const {
     const std::string& productId = purchase.ProductId;
     const ShopProductsData* product = _shopDataService->GetProduct(productId);
     if (!product)
