@@ -24,7 +24,7 @@ Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
         Join();
     if (isSimulation || !_runtimeDataService->TournamentButton())
         Claim();
-    else if (isFirstTime || IsAutoRoll()) // which a later window would end
+    else if (isFirstTime || IsTableTaken())
         co_await Show(points, token);
     else {
         ShowAtFreeTable(points);
@@ -96,8 +96,12 @@ std::vector<ProgressStep> TournamentCustomRewardsScenario::Claim() {
     return steps;
 }
 
-bool TournamentCustomRewardsScenario::IsAutoRoll() const {
-    return _gameModesService->BlackJack()->Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().Value();
+bool TournamentCustomRewardsScenario::IsTableTaken() const {
+    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
+    const auto& table = *_gameModesService->BlackJack();
+    return table.ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)->AnyCanBePlayed() ||
+           _giveoutRewardsService->RewardsExist() ||
+           table.Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().Value();
 }
 
 void TournamentCustomRewardsScenario::Join() {

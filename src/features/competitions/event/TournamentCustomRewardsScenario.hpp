@@ -24,7 +24,9 @@ private:
     engine::Task<> Fly(int points, engine::CancellationToken token);
     engine::Task<> ShowProgress(int points, engine::CancellationToken token);
     std::vector<ProgressStep> Claim();
-    bool IsAutoRoll() const;
+    // By what comes next, whose window would lie over the stars, or by auto-roll, which a later window would
+    // end.
+    bool IsTableTaken() const;
     // The rivals begin with the player, however late he comes.
     void Join();
 
@@ -36,6 +38,7 @@ private:
     engine::Inject<CompetitionGiveout> _giveout;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
 };
 
