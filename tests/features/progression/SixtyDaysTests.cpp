@@ -1,5 +1,6 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
+#include "features/blackjack/states/BlackJackResolveEnergyState.hpp"
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
@@ -174,6 +175,13 @@ TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     EXPECT_THAT(Play("tree CommonPanel"), testing::HasSubstr("MenuButton"));
     Game->Restart(false);
     GoToTheTable();
+    // It may also begin between two hands, when the menu is free.
+    auto& table = *Get<Boot::IGameModesService>().BlackJack();
+    table.EnterState<BlackJack::BlackJackResolveEnergyState>();
+    Run(2);
+    EXPECT_FALSE(isLesson());
+    table.EnterState<BlackJack::BlackJackResolveScenarioState>();
+    Run(2);
     Play("tap MenuButton");
     Play("until CalendarButton 5");
     Run(1);

@@ -138,10 +138,16 @@ Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken t
 }
 
 Task<> BlackJackCustomRewardsScenarioService::WaitForTable(CancellationToken token) {
-    if (auto* windows = _singlePanelScenarioService.Find())
+    auto* windows = _singlePanelScenarioService.Find();
+    auto* flights = _flyingEffectsService.Find();
+    while (windows && flights) {
         co_await windows->WaitForLast(token);
-    if (auto* flights = _flyingEffectsService.Find())
-        co_await flights->WaitForLast(token); // a window would cover the counters
+        const Task<> landing = flights->WaitForLast(token); // a window would cover the counters
+        const bool hadLanded = landing.IsFinished();
+        co_await landing; // while another window may open
+        if (hadLanded)
+            co_return;
+    }
 }
 
 Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, CancellationToken token) {

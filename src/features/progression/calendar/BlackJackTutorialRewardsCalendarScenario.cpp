@@ -1,8 +1,10 @@
 #include "features/progression/calendar/BlackJackTutorialRewardsCalendarScenario.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "engine/ui/Clicks.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "foundation/scene/Lifted.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/hud/CommonPanel.hpp"
@@ -17,6 +19,8 @@ using Global::PanelLocation;
 using Global::PanelName;
 
 Task<> BlackJackTutorialRewardsCalendarScenario::Apply(CancellationToken token) {
+    // The menu's button belongs to the lesson, also when that begins between two hands.
+    _gameModesService->BlackJack()->Resolve<BlackJack::IBlackJackInputToUIService>()->LockInput();
     _pointer =
         _container->Create<BlackJack::TutorialPointer>(); // the table's own may go before the lesson ends
     const Task<> lesson = LeadToReward(token);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/IGameModesService.hpp"
 #include "features/blackjack/states/TutorialPointer.hpp"
 #include "features/progression/calendar/BlackJackRewardsCalendarScenario.hpp"
 #include "ui/panels/IUIFactory.hpp"
@@ -21,6 +22,7 @@ private:
 
     engine::Share<BlackJack::TutorialPointer> _pointer;
     engine::Inject<engine::Scope> _container;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
 };
