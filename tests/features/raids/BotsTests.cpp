@@ -44,8 +44,9 @@ protected:
 };
 
 TEST_F(PlayerUnderAttack, IsAtTheTableAtOnceAfterAMonth) {
-    Start();
-    Server.Line().Server.SetTable("Bots.RobberyNoBuilding", "MoneyPercentSteal,Probability\n2,100\n");
+    Start(100'000'000);
+    for (const char* table : {"Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
+        Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n1,100\n");
     Server.Line().TakeCalls();
     ComeBack("2031-05-06 12:10:00");
     const std::size_t usualCalls = Server.Line().TakeCalls().size();
@@ -54,7 +55,7 @@ TEST_F(PlayerUnderAttack, IsAtTheTableAtOnceAfterAMonth) {
     EXPECT_LT(Server.Line().TakeCalls().size(), usualCalls + 12);
     EXPECT_LT(SecondsToTheTable, usualSeconds + 1);
     EXPECT_THAT(News(), SizeIs(10));
-    EXPECT_LT(Stored("money"), 1'000'000);
+    EXPECT_LT(Stored("money"), 100'000'000);
     EXPECT_GT(Stored("money"), 0);
     EXPECT_LT(Stored("crown"), 15);
     EXPECT_GT(Get<IBotsNewsNotifierService>().CountNewNotifies(), 10);
@@ -66,7 +67,7 @@ TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
     EXPECT_THAT(today, HasSubstr("2031-05-06"));
     // An attack for certain: no shields, and a robbery takes something always.
     for (const char* table : {"Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
-        Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n10,100\n");
+        Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n3,100\n");
     ComeBack("2031-05-08 06:00:00"); // three and a half
     ASSERT_THAT(News(), SizeIs(3));
     for (std::size_t index = 1; index < 3; ++index)
@@ -121,13 +122,7 @@ TEST_F(PlayerUnderAttack, ReadsTheNewsWhenHeComesBack) {
 }
 
 TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
-    struct Case {
-        const char* Return;
-        double Coins, Crowns; // the share that may be lost, and the buildings' levels
-    };
-    const Case cases[]{
-        {"2031-05-13 18:00:00", 0.1, 1}, {"2031-06-05 12:00:00", 0.2, 5}, {"2032-05-05 12:00:00", 0.34, 6}};
-    for (const auto& [date, coins, crowns] : cases) {
+    for (const char* date : {"2031-05-13 18:00:00", "2031-06-05 12:00:00", "2032-05-05 12:00:00"}) {
         Start();
         for (const char* table : {"Bots.Definition", "Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
             Server.Line().Server.SetTable(
@@ -135,8 +130,8 @@ TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
                 engine::ReadFile(engine::ContentFolder() / "tables" / (std::string(table) + ".csv")).value());
         ComeBack(date);
         Run(5);
-        EXPECT_GE(Stored("money"), 1'000'000 * (1 - coins)) << date;
-        EXPECT_GE(Stored("crown"), 15 - crowns) << date;
+        EXPECT_GE(Stored("money"), 900'000) << date;
+        EXPECT_GE(Stored("crown"), 14) << date;
         EXPECT_LE(std::ranges::count_if(Get<Features::Kingdom::IUpgradeStorage>().Data().ElementUpgradeData,
                                         &Features::Kingdom::BiomeElementUpgradeData::IsBroken),
                   1)

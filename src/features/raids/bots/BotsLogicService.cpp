@@ -30,6 +30,13 @@ bool IsAnyLeftToBreak(const BotsTarget& target) {
            });
 }
 
+// Nor do the robberies of one absence take more than a tenth of his coins together.
+bool IsTooMuch(const BotsTarget& target, std::int64_t amount) {
+    constexpr int tenth = 10;
+    const std::int64_t before = target.Money + target.MoneyStolen;
+    return target.MoneyStolen > 0 && target.MoneyStolen + amount > before / tenth;
+}
+
 }
 
 BotsTarget BotsLogicService::FindTarget() const {
@@ -81,7 +88,7 @@ void BotsLogicService::ProcessAttackBuilding(BotsTarget& target, BotsNewsData& n
 
 void BotsLogicService::ProcessRobbery(BotsTarget& target, BotsNewsData& news, const char* table) const {
     const std::int64_t amount = MoneyToSteal(target.Money, DrawPercent(table));
-    if (amount <= minimumMoney)
+    if (amount <= minimumMoney || IsTooMuch(target, amount))
         return;
     target.Money -= amount;
     target.MoneyStolen += amount;
