@@ -81,7 +81,7 @@ RewardsGroup RewardsStorage::Take(RewardsGroup::iterator first) {
     bool isExchanged = false;
     for (auto entry = first; entry != _allRewards.end(); ++entry)
         try {
-            Refresh(entry->Reward);
+            _rewardTypeExtensions->Refresh(entry->Reward);
             isExchanged |= Exchange(entry->Reward);
         } catch (const std::exception& error) {
             Log::Rewards::Error("{} is given as it is: {}", entry->Reward->Class().Name, error.what());
@@ -106,15 +106,6 @@ bool RewardsStorage::Exchange(SharedReward& reward) const {
     else
         return false;
     return true;
-}
-
-// The time of a booster isn't part of its stored form.
-void RewardsStorage::Refresh(SharedReward& reward) {
-    const auto* booster = dynamic_cast<const BoosterReward*>(reward.get());
-    if (!booster || booster->Time != TimeSpan::zero())
-        return;
-    if (auto fresh = _rewardTypeExtensions->CreateBoosterReward(booster->BoosterType, booster->BoosterId))
-        reward = std::move(fresh);
 }
 
 void RewardsStorage::GroupRewardsBy(std::size_t count, const std::string& callId) {

@@ -35,7 +35,6 @@ private:
     bool IsQueued(const StorageRewardData& entry) const;
     // Whether it is another one now.
     bool Exchange(SharedReward& reward) const;
-    void Refresh(SharedReward& reward);
     engine::Task<> SaveSoon();
 
     RewardsGroup _allRewards;

@@ -77,6 +77,14 @@ std::shared_ptr<BoosterReward> RewardTypeExtensions::CreateBoosterReward(Booster
     return reward;
 }
 
+void RewardTypeExtensions::Refresh(SharedReward& stored) const {
+    const auto* booster = dynamic_cast<const BoosterReward*>(stored.get());
+    if (!booster || booster->Time != engine::TimeSpan::zero())
+        return;
+    if (auto fresh = CreateBoosterReward(booster->BoosterType, booster->BoosterId))
+        stored = std::move(fresh);
+}
+
 SharedReward RewardTypeExtensions::DefaultExceptionReward() const {
     Log::Gameplay::Error("Something goes wron, create Default Reward ");
     return CreateReward(MainRewardType::Energy, "77");

@@ -161,6 +161,16 @@ TEST_F(SixtyDays, KeepTheTableWaitingWhileTheirWindowIsOpen) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(SixtyDays, TellHowLongABoosterLastsAfterARestartToo) {
+    Play("table DailyRewards.RewardsDefinition D2,Booster_BigDeal,Short");
+    Play("table BoosterBigDealMania.Type Short,15");
+    SetClock({2030, 1, 1, 12, 0, 0});
+    GoToTheTable();
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_THAT(Play("tree RewardCalendarPanel"), testing::HasSubstr("\"15 min\""));
+}
+
 TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     engine::Config<Presentation::TutorialConfig>::Change([](auto& config) {
         config.IsSkipTutorial = false;

@@ -50,6 +50,10 @@ Task<> RewardCalendarService::Initialize() {
     }
     _opening = {};
     _nextDay = _globalTimeService->NextDayStarted().Subscribe([this] { OnNextDayStarted(); });
+    for (const auto* set : {&_data.DailyRewardInGameData, &_data.MonthlyRewardInGameData})
+        for (const auto& [day, entry] : *set)
+            for (Rewards::SharedReward& reward : entry->Rewards)
+                _rewardTypeExtensions->Refresh(reward);
     if (!CountDay())
         co_return;
     RenewFinishedSets();
