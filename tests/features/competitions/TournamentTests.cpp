@@ -195,6 +195,29 @@ TEST_F(TournamentTests, LetsThePlayerGoOnWhileTheStarsFly) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+// At any moment of a hand that leads into a raid, and in the raid.
+TEST_F(TournamentTests, KeepsTheStarsOfTestersUntilTheHandIsSettled) {
+    Start();
+    TapThrough(5);
+    Play("setting debug_enabled 1");
+    for (const double moment : {0.1, 0.5, 0.9, 1.8, 2.7, 3.6, 6.0}) {
+        SCOPED_TRACE(moment);
+        Play("jacks");
+        Play("tap DeckView");
+        Run(moment);
+        Play("stars 60");
+        Play("tester Tournament/Addstars 60");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack, 10));
+        Run(3);
+        Play("tap Target");
+        Run(8);
+        Play("tap Next");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        TapThrough(16);
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(TournamentTests, BeginsAnewForASimulation) {
     Start();
     Earn(5000);
