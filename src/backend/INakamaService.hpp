@@ -3,6 +3,7 @@
 #include "backend/GameServerClient.hpp"
 #include "backend/INakamaBatchRequests.hpp"
 #include "backend/INakamaRequests.hpp"
+#include "backend/IReconnectionService.hpp"
 
 namespace BackEnd {
 
@@ -18,6 +19,8 @@ public:
     virtual ~INakamaService() = default;
     // Logs this device in. False when that failed; it can be tried again at any time.
     virtual engine::Task<bool> Initialize(engine::CancellationToken token) = 0;
+    // Why the last login failed.
+    virtual Outage LastOutage() const = 0;
     virtual const NakamaProfile& Profile() const = 0;
     virtual INakamaRequests& Requests() = 0;
     virtual INakamaBatchRequests& BatchRequests() = 0;

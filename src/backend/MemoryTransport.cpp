@@ -35,8 +35,8 @@ HttpReply RefusedReply() {
 
 }
 
-std::optional<HttpReply> ServerLine::RefusalOf(const std::string& function) {
-    const auto refusal = _refusals.find(function);
+std::optional<HttpReply> ServerLine::RefusalOf(const std::string& call) {
+    const auto refusal = _refusals.find(call);
     if (refusal == _refusals.end() || refusal->second.Count == 0)
         return std::nullopt;
     --refusal->second.Count;
@@ -61,16 +61,12 @@ HttpReply ServerLine::Handle(const HttpRequest& request) {
 }
 
 std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
-    HttpReply reply;
-    if (request.Path.starts_with(functions)) {
-        const std::string function = request.Path.substr(functions.size());
-        _calls.emplace_back(function, request.Body);
-        const auto refusal = RefusalOf(function);
-        reply = refusal ? *refusal : Handle(request);
-    } else {
-        _calls.emplace_back(request.Method + " " + request.Path, "");
-        reply = Handle(request);
-    }
+    const bool isFunction = request.Path.starts_with(functions);
+    const std::string name =
+        isFunction ? request.Path.substr(functions.size()) : request.Method + " " + request.Path;
+    _calls.emplace_back(name, isFunction ? request.Body : "");
+    const auto refusal = RefusalOf(name);
+    HttpReply reply = refusal ? *refusal : Handle(request);
     if (_answersToGarble > 0 && _answersToGarble--)
         reply.Body = _noise(reply.Body);
     return _answersToLose > 0 && _answersToLose-- ? std::nullopt : std::optional(std::move(reply));

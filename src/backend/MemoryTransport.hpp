@@ -38,7 +38,7 @@ public:
     // The next so many requests arrive twice.
     void Double(int count) { _requestsToDouble = count; }
     // The next calls of this function are answered with a failure instead of being run: in the function's own
-    // words, or with an HTTP status such as 400.
+    // words, or with an HTTP status such as 400. Those that name no function are called as by TakeCalls.
     void Refuse(const std::string& function, int count, int status = 200) {
         _refusals[function] = {count, status};
     }
@@ -59,7 +59,7 @@ private:
         int Status = 200;
     };
     GameServers::HttpReply Handle(const GameServers::HttpRequest& request);
-    std::optional<GameServers::HttpReply> RefusalOf(const std::string& function);
+    std::optional<GameServers::HttpReply> RefusalOf(const std::string& call);
 
     int _answersToLose = 0;
     int _answersToGarble = 0;

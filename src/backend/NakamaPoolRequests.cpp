@@ -15,6 +15,12 @@ constexpr double secondsUntilCircle = 1;
 
 }
 
+Outage OutageOf(const std::exception& error) {
+    const auto* serverError = dynamic_cast<const ServerError*>(&error);
+    return serverError && serverError->Status == ServerError::CantBeKept ? Outage::NotTaken
+                                                                         : Outage::NoAnswer;
+}
+
 Task<std::string> NakamaPoolRequests::Add(Call func, std::string description) {
     TaskData task{std::move(func), std::move(description), {}};
     const Task<std::string> answer = task.Answered.Wait();
@@ -57,8 +63,7 @@ Task<std::optional<Outage>> NakamaPoolRequests::TrySend(TaskData task) {
         const auto* serverError = dynamic_cast<const ServerError*>(&error);
         if (serverError && !serverError->CanSucceedLater())
             refusal = std::current_exception();
-        if (serverError && serverError->Status == ServerError::CantBeKept)
-            outage = Outage::NotTaken;
+        outage = OutageOf(error);
         Log::Network::Error("Cant send Request\nMessage : {}\nDescription : {}", error.what(),
                             task.Description);
     }

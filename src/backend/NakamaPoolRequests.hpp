@@ -9,6 +9,9 @@
 
 namespace BackEnd {
 
+// What a call that failed tells about the server.
+Outage OutageOf(const std::exception& error);
+
 // Sends the game's calls one at a time, in their order, and never gives one up: a call that fails waits for
 // the connection to come back and is sent again as it was. Only what the server refuses for good fails, for
 // its caller alone. It outlives logins.

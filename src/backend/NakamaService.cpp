@@ -24,6 +24,7 @@ Task<bool> NakamaService::Initialize(CancellationToken token) {
         co_return false; // nobody wants it any more
     } catch (const std::exception& error) {
         Log::Network::Error("Cant connect to Nakama {}", error.what());
+        _lastOutage = OutageOf(error);
         co_return false;
     }
 }

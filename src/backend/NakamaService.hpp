@@ -13,6 +13,7 @@ public:
     explicit NakamaService(std::string serverKey) : _serverKey(std::move(serverKey)) {}
 
     engine::Task<bool> Initialize(engine::CancellationToken token) override;
+    Outage LastOutage() const override { return _lastOutage; }
     const NakamaProfile& Profile() const override { return _profile; }
     INakamaRequests& Requests() override { return *_requests; }
     INakamaBatchRequests& BatchRequests() override { return *_batchRequests; }
@@ -23,6 +24,7 @@ private:
     std::string _serverKey;
     std::optional<GameServerClient> _client;
     NakamaProfile _profile;
+    Outage _lastOutage = Outage::NoAnswer;
     engine::Inject<IHttpTransport> _transport;
     engine::Inject<IDeviceIdService> _deviceIdService;
     engine::Inject<NakamaRequests> _requests;

@@ -66,6 +66,11 @@ TEST_F(DrivenScreen, TapsBesideWhatCoversTheMiddle) {
     EXPECT_EQ(taps, 1);
 }
 
+TEST_F(DrivenScreen, TapsThroughWhatHasShrunkToNothing) {
+    Driver.Find("Cover").GetTransform().SetLocalScale({});
+    EXPECT_EQ(Driver.Run("tap CoveredButton"), "ok");
+}
+
 TEST_F(DrivenScreen, WaitsForNoTapWhileNobodyPlays) {
     const Task<> before = Driver.Find("PlainButton").Get<Button>()->WaitForClick({});
     EXPECT_FALSE(before.IsFinished());

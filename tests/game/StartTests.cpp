@@ -119,6 +119,19 @@ TEST_F(WholeGame, AsksAgainWhenTheConnectionPanelIsClosedByAnythingElse) {
     EXPECT_TRUE(payment.IsFinished());
 }
 
+TEST_F(WholeGame, TellsWhatKeepsThePlayerFromLoggingIn) {
+    for (const bool isDiskFull : {false, true}) {
+        Server.Line().IsDown = !isDiskFull;
+        Server.Line().Refuse("POST /v2/account/authenticate/device", isDiskFull ? 100 : 0, 507);
+        Game->Restart(false);
+        Play("until ReconnectionPanel 20");
+        EXPECT_EQ(Play("tree ReconnectionPanel").contains("Not saved yet"), isDiskFull);
+    }
+    Server.Line().Refuse("POST /v2/account/authenticate/device", 0);
+    TapUntilConnected();
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
 TEST_F(WholeGame, PlaysWithTheTablesAndTheDateOfItsTest) {
     Play("clock 2031-05-01 10:00:00");
     Server.Line().Server.SetTable("Balance.Game", "StartMoney,StartEnergy\n77,50\n");

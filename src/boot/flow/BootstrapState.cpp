@@ -127,11 +127,12 @@ Task<> BootstrapState::StartScreen(CancellationToken token) {
 }
 
 Task<> BootstrapState::Connect(CancellationToken token) {
-    const bool isConnected = co_await _container->Get<BackEnd::INakamaService>().Initialize(token);
+    auto& server = _container->Get<BackEnd::INakamaService>();
+    const bool isConnected = co_await server.Initialize(token);
     token.ThrowIfCancelled();
     if (!isConnected)
         co_await _container->Get<BackEnd::IReconnectionService>().TryToReconnectFromConnectionLost(
-            BackEnd::Outage::NoAnswer);
+            server.LastOutage());
 }
 
 Task<> BootstrapState::WarmUpVisuals(CancellationToken token) {

@@ -5,6 +5,7 @@
 #include "engine/ui/TapArea.hpp"
 
 #include <algorithm>
+#include <limits>
 
 namespace engine {
 
@@ -12,7 +13,10 @@ namespace engine {
 struct Input::Ray {
     Vector3 From, To;
 
+    // Outside of everything for what has shrunk to nothing.
     Vector2 OnPlaneOf(const Transform& transform) const {
+        if (const Vector3 scale = transform.WorldScale(); scale.x * scale.y * scale.z == 0)
+            return Vector2(1, 1) * std::numeric_limits<float>::infinity();
         const Matrix4 toLocal = transform.ToLocal();
         const Vector3 from = toLocal.Point(From), to = toLocal.Point(To);
         const float depth = to.z - from.z;

@@ -152,7 +152,7 @@ TEST_F(AlbumPlay, CelebratesEachCompleteSetAtTheTable) {
     Game->Restart(true);
     for (const char* set : {"Desert Bazaar", "Sunny Savanna"}) {
         Play("until CollectableCompleteSetPanel 60");
-        Run(1);
+        Run(1.5);
         EXPECT_EQ(Play("text CollectableCompleteSetPanel/Name"), set);
         Play("tap CollectButton");
         Run(0.5);

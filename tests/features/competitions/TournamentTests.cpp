@@ -68,7 +68,7 @@ protected:
             for (const char* button :
                  {"Rules/Window/CloseButton", "TournamentEndPanel/Standing/ContinueButton",
                   "TournamentEndPanel/Prize/ClaimButton", "TournamentPanel/Window/CloseButton",
-                  "BotsNewsPanel/Window/CloseButton"})
+                  "BotsNewsPanel/Window/CloseButton", "RewardCalendarPanel/Window/ClaimButton"})
                 try {
                     Play(std::string("tap ") + button);
                 } catch (const std::exception&) { // it isn't there now
@@ -137,6 +137,42 @@ TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
     EXPECT_FALSE(isPaying);
 }
 
+// The next day's calendar comes with the same midnight.
+TEST_F(TournamentTests, ShowsItsEndWithNothingOverIt) {
+    Server.Line().Server.SetTable("KingdomAdvancement.Progress",
+                                  "Card_type,Upgrade_number,Goal,Reward_type,Count_reward\n"
+                                  "WinCombo,1,0,None,0\nEnergy_capacity,1,0,None,0\nDaily_tasks,1,0,None,0");
+    Server.Line().DelaySeconds = 0.1;
+    for (const auto& [week, pastime] :
+         {std::pair(0, "panel ShopPanel"), std::pair(1, "stars 20"), std::pair(2, "stars 200")}) {
+        SCOPED_TRACE(pastime);
+        SetClock(week, std::chrono::hours(95));
+        Start();
+        TapThrough(10);
+        Play("stars 60");
+        TapThrough(8);
+        SetClock(week, std::chrono::hours(96) - std::chrono::seconds(1));
+        Play(pastime);
+        Run(1.5);
+        if (week == 0)
+            Play("tap CloseButton");
+        bool wasOver = false, wasCalendarOpen = false;
+        for (int moment = 1; moment < 300; ++moment) {
+            Run(0.1);
+            const bool isOver = Get<engine::World>().Root().GetInChildren<TournamentEndPanel>();
+            const bool isCalendarOpen =
+                Get<Ui::IPanelService>().IsOpen(Global::PanelName::RewardCalendarPanel);
+            ASSERT_FALSE(isOver && isCalendarOpen) << moment;
+            wasOver |= isOver;
+            wasCalendarOpen |= isCalendarOpen;
+            if (moment % 20 == 0)
+                TapThrough(1);
+        }
+        EXPECT_TRUE(wasOver);
+        EXPECT_TRUE(wasCalendarOpen);
+    }
+}
+
 TEST_F(TournamentTests, LetsThePlayerGoOnWhileTheStarsFly) {
     Start();
     TapThrough(5);
@@ -156,6 +192,29 @@ TEST_F(TournamentTests, LetsThePlayerGoOnWhileTheStarsFly) {
         EXPECT_TRUE(RunUntilPaid());
     }
     EXPECT_TRUE(HasPaidFor("Tournament"));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+// At any moment of a hand that leads into a raid, and in the raid.
+TEST_F(TournamentTests, KeepsTheStarsOfTestersUntilTheHandIsSettled) {
+    Start();
+    TapThrough(5);
+    Play("setting debug_enabled 1");
+    for (const double moment : {0.1, 0.5, 0.9, 1.8, 2.7, 3.6, 6.0}) {
+        SCOPED_TRACE(moment);
+        Play("jacks");
+        Play("tap DeckView");
+        Run(moment);
+        Play("stars 60");
+        Play("tester Tournament/Addstars 60");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack, 10));
+        Run(3);
+        Play("tap Target");
+        Run(8);
+        Play("tap Next");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        TapThrough(16);
+    }
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

@@ -46,6 +46,31 @@ TEST_F(BuildingSite, LetsThePlayerGoHomeWhileItsBuildersWork) {
     EXPECT_FALSE(Log.Has("Task exception"));
 }
 
+TEST_F(BuildingSite, LetsThePlayerChangeHisMindAboutGoingHome) {
+    Start(100'000);
+    Tap(0);
+    Play("tap HomeButton");
+    Run(0.1);
+    Tap(1); // he builds on
+    WaitForBuilders();
+    Run(3);
+    EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState);
+    EXPECT_EQ(Building(1).Level, 0);
+
+    Tap(2);
+    Play("tap HomeButton");
+    Play("panel ShopPanel");
+    WaitForBuilders();
+    Run(3);
+    EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState);
+    Play("tap ShopPanel/Window/CloseButton");
+    Play("give Money=500"); // as if he had bought it there
+    Run(1);
+    EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState);
+    EXPECT_TRUE(RunUntilPaid());
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
 TEST_F(BuildingSite, MayBeLeftThroughTheMenuWhileItsBuildersWork) {
     Start(40'000);
     for (int moment = 1; moment < 8; ++moment) {

@@ -96,6 +96,33 @@ TEST_F(MagicNumberTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
     EXPECT_EQ(Coins(), coins + 1000);
 }
 
+TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
+    GoToTheTable();
+    const auto& energy = Get<Rewards::Wallet>().Energy.Balance;
+    for (const bool comesAWindow : {true, false}) {
+        Play("jacks");
+        Play("tap DeckView");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack));
+        Run(3);
+        Play("tap Target");
+        Run(8);
+        Play("tap Next");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Play("gone LoadingScreen");
+        const std::int64_t before = energy.Value();
+        Play("tap DeckView");
+        Run(1);
+        if (comesAWindow) {
+            Play("panel SettingsPanel");
+            Run(0.5);
+            Play("tap SettingsPanel/Window/CloseButton");
+        }
+        EXPECT_EQ(energy.Value(), before) << "the numbers still fly";
+        Run(4);
+        EXPECT_EQ(energy.Value() == before, comesAWindow);
+    }
+}
+
 TEST_F(MagicNumberTests, BeginsAnewWithTheNextRun) {
     GoToTheTable();
     EndHandOn(20);

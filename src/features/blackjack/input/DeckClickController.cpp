@@ -6,6 +6,13 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
+DeckClickController::DeckClickController() {
+    _windows = _panelService->PanelOpened().Subscribe([this](Global::PanelName) {
+        if (_panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp))
+            _tapHoldsUntil = 0;
+    });
+}
+
 void DeckClickController::EnableDeckButton() {
     DeckClicks::EnableDeckButton();
     if (FrameLoop::Current().Time() < std::exchange(_tapHoldsUntil, 0))
@@ -18,7 +25,8 @@ void DeckClickController::DisableDeckButton() {
 }
 
 void DeckClickController::OnTapTooEarly() {
-    constexpr double patience = 0.25, patienceWithoutCards = 2, untilCardsAreDealt = 1; // seconds
+    constexpr double patience = 0.25, untilCardsAreDealt = 1; // seconds
+    constexpr double patienceWithoutCards = 5; // a raid's last numbers and points fly for about four
     const double now = FrameLoop::Current().Time();
     const bool isHandPlayed = _gameService->HandCardsCount() > 0 || now - _disabledAt < untilCardsAreDealt;
     _tapHoldsUntil = now + (isHandPlayed ? patience : patienceWithoutCards);

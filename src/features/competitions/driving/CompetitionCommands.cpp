@@ -8,7 +8,7 @@
 #include "features/competitions/league/HunterLeagueService.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "features/globalevents/IGlobalEventsRewardsService.hpp"
 
 namespace Features::Competitions {
 
@@ -26,13 +26,12 @@ Run& Running(Scope& project) {
     return *run;
 }
 
-// As if the player had just come back to it. What he is being given comes to its end first.
-Task<> ReturnToTable(std::function<Scope&()> project) {
-    const auto& giveout = project().Get<Rewards::IGiveoutRewardsService>();
-    if (giveout.GiveoutInProgress())
-        co_await While([&giveout] { return giveout.GiveoutInProgress(); }, project().Token());
-    if (const auto& table = project().Get<Boot::IGameModesService>().BlackJack())
-        table->EnterState<BlackJack::BlackJackResolveScenarioState>();
+// As if the player had just come back to it, as soon as he has nothing else to do there.
+void ReturnToTable(Scope& project) {
+    project.Get<GlobalEvents::IGlobalEventsRewardsService>().ApplyGiveoutLogic(
+        [&modes = project.Get<Boot::IGameModesService>()] {
+            return modes.BlackJack()->EnterState<BlackJack::BlackJackResolveScenarioState>();
+        });
 }
 
 }
@@ -46,7 +45,7 @@ void AddCompetitionCommands(Driving::Driver& driver, std::function<Scope&()> pro
                        .Container()
                        .Get<TournamentService>()
                        .IncreasePlayerScore(Driving::NumberIn<int>(words[0]));
-                   ReturnToTable(project);
+                   ReturnToTable(project());
                    return {};
                });
     driver.Add(
@@ -57,7 +56,7 @@ void AddCompetitionCommands(Driving::Driver& driver, std::function<Scope&()> pro
                 Running<HunterLeagueGameContentEntity>(project()).Container().Get<HunterLeagueService>();
             league.PointsToShow += Driving::NumberIn<int>(words[0]);
             league.AddPoints(Driving::NumberIn<int>(words[0]));
-            ReturnToTable(project);
+            ReturnToTable(project());
             return {};
         });
     driver.Add("quest KIND COUNT: what the player did for his quests, such as: quest KillDuck 5",

@@ -1,6 +1,7 @@
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 
 namespace Features::Competitions {
@@ -26,6 +27,8 @@ Task<> TournamentRewardsScenarioFactory::Play() {
     auto& queue = *table.ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
     if (!_waiting)
         queue.Keep(GlobalEvents::ContentType::TournamentRewards, Create(queue));
+    // Whoever waits for a quiet table, such as the next day's calendar, comes after it.
+    table.Resolve<BlackJack::IBlackJackInputToUIService>()->LockInput();
     return table.EnterState<BlackJack::BlackJackResolveScenarioState>();
 }
 

@@ -10,9 +10,9 @@ using Global::PanelName;
 
 Task<> BuildMetaGameLoopState::Enter(CancellationToken token) {
     _scenarioPool->Start();
-    _isLeaving = false;
-    _subscriptions +=
-        PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this, token] { MoveOut(token); });
+    _wantsHome = false;
+    _subscriptions += PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this] { _wantsHome = true; });
+    MoveOut(token);
     _subscriptions += _upgradeStorage->CurrentUpgradesCount().OnValueChanged(
         [this, token](int) { CheckAllBuildingsMaxLevel(token); });
     _subscriptions += _advancementEventService->OnCardClaimed().Subscribe(
@@ -42,6 +42,7 @@ void BuildMetaGameLoopState::ProcessClick(const BuildMetaElementModel& model) {
     const BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
     if (building.IsFinished())
         return;
+    _wantsHome = false;
     if (CanPayFor(building))
         _scenarioPool->Add([this, model] { return _upgradeScenario->Play(model); }, model.Index);
     else
@@ -84,14 +85,18 @@ Task<> BuildMetaGameLoopState::ShowCards(CancellationToken token) {
 
 Task<> BuildMetaGameLoopState::WaitUntilQuiet(CancellationToken token) {
     co_await PanelPresenter().Opening().Under(token);
-    co_await While([this] { return _panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp); }, token);
+    co_await While([this] { return IsWindowOpen(); }, token);
+}
+
+bool BuildMetaGameLoopState::IsWindowOpen() const {
+    return _panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp) ||
+           _giveoutRewardsService->GiveoutInProgress();
 }
 
 Task<> BuildMetaGameLoopState::MoveOut(CancellationToken token) {
-    if (std::exchange(_isLeaving, true))
-        co_return;
     // His builders may have finished the kingdom, which leads elsewhere.
-    co_await While([this] { return _scenarioPool->IsWorking(); }, std::move(token));
+    co_await Until([this] { return _wantsHome && !_scenarioPool->IsWorking() && !IsWindowOpen(); },
+                   std::move(token));
     _subscriptions.Clear();
     _giveoutRewardsService->GiveRewardsWithoutWindow();
     LeaveForTable();
@@ -118,7 +123,7 @@ Task<> BuildMetaGameLoopState::Simulate(CancellationToken token) {
             co_await While([this] { return _scenarioPool->IsWorking(); }, token);
         }
     co_await Frames(10, token);
-    co_await MoveOut(token);
+    _wantsHome = true;
 }
 
 }

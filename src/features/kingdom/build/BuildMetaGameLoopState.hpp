@@ -41,7 +41,8 @@ private:
     engine::Task<> WaitUntilQuiet(engine::CancellationToken token);
     engine::Task<> EndBiome(engine::CancellationToken token);
     engine::Task<> ShowCards(engine::CancellationToken token);
-    // As soon as nobody builds any more.
+    bool IsWindowOpen() const;
+    // As soon as the player wants it, nobody builds any more and no window is open.
     engine::Task<> MoveOut(engine::CancellationToken token);
     engine::Task<> LeaveForTable();
     // Buys whatever can be paid, as a player would.
@@ -49,7 +50,7 @@ private:
     bool CanSimulate() const;
 
     engine::Subscriptions _subscriptions;
-    bool _isLeaving = false;
+    bool _wantsHome = false; // until he builds on
     engine::Inject<BuildMetaScenarioPool> _scenarioPool;
     engine::Inject<BuildMetaUpgradeScenario> _upgradeScenario;
     engine::Inject<BuildMetaKingdomAdvancementScenario> _advancementScenario;

@@ -61,7 +61,7 @@ Task<> AlbumTab::Settle(RuntimeData& album) {
     const auto& rules = Album()->Container().Get<CollectableService>();
     if (rules.HasCompleteAnySet() || rules.HasCompleteBook()) {
         _panelService->HidePanelForce(Global::PanelName::DebugPanel);
-        PlayWaitingScenarios(*_gameModesService);
+        PlayWaitingScenarios(Album()->Container());
     }
     return album.Save();
 }

@@ -26,7 +26,6 @@ private:
     engine::Task<> Settle(RuntimeData& album);
 
     engine::Inject<Features::GlobalEvents::IGlobalEventsGameContentService> _events;
-    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

@@ -42,7 +42,7 @@ DebugSection EventsTab::Tournament() {
 Task<> EventsTab::AddStars(int count) {
     if (const auto run = Live(ContentType::Tournament)) {
         run->Container().Get<Competitions::ITournamentService>().IncreasePlayerScore(count);
-        PlayWaitingScenarios(*_gameModesService);
+        PlayWaitingScenarios(run->Container());
     }
     return {};
 }
@@ -100,11 +100,9 @@ DebugSection EventsTab::Prizes() {
 }
 
 Task<> EventsTab::WinKingdomBoom() {
-    const auto run = Live(ContentType::KingdomBoom);
-    const auto& table = _gameModesService->BlackJack();
-    if (run && table) {
+    if (const auto run = Live(ContentType::KingdomBoom)) {
         run->Container().Get<Kingdom::KingdomBoomService>().PretendToWin();
-        PlayWaitingScenarios(*_gameModesService);
+        PlayWaitingScenarios(run->Container());
     }
     return {};
 }

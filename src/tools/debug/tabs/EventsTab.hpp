@@ -45,7 +45,6 @@ private:
 
     engine::Config<DebugEventsConfig> _config;
     engine::Inject<Features::GlobalEvents::IGlobalEventsGameContentService> _events;
-    engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 

@@ -2,6 +2,7 @@
 
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/globalevents/IGlobalEventsRewardsService.hpp"
 #include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
 #include "features/magicnumber/MagicNumberProgressBarView.hpp"
 
@@ -18,9 +19,11 @@ Ref<GameContentEntity> LiveRun(const IGlobalEventsGameContentService& events, Co
     return nullptr;
 }
 
-void PlayWaitingScenarios(Boot::IGameModesService& modes) {
-    if (const auto& table = modes.BlackJack())
-        table->EnterState<Features::BlackJack::BlackJackResolveScenarioState>();
+void PlayWaitingScenarios(Scope& scope) {
+    scope.Get<IGlobalEventsRewardsService>().ApplyGiveoutLogic(
+        [&modes = scope.Get<Boot::IGameModesService>()] {
+            return modes.BlackJack()->EnterState<Features::BlackJack::BlackJackResolveScenarioState>();
+        });
 }
 
 Task<> AddMagicPoints(Ref<GameContentEntity> run, std::int64_t count) {
