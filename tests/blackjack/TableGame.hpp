@@ -15,6 +15,7 @@
 #include "game/ProjectInstaller.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "support/KnownBalance.hpp"
 #include "support/LogCapture.hpp"
 #include "ui/components/ClicksHandler.hpp"
 
@@ -33,11 +34,11 @@ protected:
     }
     TableGame() {
         engine::SetDataFolder(_folder);
+        SetKnownBalance(Server.Line().Server);
         // Nothing that starts by itself for a new player.
         Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         // Nor does anything offer more energy.
         Server.Line().Server.SetRow("Balance.Game", "100,10000,15,25,false,24000");
-        Server.Line().Server.SetRow("KingdomAdvancement.EnergyCapacityAdvancement", "1,5,50");
         Server.Line().Server.SetTable("BlackJack.NextDeckMultipliers",
                                       "Energy,Reward_Multiplier,Fold_Cards_Multiplier\n"
                                       "0,1,1\n10,2,2\n25,3,3\n50,5,5\n120,10,10\n300,20,20\n");

@@ -18,7 +18,6 @@ namespace {
 
 class Hunt : public WholeGame {
 protected:
-    Hunt() { Play("table RoyalHunt.RoyalHuntBalance 1,\"12000, 6000, 4000, 2000\""); }
     void Start(const std::string& knowledge = "off") {
         Play("tutorial " + knowledge);
         ComeToTable();
