@@ -89,7 +89,6 @@ def main():
             16, 16, WIDTH - 28, HEIGHT - 30, 27, 'none', f'stroke="#{middle}" stroke-opacity=".16" stroke-width="4"'
         )
         sprite('cards/front_' + colour, face(line + small, defs), trim=False)
-        sprite('cards/suit_' + colour, svg(104, 104, f'<g transform="translate(2 2)">{body}</g>', defs), trim=True)
         shade = '<ellipse cx="126" cy="232" rx="78" ry="12" fill="#4a3b63" opacity=".14"/>'
         sprite(
             'cards/icon_' + colour,
@@ -98,8 +97,6 @@ def main():
         )
         for rank in RANKS:
             sprite(f'cards/number_{rank}_{colour}', rank_picture(rank, f'#{middle}', f'#{dark}'), trim=False)
-    for rank in RANKS:
-        sprite('cards/number_' + rank, rank_picture(rank, '#fff'), trim=False)
     sprite('cards/front', face(''), trim=False)
 
     # Dealt while the event bar is on, in place of the suit.

@@ -20,47 +20,23 @@ SIGNS = {  # address: (drawing, weight); bold drawings get a stroke, so that the
     'arrow_up': ('caret-up', 'bold'),
     'arrow_down': ('caret-down', 'bold'),
     'question': ('question-mark', 'bold'),
-    'refresh': ('arrow-clockwise', 'bold'),
     'wifi_off': ('wifi-slash', 'bold'),
     'back': ('arrow-left', 'bold'),
-    'settings': ('gear-six', 'fill'),
     'info': ('info', 'fill'),
     'sound': ('speaker-high', 'fill'),
-    'sound_off': ('speaker-slash', 'fill'),
     'music': ('music-notes', 'fill'),
-    'music_off': ('music-notes', 'fill'),
-    'play': ('play', 'fill'),
-    'pause': ('pause', 'fill'),
     'home': ('house', 'fill'),
     'star': ('star', 'fill'),
-    'lock': ('lock', 'fill'),
     'user': ('user', 'fill'),
-    'mail': ('envelope', 'fill'),
     'copy': ('copy', 'fill'),
-    'trash': ('trash', 'fill'),
-    'video': ('film-slate', 'fill'),
-    'hammer': ('hammer', 'fill'),
     'support': ('chat-circle-dots', 'fill'),
-    'rules': ('book-open-text', 'fill'),
     'document': ('file-text', 'fill'),
-    'shield': ('shield-check', 'fill'),
     'bell': ('bell', 'fill'),
     'vibrate': ('vibrate', 'fill'),
 }
 BUTTONS = {  # address: (sign, colours of face and edge)
-    'menu': ('menu', 'blue'),
-    'settings': ('settings', 'blue'),
     'info': ('info', 'blue'),
-    'close': ('close', 'red'),
-    'back': ('back', 'blue'),
-    'sound_on': ('sound', 'green'),
-    'sound_off': ('sound_off', 'grey'),
-    'music_on': ('music', 'green'),
-    'music_off': ('music_off', 'grey'),
-    'home': ('home', 'orange'),
     'question': ('question', 'violet'),
-    'rules': ('rules', 'violet'),
-    'plus': ('plus', 'green'),
 }
 
 
@@ -124,10 +100,6 @@ def sign(name):
         text = file.read().replace('currentColor', '#fff')
     if weight == 'bold':
         text = re.sub('<path ', '<path stroke="#fff" stroke-width="12" stroke-linejoin="round" ', text)
-    if name == 'music_off':
-        text = text.replace(
-            '</svg>', '<path d="M44 36l168 184" stroke="#fff" stroke-width="20" stroke-linecap="round"/></svg>'
-        )
     return text
 
 

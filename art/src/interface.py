@@ -1,7 +1,7 @@
 """The interface's family of panels, buttons, bars and marks, all for nine-slicing."""
 from PIL import Image, ImageFilter
 
-from draw import COLOURS, SHADE, emoji, gradient, picture, rect, sprite, square_button, svg
+from draw import COLOURS, SHADE, gradient, picture, rect, sprite, square_button, svg
 
 WOOD = (
     '<filter id="g" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency=".008 .15" numOctaves="3" seed="4"/>'
@@ -31,17 +31,6 @@ def buttons():
             border=(54, 60, 54, 66),
             trim=False,
         )
-        down = (
-            rect(3, 13, 154, 126, 46, '#' + edge)
-            + rect(9, 19, 142, 114, 40, '#' + dark)
-            + rect(9, 24, 142, 109, 40, 'url(#f)', 'opacity=".82"')
-        )
-        sprite(
-            'ui/button_' + name + '_pressed',
-            svg(160, 144, down + rect(22, 30, 116, 28, 14, '#fff', 'opacity=".2"'), fills),
-            border=(54, 60, 54, 66),
-            trim=False,
-        )
         sprite(
             'ui/round_' + name,
             svg(
@@ -52,6 +41,19 @@ def buttons():
                 '<ellipse cx="60" cy="31" rx="33" ry="15" fill="#fff" opacity=".36"/>',
                 fills,
             ),
+            trim=False,
+        )
+        if name == 'grey':  # of what can't be pressed now
+            continue
+        down = (
+            rect(3, 13, 154, 126, 46, '#' + edge)
+            + rect(9, 19, 142, 114, 40, '#' + dark)
+            + rect(9, 24, 142, 109, 40, 'url(#f)', 'opacity=".82"')
+        )
+        sprite(
+            'ui/button_' + name + '_pressed',
+            svg(160, 144, down + rect(22, 30, 116, 28, 14, '#fff', 'opacity=".2"'), fills),
+            border=(54, 60, 54, 66),
             trim=False,
         )
         sprite('ui/square_' + name, square_button(name), border=(42, 46, 42, 50), trim=False)
@@ -118,7 +120,6 @@ def panels():
         ('row', 'fffaf0', 'ffe3ad', 'd39a5b'),
         ('row_violet', '7a5cf0', '5b3dd6', '2a1478'),
         ('row_light', 'ffffff', 'efe6ff', 'b9a3ea'),
-        ('row_green', 'd9f7a8', 'a2df66', '3f8f28'),
         ('row_gold', 'fff0a8', 'ffcf4d', 'b87410'),
     ):
         sprite(
@@ -134,17 +135,6 @@ def panels():
             border=(36, 36, 36, 42),
             trim=False,
         )
-    sprite(
-        'ui/inset',
-        svg(
-            120,
-            120,
-            rect(2, 2, 116, 116, 30, SHADE, 'opacity=".42"') + rect(2, 2, 116, 116, 30, 'url(#f)'),
-            gradient('f', '0a0326/.45', '0a0326/0', '0a0326/0'),
-        ),
-        border=(36, 40, 36, 36),
-        trim=False,
-    )
     sprite(
         'ui/tooltip',
         svg(
@@ -281,7 +271,6 @@ def bars():
         ('green', 'c4f578', '4fbd2a', '2f8f1c'),
         ('blue', '93e4ff', '2590ea', '1a66c2'),
         ('red', 'ffa294', 'ee3f38', 'b8222b'),
-        ('violet', 'd9b8ff', '8a4bf0', '5b2abb'),
     ):
         sprite(
             'ui/fill_' + name,
@@ -322,23 +311,19 @@ def bars():
             border=(42, 39, 42, 39),
             trim=False,
         )
-        sprite(
-            'ui/check_' + state,
-            svg(
-                80,
-                84,
-                rect(3, 7, 74, 74, 22, SHADE, 'opacity=".25"')
-                + rect(3, 3, 74, 74, 22, '#' + edge)
-                + rect(9, 9, 62, 62, 17, 'url(#f)')
-                + (
-                    '<path d="M22 41l13 14 24-28" fill="none" stroke="#fff" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>'
-                    if state == 'on'
-                    else ''
-                ),
-                gradient('f', light, dark),
-            ),
-            trim=False,
-        )
+    sprite(
+        'ui/check_on',
+        svg(
+            80,
+            84,
+            rect(3, 7, 74, 74, 22, SHADE, 'opacity=".25"')
+            + rect(3, 3, 74, 74, 22, '#17520f')
+            + rect(9, 9, 62, 62, 17, 'url(#f)')
+            + '<path d="M22 41l13 14 24-28" fill="none" stroke="#fff" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>',
+            gradient('f', 'b8f26b', '4cb829'),
+        ),
+        trim=False,
+    )
     sprite(
         'ui/toggle_knob',
         svg(
@@ -348,15 +333,6 @@ def bars():
             '<circle cx="40" cy="40" r="32" fill="url(#f)"/><ellipse cx="40" cy="24" rx="20" ry="9" fill="#fff"/>',
             gradient('f', 'ffffff', 'c9cde2'),
         ),
-        trim=False,
-    )
-    sprite(
-        'ui/scroll_track', svg(20, 60, rect(1, 1, 18, 58, 9, SHADE, 'opacity=".3"')), border=(9, 12, 9, 12), trim=False
-    )
-    sprite(
-        'ui/scroll_thumb',
-        svg(20, 60, rect(1, 1, 18, 58, 9, '#fff', 'opacity=".85"')),
-        border=(9, 12, 9, 12),
         trim=False,
     )
 
@@ -414,22 +390,6 @@ def marks():
             border=(50, 60, 50, 10),
             trim=False,
         )
-    for state, light, dark, edge, line in (
-        ('on', 'a97bff', '5238c9', '1f0d5c', 'e2d2ff'),
-        ('off', '4a34a8', '33208f', '1f0d5c', '7a5cf0'),
-    ):
-        sprite(
-            'ui/tab_violet_' + state,
-            svg(
-                140,
-                110,
-                f'<path d="M4 110V44q0-40 40-40h52q40 0 40 40V110z" fill="#{edge}"/><path d="M10 110V44q0-34 34-34h52q34 0 34 34V110z" fill="url(#f)"/>'
-                f'<path d="M14 100V46q0-32 32-32h48q32 0 32 32V100" fill="none" stroke="#{line}" stroke-width="4" opacity=".5"/>',
-                gradient('f', light, dark),
-            ),
-            border=(50, 60, 50, 10),
-            trim=False,
-        )
     sprite(
         'ui/input',
         svg(
@@ -447,7 +407,6 @@ def marks():
         svg(200, 10, rect(0, 2, 200, 6, 3, 'url(#f)'), gradient('f', 'ffffff/0', 'ffffff/.9', 'ffffff/0', across=True)),
         trim=False,
     )
-    sprite('ui/hand', emoji('1f446'))
 
 
 def plain():
@@ -481,19 +440,12 @@ def plain():
     sprite(
         'ui/gradient_up', svg(8, 128, rect(0, 0, 8, 128, 0, 'url(#f)'), gradient('f', 'ffffff/0', 'ffffff')), trim=False
     )
-    sprite(
-        'ui/gradient_across',
-        svg(128, 8, rect(0, 0, 128, 8, 0, 'url(#f)'), gradient('f', 'ffffff/0', 'ffffff', 'ffffff/0', across=True)),
-        trim=False,
-    )
 
     shadow = Image.new('L', (128, 128))
     shadow.paste(150, (34, 34, 94, 94))
     shadow = shadow.filter(ImageFilter.GaussianBlur(13))
     sprite('ui/shadow', tinted(shadow, '#0d0630'), border=(58, 58, 58, 58), trim=False)
     sprite('ui/glow', tinted(radial(192, lambda r: max(0, 1 - r) ** 2.1), 'white'), trim=False)
-    vignette = radial(160, lambda r: min(1, max(0, (r - 0.45) / 0.95)) ** 1.5).resize((135, 240), Image.BICUBIC)
-    sprite('ui/vignette', tinted(vignette, '#0d0630'), trim=False)
 
     spinner = Image.new('L', (160, 160))
     from math import atan2, hypot, pi

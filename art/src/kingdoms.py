@@ -174,7 +174,7 @@ def table(number, mood):
 
 
 def bars(number, mood):
-    """The frame and the filling of the energy bar and the score bar, to be sliced like ui/bar and ui/fill_gold."""
+    """The frame and the filling of the energy bar and the score bar, to be sliced like ui/bar and ui/fill_gold, which the first kingdom has."""
     dark, light = mood.felt[2], mood.wood
     sprite(
         f'kingdom_{number}/bar',
@@ -299,8 +299,8 @@ def map_stone():
 if __name__ == '__main__':
     for number, mood in MOODS.items():
         sky(number, mood)
-        bars(number, mood)
         if number > 1:
+            bars(number, mood)
             table(number, mood)
             sign(number, mood)
         map_tile(number)

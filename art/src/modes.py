@@ -9,7 +9,8 @@ import sys
 
 from PIL import Image, ImageChops, ImageFilter
 
-from draw import CONTENT, sprite
+from draw import sprite
+from scenes import deck
 
 RENDERS = os.path.join(os.environ['RENDERS'], 'modes')
 
@@ -29,7 +30,7 @@ def render_list(mode):
 
 def red_deck():
     """The table's violet deck in red: another game, the same hand."""
-    picture = Image.open(f'{CONTENT}/table/deck.webp').convert('RGBA')
+    picture = deck()
     hue, depth, light = picture.convert('RGB').convert('HSV').split()
     violet = hue.point(lambda value: 255 * (152 < value < 213))
     violet = ImageChops.darker(violet, depth.point(lambda value: 255 * (value > 30)))

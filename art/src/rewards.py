@@ -7,20 +7,6 @@ from PIL import Image, ImageDraw
 
 from draw import CONTENT, PACKAGES, picture, sprite
 
-REWARDS = {
-    'shield': 'shield',
-    'crown': 'crown',
-    'medal': 'sports-medal',
-    'gem': 'gem-stone',
-    'ticket': 'admission-tickets',
-    'star': 'star',
-    'key': 'key',
-    'pick': 'pick',
-    'swords': 'crossed-swords',
-    'card': 'joker',
-}
-
-
 def drawn(address):
     return Image.open(os.path.join(CONTENT, address + '.webp')).convert('RGBA')
 
@@ -68,11 +54,9 @@ def full_gift(name, colour, things):
 
 def main():
     with open(os.path.join(PACKAGES, 'fluent-emoji', 'package', 'icons.json')) as file:
-        drawings = json.load(file)['icons']
-    for name, drawing in REWARDS.items():
-        body = drawings[drawing]['body']
-        text = f'<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">{body}</svg>'
-        sprite(f'rewards/{name}', picture(text, 12), size=350)
+        crown = json.load(file)['icons']['crown']['body']
+    text = f'<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">{crown}</svg>'
+    sprite('rewards/crown', picture(text, 12), size=350)
     full_gift('swords_box', 'red', swords())
     full_gift('balls_box', 'blue', balls())
 

@@ -5,7 +5,7 @@ from math import cos, pi, sin
 
 from PIL import Image, ImageFilter
 
-from draw import CONTENT, emoji, gradient, href, picture, rect, sprite, svg
+from draw import CONTENT, gradient, href, picture, rect, sprite, svg
 
 SPADE = 'M50 5C58 22 93 38 93 63c0 15-11 25-23 25-6 0-11-2-15-6 1 7 4 11 9 14H36c5-3 8-7 9-14-4 4-9 6-15 6C18 88 7 78 7 63 7 38 42 22 50 5z'
 DIAMOND = 'M50 3c3 0 5 2 7 4 10 15 20 26 32 37 4 4 4 8 0 12-12 11-22 22-32 37-4 5-10 5-14 0-10-15-20-26-32-37-4-4-4-8 0-12 12-11 22-22 32-37 2-2 4-4 7-4z'
@@ -140,18 +140,22 @@ def table():
         ),
         trim=False,
     )
+    shadow = Image.new('L', (236, 308))
+    shadow.paste(255, (34, 34, 202, 274))
+    shade = Image.new('RGBA', shadow.size, '#04140f')
+    shade.putalpha(shadow.filter(ImageFilter.GaussianBlur(13)))
+    sprite('table/deck_shadow', shade, trim=False)
+
+
+def deck():
+    """The table's cards as a pile."""
     back = Image.open(CONTENT + '/cards/back.webp').convert('RGBA')
     pile = Image.new('RGBA', (back.width, back.height + 32))
     edge = picture(svg(364, 514, rect(2, 2, 360, 502, 40, '#2b1570') + rect(6, 6, 352, 494, 36, '#f4efff')))
     for number in range(5):  # the cards beneath show as a striped edge
         pile.alpha_composite(edge, (0, 36 - number * 7))
     pile.alpha_composite(back.crop((0, 0, 364, 505)), (0, 1))
-    sprite('table/deck', pile, trim=False)
-    shadow = Image.new('L', (236, 308))
-    shadow.paste(255, (34, 34, 202, 274))
-    shade = Image.new('RGBA', shadow.size, '#04140f')
-    shade.putalpha(shadow.filter(ImageFilter.GaussianBlur(13)))
-    sprite('table/deck_shadow', shade, trim=False)
+    return pile
 
 
 def lettering(text, size, x, y, light, dark, edge, rim='fff3c4'):
@@ -276,8 +280,6 @@ def loading(castle):
         + f'<g transform="translate(180 0)">{letters}</g>'
     )
     sprite('loading/background', picture(svg(width, 2400, body, defs + fill)).convert('RGB'), trim=False, quality=84)
-    fill, letters = lettering('Cardkeep', 236, 540, 240, 'ffcf3d', 'ffa51a', '4a1a9c')
-    sprite('loading/title', picture(svg(1080, 320, letters, fill)))
 
 
 def whole_card(colour, rank):
@@ -342,29 +344,9 @@ def whole_hands():
         sprite(f'cards/whole_hand_{value}', hand, size=400)
 
 
-def program_icon():
-    """The icon that a phone shows: 512 pixels square; the system rounds the corners."""
-    card, back = whole_card('blue', 'k'), whole_card('orange', 'a')
-    body = (
-        rect(0, 0, 512, 512, 0, 'url(#f)')
-        + rays(256, 270, 18, 460, 0.3)
-        + '<circle cx="256" cy="270" r="250" fill="url(#sun)" opacity=".7"/>'
-        + f'<g transform="translate(46 70) rotate(-12 120 170) scale(.79)"><image width="364" height="514" xlink:href="{href(card)}"/></g>'
-        f'<g transform="translate(184 66) rotate(11 120 170) scale(.79)"><image width="364" height="514" xlink:href="{href(back)}"/></g>'
-        f'<image x="134" y="252" width="244" height="244" xlink:href="{href(emoji("1f451"))}"/>'
-    )
-    defs = (
-        gradient('f', '8f5bff', '3a1fa8')
-        + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="256" cy="270" r="400"><stop stop-color="#fff3c4"/><stop offset="1" stop-color="#fff3c4" stop-opacity="0"/></radialGradient>'
-        '<radialGradient id="sun"><stop stop-color="#fffbe6"/><stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>'
-    )
-    sprite('loading/program_icon', picture(svg(512, 512, body, defs)).convert('RGB'), trim=False, quality=92)
-
-
 if __name__ == '__main__':
     table()
     clouds()
-    program_icon()
     hands()
     whole_hands()
     render = os.path.join(os.environ.get('RENDERS', ''), 'loading+castle.png')

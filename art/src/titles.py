@@ -49,7 +49,6 @@ def main():
     gold = ('fff0a0', 'ffe27a', 'ffc22e', 'ffa91f')
     dark = ((62, '2a1170'), (26, '7d3a08'))
     title('titles/rewards', 'REWARDS', 168, gold, dark, radius=1500, spacing=4)
-    title('titles/congratulations', 'Congratulations!', 124, gold, dark, radius=2100, spacing=2)
     pink = ('ffe3ee', 'ff9cc0', 'ff5d93', 'f53f7c')
     title('titles/heart_hunt', 'HEART HUNT', 150, pink, ((58, '2a1170'), (24, '8a0f45')), radius=1500, spacing=4)
     title('titles/plinko', 'Plinko', 100, ('ffffff', 'ffffff'), ((24, '2c1a4d'),))

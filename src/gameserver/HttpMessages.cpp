@@ -1,29 +1,9 @@
 #include "gameserver/HttpMessages.hpp"
 
 #include "engine/reflection/Json.hpp"
-
-#include <cstdint>
-#include <string_view>
+#include "gameserver/Base64.hpp"
 
 namespace GameServers {
-
-namespace {
-
-std::string Base64(std::string_view text) {
-    static constexpr char letters[] = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
-    std::string result;
-    for (std::size_t place = 0; place < text.size(); place += 3) {
-        std::uint32_t bits = 0;
-        for (std::size_t offset = 0; offset < 3; ++offset)
-            bits = bits << 8 |
-                   (place + offset < text.size() ? static_cast<unsigned char>(text[place + offset]) : 0);
-        for (std::size_t letter = 0; letter < 4; ++letter)
-            result += place + letter <= text.size() ? letters[bits >> (18 - 6 * letter) & 63] : '=';
-    }
-    return result;
-}
-
-}
 
 std::string BasicAuthorization(const std::string& serverKey) { return "Basic " + Base64(serverKey + ":"); }
 

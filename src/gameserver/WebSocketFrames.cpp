@@ -1,8 +1,8 @@
 #include "gameserver/WebSocketFrames.hpp"
 
+#include "gameserver/Base64.hpp"
 #include "gameserver/GameServer.hpp"
 
-#include <openssl/evp.h>
 #include <openssl/sha.h>
 
 #include <cstdint>
@@ -16,14 +16,6 @@ namespace {
 constexpr unsigned char lastBit = 0x80, maskBit = 0x80, kindBits = 0x0f, lengthBits = 0x7f;
 // Lengths that say how many bytes the true one takes.
 constexpr std::size_t twoBytes = 126, eightBytes = 127;
-
-std::string Base64(std::string_view bytes) {
-    std::string text(4 * ((bytes.size() + 2) / 3) + 1, '\0'); // it ends with a zero
-    text.resize(std::size_t(EVP_EncodeBlock(reinterpret_cast<unsigned char*>(text.data()),
-                                            reinterpret_cast<const unsigned char*>(bytes.data()),
-                                            int(bytes.size()))));
-    return text;
-}
 
 std::string RandomBytes(std::size_t count) {
     std::random_device device;

@@ -15,6 +15,7 @@
 #include "game/ProjectInstaller.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "support/KnownBalance.hpp"
 #include "support/LogCapture.hpp"
 #include "ui/components/ClicksHandler.hpp"
 
@@ -33,6 +34,7 @@ protected:
     }
     TableGame() {
         engine::SetDataFolder(_folder);
+        SetKnownBalance(Server.Line().Server);
         // Nothing that starts by itself for a new player.
         Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");
         // Nor does anything offer more energy.

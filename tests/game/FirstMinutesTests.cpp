@@ -20,7 +20,7 @@ namespace {
 // spends his coins on buildings and taps the deck.
 class FirstMinutes : public WholeGame, public testing::WithParamInterface<int> {
 protected:
-    FirstMinutes() {
+    FirstMinutes() : WholeGame(Tables::OfTheGame) {
         using Presentation::StageId;
         Config<Presentation::TutorialConfig>::Change(
             [](auto& config) { config.Stages.insert(config.Stages.begin(), StageId::BuildMeta); });

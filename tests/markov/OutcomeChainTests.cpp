@@ -1,3 +1,5 @@
+#include "balance/DuckHuntRewardDataContainer.hpp"
+#include "balance/IGlobalBalanceService.hpp"
 #include "engine/storage/Files.hpp"
 #include "markov/autobattle/AutoBattleRewardChain.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
@@ -155,11 +157,16 @@ TEST_F(OutcomeChain, DecidesTheFirstAttacksForThePlayer) {
 }
 
 TEST_F(OutcomeChain, PaysTheHuntsRewardsThatItsShareNames) {
-    const std::map<double, std::vector<std::int64_t>> rewards{{100, {12000, 6000, 4000, 2000}},
-                                                              {91.7, {12000, 6000, 4000}},
-                                                              {83.3, {12000, 6000, 2000}},
-                                                              {75, {12000, 4000, 2000}},
-                                                              {50, {6000, 4000, 2000}}};
+    const auto shots = Balance::TableOf<Balance::DuckHuntRewardDataContainer>(
+                           _table.Scope().Get<Balance::IGlobalBalanceService>())
+                           .GetReward(_table.Player().Level)
+                           .Rewards;
+    ASSERT_EQ(shots.size(), 4u);
+    const std::map<double, std::vector<std::int64_t>> rewards{{100, shots},
+                                                              {91.7, {shots[0], shots[1], shots[2]}},
+                                                              {83.3, {shots[0], shots[1], shots[3]}},
+                                                              {75, {shots[0], shots[2], shots[3]}},
+                                                              {50, {shots[1], shots[2], shots[3]}}};
     for (int hunts = 0; hunts < 50;) {
         Data().CleanUpCap();
         Data().EnergyCap = 1'000'000;

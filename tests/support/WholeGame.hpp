@@ -8,6 +8,7 @@
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "support/KnownBalance.hpp"
 #include "support/LogCapture.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -23,7 +24,8 @@ protected:
         engine::SetContentFolder(PROJECT_FOLDER "/content");
         Cardkeep::AddGameContent();
     }
-    WholeGame() {
+    enum class Tables { Known, OfTheGame };
+    explicit WholeGame(Tables tables = Tables::Known) {
         engine::SetDataFolder(testing::TempDir() + "cardkeep-game-" + std::to_string(getpid()));
         std::filesystem::remove_all(engine::DataFolder());
         engine::Preferences::RemoveAll();
@@ -33,6 +35,8 @@ protected:
         Server.Line().Server.SetTable("Bots.Definition",
                                       "AttackIntervalMinutes,FirstAttackInterval\n100000000,100000000\n");
         OpenAllEvents();
+        if (tables == Tables::Known)
+            SetKnownBalance(Server.Line().Server);
         Game.emplace(Server.Connect());
         Play("tutorial built"); // so the game begins at the table
     }

@@ -30,6 +30,7 @@ protected:
     BoosterTests() {
         Play("tutorial off");
         Play("clock 2030-05-01 09:00:00");
+        Play("table BoosterGoldenMadness.Type Usual,30,1.5");
     }
     void GoToTheTable() {
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));

@@ -164,6 +164,9 @@ TEST_F(AlbumPlay, CelebratesEachCompleteSetAtTheTable) {
 }
 
 TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
+    Server.Line().Server.SetTable("Chest.Chest_Values", "Name_chest,Type_probabilities,Values\n"
+                                                        "Red_chest,Money,\"16000, 21000, 29000, 50000\"\n"
+                                                        "Red_chest,Energy,\"16, 20, 26, 40\"\n");
     GoToTheTable();
     for (int visit = 0; visit < 2; ++visit) { // the first one takes its open hint along
         OpenAlbum();

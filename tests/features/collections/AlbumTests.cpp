@@ -155,12 +155,13 @@ TEST_F(CardAlbum, PaysAllSetsThenTheBookAndStartsAnewWheneverTheGameIsKilled) {
 
 TEST_F(CardAlbum, SwapsSparesForAChestOnceADay) {
     Start();
+    Server->SetTable("Collectable.ExchangeCards", "CollectableID,RewardType,ExchangePrice\nAlbum,Blue_chest,25");
+    Restart();
     Card(0, 0).CountDuplicates = 20; // one star each
     Card(1, 0).CountDuplicates = 10; // two
     Album().CountStars = 40;
     auto& exchange = Of<ExchangeCardsService>();
     auto& selection = Of<CardSelectorRuntimeDataService>();
-    ASSERT_EQ(exchange.GetAllChests()[0].ExchangePrice, 25);
     EXPECT_EQ(exchange.CountPossibleExchanges(), 1);
 
     selection.Initialize(25);

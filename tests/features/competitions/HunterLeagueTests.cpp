@@ -46,6 +46,7 @@ protected:
     HunterLeagueTests() {
         Play("tutorial off");
         Play("clock 2030-05-07 12:00:00");
+        Play("table HunterLeague.GameMode_RoyalHunt Hunters,10,20");
         auto& server = Server.Line().Server;
         server.SetTable("HunterLeague.Quest",
                         "ID,Quest,Goal,FirstRewardType,FirstRewardValue,SecondRewardType,SecondRewardValue\n"

@@ -13,6 +13,15 @@ using Features::GlobalEvents::IGlobalEventsGameContentService;
 
 class Offers : public ShopGame {
 protected:
+    Offers() {
+        for (const char* row :
+             {"OfferPacks.Bundles Royal,Money,300000,Energy,150,Royal_chest,-",
+              "OfferPickOne.Reward Violet,Money,900000,Royal_chest,-",
+              "OfferPickOne.Reward Red,Energy,120,Money,500000,Red_chest,-",
+              "Offer1+2.Reward Bought,Energy,100,Money,270000", "OfferSnake.Reward Step_1,Energy,10",
+              "OfferStarterPack.Bundles Starter,Money,200000,Energy,100,Red_chest,-"})
+            Play(std::string("table ") + row);
+    }
     // From the first kingdom on, and for a few days.
     void Plan(const std::string& kind, const std::string& id, int second = 0) {
         DefineOffers();

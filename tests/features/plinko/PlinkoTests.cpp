@@ -23,6 +23,9 @@ protected:
              "23:59:59,");
         SetTable("Plinko.BoostRewardType", "PlinkoType,BoostRewardType,RewardsAmount\n"
                                            "Usual,Money,100\nUsual,Energy,5\nUsual,Money,100");
+        SetTable("Plinko.BoostType", "PlinkoType,BoostType,CountActivation,TicketsAmount,BonusTickets\n"
+                                     "Usual,Elevator,8,5,10\nUsual,R_Boost,6,3,5\nUsual,L_Boost,6,3,5");
+        SetTable("Plinko.PlinkoTickets", "AmountTickets\n20\n10\n50\n10\n20");
     }
     void SetTable(const std::string& name, const std::string& rows) {
         Server.Line().Server.SetTable(name, rows);
@@ -309,6 +312,9 @@ TEST_F(PlinkoTests, GivesABallBackThatCantFallToItsEnd) {
 }
 
 TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,40,Money,5000\nUsual,Start,Plinko_Weekend,100000,Money,1\n");
     GoToTheBoard();
     const std::int64_t coins = Coins();
     Play("tap Target#1");

@@ -25,6 +25,8 @@ protected:
             "WinCombo,1,0,None,0\nWinCombo,2,2,Money,100\nWinCombo,3,9,Money,100000\n"
             "Energy_capacity,1,0,None,0\nShield_capacity,1,0,None,0\nShield_capacity,2,2,Money,1000\n"
             "Attack,1,0,None,0\nBet,1,0,None,0\nAuto_play,1,0,None,0\nDaily_tasks,1,9,None,0");
+        server.SetTable("BlackJack.CardsCombinationsMoney",
+                        "CardLevel,Score,Money\n1,16,200\n2,16,260\n3,16,340\n");
     }
     void GoToTheTable() {
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));

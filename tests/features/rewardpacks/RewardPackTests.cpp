@@ -10,6 +10,8 @@ protected:
         Play("clock 2030-05-01 09:00:00");
         Play("table EventsCalendar.MainVersion RewardPack,Pack_Money,2030-05-01 00:00:00,2030-05-03 "
              "23:59:59,");
+        Play("table RewardPacks.Packs Pack_Money,1,1,Money,25000");
+        Play("table RewardPacks.Packs Pack_Energy,1,1,Energy,25");
     }
     std::int64_t CoinsAtTheTable() {
         EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));

@@ -3,6 +3,7 @@
 class MiniShop : public ShopGame {
 protected:
     MiniShop() {
+        Play("table Plinko.Shop balls_3,rewards/balls_box,false,true,2,EventCurrency,180");
         PlanRun("2030-05-01 00:00:00");
         Restart(false);
     }

@@ -13,6 +13,10 @@ protected:
         PlanEvents("EventsCalendar.MainVersion");
         PlanEvents("OfferCalendar.MainVersion");
         Server.Line().Server.SetTable("Shop.Balance_Default", "Energy,Money\n60,100000\n");
+        Server.Line().Server.SetTable("AdsBiomReward.BlackJackEnergyReward",
+                                      "ProductId,NumberBiome,CoinsAmount\nenergy_now,1,70\n");
+        Play("table Shop.ShopOffersTop Trove,top_trove,things/trove,Trove,720,2,1");
+        Play("table Shop.RewardBundles Trove,Money,270000,Energy,120,Red_chest,-");
         ComeToTable();
     }
     // Nothing else is on.

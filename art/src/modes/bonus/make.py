@@ -28,7 +28,6 @@ PICTURES = {  # name: what to render, width, soft shadow (right, down, blur, str
     'stick_medium': ('stick 0.9', 110, None),
     'stick_small': ('stick 0.5', 110, None),
     'stick_angle': ('stick 1 40', 232, None),
-    'stick_angle_left': ('stick 1 -40', 232, None),
     'triangle_top': ('triangle', 180, None),
     'triangle_bottom': ('triangle bottom', 180, None),
     'bucket_blue': ('bucket 1c74f0 123f96', 232, None),

@@ -50,8 +50,8 @@ int main(int count, char** arguments) {
         if (!play.Days().empty())
             fmt::print("{}", Tools::CurveText(play.Days()));
         for (const auto& [key, entry] : play.Purse().Entries)
-            fmt::print("{:<14}{:<24}{:>12} in {:>7} changes, {} refused\n", key.first, key.second,
-                       entry.Amount, entry.Count, entry.Refused);
+            fmt::print("{:<14}{:<24}{:>12} in {:>7} changes{}\n", key.first, key.second, entry.Amount,
+                       entry.Count, entry.Refused ? fmt::format("; {} was refused", entry.Refused) : "");
     } catch (const std::exception& error) {
         lastLines.Print();
         fmt::print(stderr, "{}\n", error.what());
