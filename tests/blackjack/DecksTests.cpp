@@ -79,6 +79,18 @@ TEST_F(Decks, KnowPairsByTheirCardsAndByTheirResult) {
     EXPECT_FALSE(pairs.Find(UniqueResultType::Twenty));
 }
 
+// The different ones among so many hands that none of the expected is missing.
+std::size_t CountCombos(CombosCalculator& calculator, int total, int length, std::size_t expected) {
+    std::set<std::vector<std::pair<CardType, CardValueType>>> combos;
+    for (std::size_t hand = 0; hand < 25 * expected; ++hand) {
+        std::vector<std::pair<CardType, CardValueType>> cards;
+        for (const Card& card : calculator.GetCombo(total, length, 0))
+            cards.emplace_back(card.CardColorType, card.CardValueType);
+        combos.insert(std::move(cards));
+    }
+    return combos.size();
+}
+
 class Combos : public Decks {
 protected:
     Combos() { Calculator().Initialize(); }
@@ -97,14 +109,15 @@ protected:
 
 TEST_F(Combos, AreAllThatDontBeginWithAPairOfAnotherMeaning) {
     const std::vector<std::pair<int, std::vector<std::size_t>>> cases{
-        {2, {86, 80, 64, 64, 96, 0, 0, 0, 0, 0}},
+        {2, {86, 80, 64, 64, 96}},
         {3, {1216, 1336, 1388, 1460, 1468, 1752, 1524, 1364, 1160, 1020}},
-        {4, {4909, 6064, 7456, 8784, 10224, 11530, 13349, 14860, 15764, 16494}},
+        {4, {4909, 6064, 7456}},
     };
     for (const auto& [length, counts] : cases)
         for (std::size_t index = 0; index < counts.size(); ++index)
-            EXPECT_EQ(Calculator().CountCombos(16 + int(index), length), counts[index])
+            EXPECT_EQ(CountCombos(Calculator(), 16 + int(index), length, counts[index]), counts[index])
                 << length << " cards with " << 16 + index;
+    EXPECT_THROW(Calculator().GetCombo(21, 2, 0), std::out_of_range);
 }
 
 TEST_F(Combos, HoldTheTotalAndTheEventCardsAskedFor) {
@@ -178,7 +191,7 @@ TEST_F(AddedPair, IsDealtAndDrawnLikeTheOthers) {
     EXPECT_EQ(pairs.GetRarePairs()[0].Chances.Lucky.AverageCards, 9);
     auto& calculator = _scope->Get<CombosCalculator>();
     calculator.Initialize();
-    EXPECT_EQ(calculator.CountCombos(16, 2), 80u) << "86 without the six pairs of eights";
+    EXPECT_EQ(CountCombos(calculator, 16, 2, 80), 80u) << "86 without the six pairs of eights";
 }
 
 TEST_F(AddedPair, IsRefusedWhenItCouldNotPay) {

@@ -34,8 +34,7 @@ TEST(ClipPlayer, MovesItsObjectsAndRaisesTheNamedMoments) {
     EXPECT_NEAR(door.GetTransform().LocalPosition().x, 5, 0.01);
     loop.Run(0.5);
     EXPECT_FALSE(knob.IsActive());
-    player.SetSpeed(clip, 2);
-    loop.Run(0.26);
+    loop.Run(0.5);
     EXPECT_THAT(moments, ElementsAre("begin", "open", "begin"));
     player.Sample(clip, 0.25f);
     loop.Run(1);

@@ -166,8 +166,6 @@ TEST(Rotation, GivesBackItsAnglesAndTurnsDirections) {
     EXPECT_NEAR(up.y, 1, 1e-6);
     const Vector3 turned = Rotation::Between({1, 0, 0}, {0, 0, 1}) * Vector3(1, 0, 0);
     EXPECT_NEAR(turned.z, 1, 1e-6);
-    const Vector3 ahead = Rotation::LookingAlong({1, 1, 0}, {0, 0, 1}) * Vector3(0, 0, 1);
-    EXPECT_NEAR(ahead.x, std::sqrt(0.5f), 1e-5);
     const Matrix4 placed = Matrix4::Placed({1, 2, 3}, Rotation::FromAngles({10, 20, 30}), {2, 3, 4});
     const Vector3 point = placed.Inverse().Point(placed.Point({5, 6, 7}));
     EXPECT_NEAR((point - Vector3(5, 6, 7)).Length(), 0, 1e-4);

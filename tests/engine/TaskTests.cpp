@@ -138,11 +138,10 @@ TEST_F(Tasks, ReachTheFramePointsInTheirOrder) {
         points.push_back(name);
     };
     visit(points, EndOfFrame(), "end");
-    visit(points, AfterLateUpdate(), "late");
+    visit(points, {FramePoint::LateUpdate, {}}, "late");
     visit(points, NextFrame(), "update");
-    visit(points, NextPhysicsStep(), "physics");
     Loop.RunFrame(0.02);
-    EXPECT_THAT(points, ElementsAre("physics", "update", "late", "end"));
+    EXPECT_THAT(points, ElementsAre("update", "late", "end"));
 }
 
 TEST_F(Tasks, OfAGroupRunOnAfterTheFirstFailure) {

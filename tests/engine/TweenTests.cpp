@@ -131,7 +131,6 @@ TEST_F(TweenTest, SequencesPlayTheirPartsInOrderAndLoop) {
         .Join(ScaleTo(Place, 3, 0.25))
         .AppendCallback(Step("back"));
     sequence.SetLoops(2);
-    EXPECT_DOUBLE_EQ(sequence.FullDuration(), 3);
     Loop.Run(0.75);
     EXPECT_THAT(Steps, ElementsAre("moved"));
     EXPECT_EQ(Place.LocalPosition().x, 10);
@@ -168,7 +167,7 @@ TEST(Ease, BeginsAtZeroAndEndsAtOne) {
     const Curve curve({{0, 0}, {1, 10}, {2, 0}});
     EXPECT_EQ(curve.At(1), 10);
     EXPECT_EQ(curve.At(5), 0);
-    EXPECT_NEAR(Curve::Straight().At(0.3f), 0.3f, 1e-5);
+    EXPECT_NEAR(Curve({{0, 0, 1, 1}, {1, 1, 1, 1}}).At(0.3f), 0.3f, 1e-5);
 }
 
 }

@@ -178,7 +178,8 @@ TEST_F(States, AreStoppedAndReloadedWithTokensOfTheirOwn) {
     Machine->SetupNewToken();
     EXPECT_FALSE(Machine->CancellationToken().IsCancelled());
     Machine->ReloadState();
-    EXPECT_FALSE(tokens["1"].CanBeCancelled());
+    Machine->StopMachine();
+    EXPECT_FALSE(tokens["1"].IsCancelled()) << "a reloaded state ends by itself";
 }
 
 TEST_F(States, AreChangedByPermittedTransitions) {

@@ -20,8 +20,6 @@ ClipHandle ClipPlayer::FindClip(std::string_view name) const {
     return place == _clips.end() ? nullptr : *place;
 }
 
-void ClipPlayer::SetSpeed(const ClipHandle& clip, float speed) { _speeds[clip.get()] = speed; }
-
 void ClipPlayer::Play() {
     const ClipHandle clip = _clip; // a handler may set another
     if (!clip)
@@ -41,14 +39,9 @@ void ClipPlayer::Play(ClipHandle clip) {
 }
 
 Task<> ClipPlayer::PlayToEnd(ClipHandle clip, CancellationToken token) {
-    const double seconds = clip->Length / SpeedOf(*clip);
+    const double seconds = clip->Length;
     Play(std::move(clip));
     return Pause(seconds, std::move(token));
-}
-
-float ClipPlayer::SpeedOf(const Clip& clip) const {
-    const auto speed = _speeds.find(&clip);
-    return speed == _speeds.end() ? 1 : speed->second;
 }
 
 void ClipPlayer::Sample(const ClipHandle& clip, float time) {
@@ -73,14 +66,15 @@ void ClipPlayer::OnUpdate() {
         return;
     const ClipHandle clip = _clip; // a handler may set another
     const float before = _time, end = clip->Length;
-    _time += float(Holder().GetWorld().Loop().DeltaTime()) * SpeedOf(*clip) * _pace;
+    _time += float(Holder().GetWorld().Loop().DeltaTime()) * _pace;
     if (_time + 1e-5f >= end) // a sum of frame times misses the end by a hair
         _time = std::max(_time, end);
     if (clip->IsLoop && end > 0 && _time >= end) {
         _time = std::fmod(_time, end);
         Apply(*clip, _time);
         RaiseEvents(*clip, before, end);
-        RaiseEvents(*clip, -1, _time);
+        if (_time > 0) // else the next frame passes the beginning
+            RaiseEvents(*clip, -1, _time);
         return;
     }
     _isPlaying = _time < end;

@@ -5,8 +5,6 @@
 #include "engine/scene/SceneObject.hpp"
 #include "engine/tasks/Task.hpp"
 
-#include <map>
-
 namespace engine {
 
 // Plays clips on its object and those below it, one at a time.
@@ -20,8 +18,6 @@ public:
     void AddClip(ClipHandle clip);
     // None for an unknown name.
     ClipHandle FindClip(std::string_view name) const;
-    // How fast the clip runs from now on; 1 is as written.
-    void SetSpeed(const ClipHandle& clip, float speed);
 
     // From the beginning of the current clip.
     void Play();
@@ -41,14 +37,12 @@ public:
     void OnUpdate() override;
 
 private:
-    float SpeedOf(const Clip& clip) const;
     void Apply(const Clip& clip, float time);
     void RaiseEvents(const Clip& clip, float from, float to);
 
     ClipHandle _clip;
     std::vector<ClipHandle> _clips;
     bool _playsAutomatically = true;
-    std::map<const Clip*, float> _speeds;
     float _time = 0;
     float _pace = 1; // at which it began
     bool _isPlaying = false;

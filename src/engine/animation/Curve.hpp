@@ -18,7 +18,6 @@ public:
     explicit Curve(std::vector<Key> keys) : Keys(std::move(keys)) {}
     // From (0, 0) to (1, 1), slow at both ends.
     static Curve Smooth() { return Curve({{0, 0, 0, 0}, {1, 1, 0, 0}}); }
-    static Curve Straight() { return Curve({{0, 0, 1, 1}, {1, 1, 1, 1}}); }
 
     // Before the first and after the last key the value stays.
     float At(float time) const;

@@ -98,11 +98,6 @@ Tween& Tween::SetId(std::string id) {
     return *this;
 }
 
-Tween& Tween::SetTimeScale(double scale) {
-    _state->TimeScale = scale;
-    return *this;
-}
-
 Tween& Tween::LinkTo(Object& object) {
     _state->Link = object;
     _state->IsLinked = true;
@@ -293,7 +288,7 @@ void Tweens::Update() {
                 state->Kill(Killing::Complete);
                 continue;
             }
-            state->Elapsed += _loop.DeltaTime() * state->TimeScale * state->Speed;
+            state->Elapsed += _loop.DeltaTime() * state->Speed;
             if (state->Elapsed + 1e-6 < state->Delay)
                 continue;
             const double time = state->Elapsed - state->Delay;

@@ -23,7 +23,6 @@ public:
     double Duration = 0; // of one loop, without the delay
     double Delay = 0;
     double Elapsed = 0; // with the delay
-    double TimeScale = 1;
     // The pace at which it began.
     double Speed = 1;
     bool IsInstant = false;
@@ -78,7 +77,6 @@ public:
     Tween& SetDelay(double seconds);
     Tween& SetLoops(int count, Loop loop = Loop::Restart);
     Tween& SetId(std::string id);
-    Tween& SetTimeScale(double scale);
     // Ends with the object or component. What moves a component is linked to it by itself.
     Tween& LinkTo(Object& object);
     // Is killed when the token is cancelled.
@@ -93,8 +91,6 @@ public:
     void GoTo(double seconds);
     bool IsActive() const { return _state && !_state->IsKilled; }
     bool IsCompleted() const { return _state && _state->IsCompleted; }
-    // Of all loops and the delay; infinite for a tween without end.
-    double FullDuration() const { return _state->TotalDuration() + _state->Delay; }
 
     // Ends with the tween, also when it is killed; as cancelled when its object is destroyed. Where the pace
     // is instant, the tween ends in this call.

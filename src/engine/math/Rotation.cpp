@@ -42,18 +42,6 @@ Rotation Rotation::Between(Vector3 from, Vector3 onto) {
     return {axis.x / length, axis.y / length, axis.z / length, w / length};
 }
 
-Rotation Rotation::LookingAlong(Vector3 forward, Vector3 up) {
-    const Vector3 z = Normalized(forward);
-    const Vector3 x = Normalized(Cross(up, z));
-    if (x == Vector3())
-        return Between({0, 0, 1}, z);
-    const Vector3 y = Cross(z, x);
-    const Rotation turned = Between({0, 0, 1}, z);
-    const Vector3 turnedUp = turned * Vector3(0, 1, 0);
-    const float angle = std::atan2(Dot(Cross(turnedUp, y), z), Dot(turnedUp, y));
-    return turned * Rotation(0, 0, std::sin(angle / 2), std::cos(angle / 2));
-}
-
 Rotation Rotation::Mix(const Rotation& from, const Rotation& to, float share) {
     const float cosine = from._x * to._x + from._y * to._y + from._z * to._z + from._w * to._w;
     const float sign = cosine < 0 ? -1.0f : 1.0f;

@@ -14,8 +14,6 @@ public:
     static Rotation AroundZ(float degrees) { return FromAngles({0, 0, degrees}); }
     // Turns one direction onto another.
     static Rotation Between(Vector3 from, Vector3 onto);
-    // Looks along a direction, with the head towards up.
-    static Rotation LookingAlong(Vector3 forward, Vector3 up = {0, 1, 0});
     // The shorter way from one to the other.
     static Rotation Mix(const Rotation& from, const Rotation& to, float share);
 

@@ -88,7 +88,6 @@ public:
 
     // Also while the whole game closes.
     bool IsCancelled() const;
-    bool CanBeCancelled() const { return _state != nullptr; }
     void ThrowIfCancelled() const {
         if (IsCancelled())
             throw Cancelled();

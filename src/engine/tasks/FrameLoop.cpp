@@ -138,8 +138,6 @@ void FrameLoop::RunFrame(double seconds, double realSeconds) {
     _deltaTime = seconds * _timeScale;
     _time += _deltaTime;
     Reach(FramePoint::Input);
-    for (_physicsTime += _deltaTime; _physicsTime >= PhysicsStep; _physicsTime -= PhysicsStep)
-        Reach(FramePoint::Physics);
     for (const FramePoint point : {FramePoint::Update, FramePoint::LateUpdate, FramePoint::Draw,
                                    FramePoint::EndOfFrame, FramePoint::CleanUp})
         Reach(point);

@@ -10,7 +10,7 @@
 namespace engine {
 
 // The fixed points of a frame, in their order. Destroyed objects go after EndOfFrame.
-enum class FramePoint { Input, Physics, Update, LateUpdate, Draw, EndOfFrame, CleanUp };
+enum class FramePoint { Input, Update, LateUpdate, Draw, EndOfFrame, CleanUp };
 
 class FrameWaiter;
 
@@ -45,7 +45,6 @@ private:
 class FrameLoop {
 public:
     static constexpr double UsualFrame = 1.0 / 60;
-    static constexpr double PhysicsStep = 0.02;
 
     FrameLoop();
     FrameLoop(const FrameLoop&) = delete;
@@ -124,7 +123,6 @@ private:
     double _unscaledDeltaTime = 0;
     double _realTime = 0;
     double _timeScale = 1;
-    double _physicsTime = 0;
     std::int64_t _frameCount = 0;
     bool _isClosing = false;
 };
@@ -153,15 +151,8 @@ private:
 // The update of the next frame.
 inline FrameWait NextFrame(CancellationToken token = {}) { return {FramePoint::Update, std::move(token)}; }
 Task<void> Frames(int count, CancellationToken token = {});
-// After all updates of this frame.
-inline FrameWait AfterLateUpdate(CancellationToken token = {}) {
-    return {FramePoint::LateUpdate, std::move(token)};
-}
 inline FrameWait EndOfFrame(CancellationToken token = {}) {
     return {FramePoint::EndOfFrame, std::move(token)};
-}
-inline FrameWait NextPhysicsStep(CancellationToken token = {}) {
-    return {FramePoint::Physics, std::move(token)};
 }
 // Seconds of scaled game time, but at least until the next frame.
 inline FrameWait Seconds(double seconds, CancellationToken token = {}) { return {seconds, std::move(token)}; }

@@ -236,8 +236,6 @@ TEST_F(AutoBattleTests, LosesNothingWhateverMomentItIsKilledAt) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
-// TURNS=10000 plays that many. The line fails, the game is closed and killed, and the battle is always one
-// that was played: with its monsters, its bag and as many swords as its turns have left.
 TEST_F(AutoBattleTests, NeverAsksAgainForABetThatIsPaid) {
     Start(20);
     EnterBattle();
@@ -248,6 +246,8 @@ TEST_F(AutoBattleTests, NeverAsksAgainForABetThatIsPaid) {
     EXPECT_FALSE(HasPaidFor("AutoBattleSpins"));
 }
 
+// TURNS=10000 plays that many. The line fails, the game is closed and killed, and the battle is always one
+// that was played: with its monsters, its bag and as many swords as its turns have left.
 TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
     const int turns = NumberFromOutside("TURNS", 150);
     const int swords = 2 * turns;

@@ -101,11 +101,6 @@ std::vector<Card> CombosCalculator::Pick(const Combos& combos, int length, int c
     return cards;
 }
 
-std::size_t CombosCalculator::CountCombos(int targetValue, int length) const {
-    const Combos* combos = Find(targetValue, length);
-    return combos ? combos->All.size() : 0;
-}
-
 const CombosCalculator::Combos* CombosCalculator::Find(int targetValue, int length) const {
     const auto combos = _combos.find({length, targetValue});
     return combos == _combos.end() ? nullptr : &combos->second;

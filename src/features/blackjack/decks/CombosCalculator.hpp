@@ -17,9 +17,6 @@ public:
     std::vector<Card> GetDouble(CardValueType cardValueType) override;
     std::vector<Card> GetCombo(int targetValue, int length, int countEventsCard) override;
 
-    // How many combinations there are to choose from.
-    std::size_t CountCombos(int targetValue, int length) const;
-
 private:
     static constexpr int MinLength = 2, MaxLength = 4;
 
