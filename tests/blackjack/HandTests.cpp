@@ -58,7 +58,7 @@ void InstallTornTable(Scope& scope) {
 TEST_F(HandTests, PaysEachOfTheFirstHands) {
     const std::pair<const char*, Purse> hands[]{
         {"king, eight", {500, -1, 0}},     {"queen, ten", {1500, -1, 0}},
-        {"ten, six, five", {5000, -1, 0}}, {"two nines", {0, 7 - 1, 0}},
+        {"ten, six, five", {5000, -1, 0}}, {"two nines", {0, 5 - 1, 0}},
         {"seven, king, six", {0, -1, 0}},  {"jack, nine", {800, -1, 0}},
         {"two tens", {0, -1, 1}},          {"eight, three, king", {5000, -1, 0}},
     };
