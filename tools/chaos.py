@@ -5,7 +5,8 @@ chooses the kingdom, and every third plays with its lessons on.
 Fails when the game ends, hangs, loses its interface, leaves nothing to tap or logs an error.
     seq 100 | xargs -P 8 -I{} tools/chaos.py {} 900
     ./drive --data $(mktemp -d) < /tmp/chaos-7.txt          plays again what seed 7 has done"""
-import datetime, os, signal, random, re, subprocess, sys, tempfile
+import datetime, os, signal, random, re, sys, tempfile
+from driven import DrivenGame, Ended
 
 seed = int(sys.argv[1]) if len(sys.argv) > 1 else 1
 steps = int(sys.argv[2]) if len(sys.argv) > 2 else 900
@@ -16,9 +17,6 @@ pick = chance.choice
 data = tempfile.TemporaryDirectory(ignore_cleanup_errors=True)
 complaints = tempfile.NamedTemporaryFile('w+', suffix='.txt')
 record = open(f'{tempfile.gettempdir()}/chaos-{seed}.txt', 'w', buffering=1)
-game = subprocess.Popen([program, '--drive', '--size', '270x480', '--data', data.name], stdin=subprocess.PIPE, stdout=subprocess.PIPE,
-                        stderr=complaints, text=True, bufsize=1,
-                        env={**os.environ, 'SDL_AUDIODRIVER': 'dummy', 'SDL_VIDEODRIVER': 'offscreen', 'ASAN_OPTIONS': 'detect_leaks=0'})
 said, errors = [], {}
 
 def fail(what):
@@ -26,20 +24,20 @@ def fail(what):
     print(f'seed {seed}: {what} after {"; ".join(said[-16:])}\n' + complaints.read()[:2500])
     sys.exit(1)
 
-def ask(question):
-    """(lines of the answer, what went wrong)"""
-    game.stdin.write(question + '\n'); game.stdin.flush()
-    signal.alarm(90) # a game that answers no more is dead, too
-    lines = []
-    while True:
-        line = game.stdout.readline().rstrip('\n')
-        if not line and game.poll() is not None: fail('the game ended')
-        if line == 'ok' or line.startswith('error'): return lines, (None if line == 'ok' else line)
-        lines.append(line)
+class Game(DrivenGame):
+    def ask(self, question):
+        signal.alarm(90) # a game that answers no more is dead, too
+        try: lines, refused = super().ask(question)
+        except Ended: fail('the game ended')
+        if refused and question == 'tree': fail('the interface is gone: ' + refused)
+        return lines, refused
+
+game = Game(program, data.name, '--size', '270x480', complaints=complaints)
+ask, look = game.ask, game.look
 
 def say(command):
     said.append(command); record.write(command + '\n')
-    return ask(command)[1] or ''
+    return ask(command)[1]
 
 EVENTS = ['Plinko Plinko_Weekend', 'MiniSlot Slot_Crown', 'Battler Battle_Mountain', 'Tournament Tournament_Weekend',
           'MagicNumber Magic_20', 'KingdomBoom Boom_Weekend', 'Bar Hearts eventbar/Hearts', 'RewardPack Pack_Money',
@@ -51,7 +49,7 @@ NEXT_HANDS = ['jacks', 'queens', 'kings', 'jacks shield', 'kings miss']
 MODES = ['BuildMeta', 'BiomeAttack', 'GatesRobbery']
 
 def hangs(*_):
-    game.kill(); fail('the game hangs')
+    game.process.kill(); fail('the game hangs')
 signal.signal(signal.SIGALRM, hangs)
 
 def midnight():
@@ -65,7 +63,7 @@ def move_clock():
     now = datetime.datetime.fromisoformat(ask('clock')[0][0].strip())
     say(f'clock {now + datetime.timedelta(minutes=pick([1, 14, 15, 60, 600, 1500, 9000])):%Y-%m-%d %H:%M:%S}')
 
-def is_shown(panel): return any(panel in path for path, _ in look())
+def is_shown(panel): return any(panel in path for path, *_ in look())
 def start_event():
     if not is_shown('GameLoadingPanel'): say('event start ' + pick(EVENTS))  # a game that was open for long begins anew
 def give():
@@ -83,26 +81,14 @@ CHANGES = [(8, midnight), (4, start_event), (3, lambda: say('event end ' + pick(
            (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short),
            (1, again), (1, outage), (1, lambda: say('server lose 2')), (1, lambda: say(f'run {pick([60, 300])}'))]
 
-def look():
-    """(path of the object, is it a button) for all visible objects."""
-    lines, refused = ask('tree')
-    if refused: fail('the interface is gone: ' + refused)
-    path, seen = [], []
-    for line in lines:
-        if not re.match(r'^( *\w+|World)( ["\[].*)?$', line): continue
-        depth = (len(line) - len(line.lstrip())) // 2
-        path[depth:] = [re.split(r' [\["]', line.strip())[0]]
-        seen.append(('/'.join(path[:depth + 1]), '[button]' in line))
-    return seen
-
 def targets(cover):
     """What a finger would try: what covers the last target, the deck, or any button."""
     seen = look()
-    buttons = [path for path, is_button in seen if is_button]
+    buttons = [thing.path for thing in seen if thing.button]
     if cover:
-        above = [(path, is_button) for path, is_button in seen if path.startswith(cover + '/')]
-        return [path for path, is_button in above if is_button] or [path for path, _ in above] or buttons
-    decks = [path for path, _ in seen if path.endswith('/DeckView')]
+        above = [thing for thing in seen if thing.path.startswith(cover + '/')]
+        return [thing.path for thing in above if thing.button] or [thing.path for thing in above] or buttons
+    decks = [path for path, *_ in seen if path.endswith('/DeckView')]
     return decks if decks and chance.random() < 0.5 else buttons
 
 def listen():
@@ -140,7 +126,7 @@ for step in range(steps):
     cover = '/'.join(covered[1].split('/')[:3]) if covered else ''
     say(f'run {pick([0.05, 0.2, 0.5, 1, 2, 4])}')
     listen()
-game.stdin.close()
-if game.wait(60): fail(f'exit status {game.returncode}')
+game.process.stdin.close()
+if game.process.wait(60): fail(f'exit status {game.process.returncode}')
 print(f'seed {seed}: {steps} steps' + ''.join(f'\n  {line}   after {commands}' for line, commands in errors.items()))
 sys.exit(bool(errors))

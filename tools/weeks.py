@@ -4,7 +4,8 @@ What is built but not in this table doesn't exist for a player. Run it in the pr
     weeks.py [KIND ...] [--days=28] [--seed=1] [--start=2027-01-04] [--data=FOLDER]
 KIND: brief (three visits of 6 minutes a day), daily (one of 15 minutes), rare (10 minutes every second day). All three when none is named.
 Everything that a player saw first is in FOLDER/KIND as a picture."""
-import calendar, collections, concurrent.futures, datetime, os, random, re, shutil, subprocess, sys, tempfile
+import calendar, collections, concurrent.futures, datetime, os, random, re, shutil, sys, tempfile
+from driven import DrivenGame
 
 PROGRAM = 'build/play/src/game/cardkeep'
 VISITS = {'brief': (1, [(8, 6), (13, 6), (20, 6)]), 'daily': (1, [(19, 15)]), 'rare': (2, [(18, 10)])}   # every how many days, (hour, minutes)
@@ -40,7 +41,7 @@ def number(text):
 def last(path): return path.split('/')[-1]
 
 
-class Person:
+class Person(DrivenGame):
     def __init__(self, kind, seed, start, folder):
         self.chance, self.start, self.folder = random.Random(f'{kind} {seed}'), start, folder
         self.every, self.visits = VISITS[kind]
@@ -49,20 +50,7 @@ class Person:
         self.opened, self.ways = [], collections.defaultdict(list)   # windows of this visit; weekday: (seconds to the first hand, windows)
         shutil.rmtree(folder, ignore_errors=True)
         os.makedirs(folder)
-        quiet = {**os.environ, 'SDL_VIDEODRIVER': 'offscreen', 'SDL_AUDIODRIVER': 'dummy'}
-        self.game = subprocess.Popen([PROGRAM, '--drive', '--size', '720x1280', '--data', folder + '/data'], text=True, bufsize=1, env=quiet,
-                                     stdin=subprocess.PIPE, stdout=subprocess.PIPE, stderr=subprocess.DEVNULL)
-
-    def ask(self, command):
-        """The lines of the answer, and the error if it was refused."""
-        self.game.stdin.write(command + '\n')
-        self.game.stdin.flush()
-        lines = []
-        for line in self.game.stdout:
-            line = line.rstrip('\n')
-            if line == 'ok' or line.startswith('error'): return lines, '' if line == 'ok' else line
-            lines.append(line)
-        raise SystemExit(f'the game ended after "{command}", on day {self.day + 1}')
+        super().__init__(PROGRAM, folder + '/data', '--size', '720x1280')
 
     def wait(self, seconds):
         seconds *= self.chance.uniform(.85, 1.2)
@@ -75,14 +63,7 @@ class Person:
             if what.startswith(kind) and re.search(detail, what): self.met[feature].append(self.day)
 
     def look(self):
-        """All that is on the screen, as (path, is a button, text)."""
-        path, seen = [], []
-        for line in self.ask('tree')[0]:
-            if not re.match(r'^( *\w+|World)( ["\[].*)?$', line): continue
-            depth = (len(line) - len(line.lstrip())) // 2
-            path[depth:] = [re.split(r' [\["]', line.strip())[0]]
-            text = re.search(r'"(.*)"', line)
-            seen.append(('/'.join(path), '[button]' in line, text[1] if text else ''))
+        seen = super().look()
         shown = {path.split('/')[3] for path, *_ in seen if path.startswith('World/UIRoot/') and path.count('/') >= 3}
         for window in shown - self.shown:
             self.note('window ' + window)
@@ -124,7 +105,7 @@ class Person:
     def build(self, seen, money):
         """The price of the cheapest building that he can't pay yet, when he has gone home; else none."""
         prices = []   # none for a building that is finished
-        for path, _, text in seen:
+        for path, *_, text in seen:
             if path.endswith('Targets/TargetElement'): prices.append(None)
             elif path.endswith('Targets/TargetElement/Price/Text'): prices[-1] = number(text)
         payable = [index for index, price in enumerate(prices) if price and price <= money]
@@ -145,8 +126,8 @@ class Person:
         self.wait(1.6)
 
     def deal(self, seen, left):
-        energy = next((number(text.split('/')[0]) for path, _, text in seen if path.endswith('EnergyText') and text), None)
-        bet = next((number(re.sub(r'\D', '', text)) for path, _, text in seen if path.endswith('BetText') and text), 1) or 1
+        energy = next((number(text.split('/')[0]) for path, *_, text in seen if path.endswith('EnergyText') and text), None)
+        bet = next((number(re.sub(r'\D', '', text)) for path, *_, text in seen if path.endswith('BetText') and text), 1) or 1
         if energy and energy > left / 3.2 * bet * 1.15 and bet < (1, 2, 3, 5, 10)[sum(energy >= limit for limit in (30, 75, 150, 400))]:
             self.ask('tap BetButton')   # more energy than time
             self.wait(1)
@@ -160,8 +141,8 @@ class Person:
         self.opened, self.begin = [], self.time
         while (left := begin + minutes * 60 - self.time) > 0 and dry < 4:
             seen = self.look()
-            buttons = [path for path, is_button, _ in seen if is_button]
-            money = next((number(text) for path, _, text in seen if path.endswith('CommonPanel/Money/MoneyText')), 0) or 0
+            buttons = [thing.path for thing in seen if thing.button]
+            money = next((number(text) for path, *_, text in seen if path.endswith('CommonPanel/Money/MoneyText')), 0) or 0
             pop_ups = [path for path in buttons if path.startswith('World/UIRoot/') and path.split('/')[2] not in ('Default', 'Technical')]
             if pop_ups:
                 root = '/'.join(pop_ups[-1].split('/')[:4])
@@ -190,8 +171,8 @@ class Person:
                 self.ask('restart')
                 self.ask('run 5')
                 self.visit(minutes)
-        self.game.stdin.close()
-        self.game.wait()
+        self.process.stdin.close()
+        self.process.wait()
         return self
 
 
