@@ -13,6 +13,8 @@ public:
     // A scenario is asked again after each time; it says no, or removes itself, when it has nothing left to
     // show.
     virtual bool CanBePlayed() = 0;
+    // Whether it waits until the windows over the table have gone and the coins have landed.
+    virtual bool NeedsQuietTable() { return true; }
 };
 
 }

@@ -13,7 +13,7 @@ class IBlackJackRewardsCreator {
 public:
     virtual ~IBlackJackRewardsCreator() = default;
     virtual engine::Task<> ProcessReward(Rewards::SharedReward reward, std::string description) = 0;
-    // Lets the coins that a game in another mode has won fly into the purse.
+    // Lets the coins that a game in another mode has won fly into the purse, once for all who wait for them.
     virtual engine::Task<> BringCoinsHome() = 0;
 };
 

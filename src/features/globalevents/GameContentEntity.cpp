@@ -31,6 +31,7 @@ public:
           _runToken(std::move(runToken)) {}
 
     bool CanBePlayed() override { return !_runToken.IsCancelled() && _scenario->CanBePlayed(); }
+    bool NeedsQuietTable() override { return _scenario->NeedsQuietTable(); }
     Task<> Apply(CancellationToken token) override {
         const auto both = CancellationSource::Linked({std::move(token), _runToken});
         co_await _scenario->Apply(both.Token());

@@ -70,6 +70,7 @@ double BlackJackMagicNumberRewardsScenario::NumbersDelay() const {
 Task<> BlackJackMagicNumberRewardsScenario::ShowCompletion(CancellationToken token) {
     const Task<> pump = Button()->PlayEventButtonCompleteEffect(token);
     co_await Pause(0.6, token);
+    co_await _flyingEffectsService->WaitForLast(token);
     co_await _panelService->HidePanelWithAnimation(PanelName::MagicNumberEventPanel); // which he may have opened
     const auto panel =
         co_await _panelService

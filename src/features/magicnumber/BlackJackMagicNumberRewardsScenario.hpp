@@ -4,6 +4,7 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/magicnumber/MagicNumberEventPanel.hpp"
 #include "features/magicnumber/MagicNumberRewardClaimService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::MagicNumber {
@@ -16,6 +17,7 @@ class BlackJackMagicNumberRewardsScenario final : public engine::Object,
                                                   public BlackJack::IBlackJackCustomRewardsScenario {
 public:
     bool CanBePlayed() override { return _dataService->IsHit(); }
+    bool NeedsQuietTable() override { return false; } // its numbers fly beside the coins
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
@@ -35,6 +37,7 @@ private:
     engine::Inject<MagicNumberRewardClaimService> _rewardClaimService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

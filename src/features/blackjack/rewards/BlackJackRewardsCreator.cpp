@@ -33,6 +33,12 @@ Task<> BlackJackRewardsCreator::ProcessReward(SharedReward reward, std::string d
 }
 
 Task<> BlackJackRewardsCreator::BringCoinsHome() {
+    if (_wayHome.IsFinished())
+        _wayHome = FlyHome();
+    return _wayHome;
+}
+
+Task<> BlackJackRewardsCreator::FlyHome() {
     constexpr int flyingCoins = 40;
     const std::int64_t coins = _wallet->Money.Winnings();
     if (coins == 0)

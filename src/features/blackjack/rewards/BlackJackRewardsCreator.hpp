@@ -22,11 +22,13 @@ public:
     engine::Task<> BringCoinsHome() override;
 
 private:
+    engine::Task<> FlyHome();
     void Log(const Rewards::SharedReward& reward, std::string description);
     // Ends when the first coins are in the purse.
     engine::Task<> Show(std::shared_ptr<Rewards::MoneyReward> reward, std::int64_t coins, int flyingCoins);
     engine::Task<> FlyCoins(engine::Ref<engine::Transform> from, Rewards::SharedReward reward, int count);
 
+    engine::Task<> _wayHome;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<HandPayment> _payment;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;

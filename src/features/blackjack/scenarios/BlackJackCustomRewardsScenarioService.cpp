@@ -2,7 +2,7 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 
 #include <algorithm>
@@ -132,12 +132,15 @@ Task<> BlackJackCustomRewardsScenarioService::ApplyScenarios(CancellationToken t
         const Share<IBlackJackCustomRewardsScenario>* queued = _scenarios.Find(contentType);
         if (!queued || !IsDue(contentType, **queued))
             continue;
-        co_await WaitForTable(token);
+        if ((*queued)->NeedsQuietTable())
+            co_await WaitForTable(token);
         co_await Apply(contentType, token);
     }
 }
 
 Task<> BlackJackCustomRewardsScenarioService::WaitForTable(CancellationToken token) {
+    if (auto* coins = _rewardsCreator.Find())
+        co_await Ended(coins->BringCoinsHome());
     auto* windows = _singlePanelScenarioService.Find();
     auto* flights = _flyingEffectsService.Find();
     while (windows && flights) {

@@ -4,6 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/blackjack/IBlackJackRewardsCreator.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
@@ -44,6 +45,7 @@ private:
     std::map<GlobalEvents::ContentType, double> _leftForLater;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<IBlackJackRewardsCreator> _rewardsCreator;
 };
 
 }

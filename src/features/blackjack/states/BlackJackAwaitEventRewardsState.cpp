@@ -14,7 +14,7 @@ constexpr int framesForEvents = 10;
 
 Task<> BlackJackAwaitEventRewardsState::Enter(CancellationToken token) {
     co_await Frames(framesForEvents, token);
-    co_await Tolerate(_rewardsCreator->BringCoinsHome());
+    Tolerate(_rewardsCreator->BringCoinsHome()); // whoever needs the whole table waits for them
     EnterNext<BlackJackResolveScenarioState>(token);
 }
 

@@ -9,13 +9,14 @@ namespace Features::BlackJack {
 using namespace engine;
 
 Task<> BlackJackResolveScenarioState::Enter(CancellationToken token) {
+    if (!_scenarios->AnyCanBePlayed())
+        co_await Tolerate(_rewardsCreator->BringCoinsHome());
     if (_scenarios->AnyCanBePlayed())
         EnterNext<PreBlackJackCustomRewardsState>(token);
     else if (_giveoutRewardsService->RewardsExist())
         EnterNext<BlackJackGiveoutRewardsState>(token);
     else
         EnterNext<BlackJackBotsNewsState>(token);
-    return {};
 }
 
 }

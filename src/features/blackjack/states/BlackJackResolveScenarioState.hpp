@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/blackjack/IBlackJackRewardsCreator.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 
@@ -14,6 +15,7 @@ public:
 private:
     engine::Inject<IBlackJackCustomRewardsScenarioService> _scenarios{
         IBlackJackCustomRewardsScenarioService::PreRewardsScenario};
+    engine::Inject<IBlackJackRewardsCreator> _rewardsCreator;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
 };
 
