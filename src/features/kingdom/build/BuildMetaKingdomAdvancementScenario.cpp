@@ -15,6 +15,7 @@ Task<> BuildMetaKingdomAdvancementScenario::Play() {
     co_await Pause(0.7, visit); // the new building stands in the light
     _flyingEffectsService->LevelEffect().ReleaseAllObjects();
     while (!_advancementService->UnseenCards().empty()) {
+        co_await _windows->WaitForLast(visit);
         co_await Foundation::Tolerate<Log::BuildMeta>(
             "A card is not shown",
             _advancementService->CardReceived(_advancementService->UnseenCards().front(),

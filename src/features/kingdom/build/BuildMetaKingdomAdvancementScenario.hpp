@@ -5,6 +5,7 @@
 #include "features/progression/IKingdomAdvancementService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "ui/panels/IPanelService.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::Kingdom {
 
@@ -19,6 +20,7 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Progression::IKingdomAdvancementService> _advancementService;
+    engine::Inject<Ui::ISinglePanelScenarioService> _windows;
 };
 
 }
