@@ -1,8 +1,7 @@
 #include "boot/flow/BlackJackTapGuard.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "engine/tasks/FrameLoop.hpp"
-#include "engine/tasks/Together.hpp"
+#include "engine/ui/LastTap.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 
 namespace Boot {
@@ -18,23 +17,14 @@ IBlackJackInputToUIService* BlackJackTapGuard::Table() const {
 }
 
 Task<bool> BlackJackTapGuard::LetsPanelsOpen() {
-    constexpr double patience = 0.8; // the last coins of a hand fly over a table that looks free
-    _waiting.Cancel();
     auto* table = Table();
     if (!table || table->CanInput())
         co_return true;
     table->ClickAttempt();
-    _waiting = {};
-    const CancellationToken token = _waiting.Token();
-    const double end = FrameLoop::Current().Time() + patience;
-    const auto isDecided = [this, end] {
+    co_return co_await LastTap::Current().Wait([this] {
         const auto* now = Table();
-        return !now || now->CanInput() || FrameLoop::Current().Time() > end;
-    };
-    if (co_await WasCancelled(Until(isDecided, token)))
-        co_return false;
-    table = Table();
-    co_return table && table->CanInput();
+        return now && now->CanInput();
+    });
 }
 
 }

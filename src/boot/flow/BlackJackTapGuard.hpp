@@ -11,8 +11,8 @@ class IBlackJackInputToUIService;
 
 namespace Boot {
 
-// Keeps windows away while cards fly. A tap on the last moment of a hand opens its window when that has
-// ended; an earlier one is refused, and ends the auto-roll.
+// Keeps windows away while cards and coins fly: a tap ends the auto-roll, and opens its window when the table
+// is free.
 class BlackJackTapGuard final : public engine::Object, public Ui::IPanelTapGuard {
 public:
     engine::Task<bool> LetsPanelsOpen() override;
@@ -21,7 +21,6 @@ private:
     // None while another mode is played.
     Features::BlackJack::IBlackJackInputToUIService* Table() const;
 
-    engine::CancellationSource _waiting; // of the last tap
     engine::Inject<IGameStateMachine> _gameStateMachine;
     engine::Inject<IGameModesService> _gameModesService;
 };

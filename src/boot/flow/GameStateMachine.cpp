@@ -13,7 +13,6 @@
 #include "boot/flow/ResolveTutorialState.hpp"
 #include "boot/flow/WarmUpFeaturesState.hpp"
 #include "boot/flow/WarmupShopState.hpp"
-#include "features/blackjack/IBlackJackInputToUIService.hpp"
 
 #include <algorithm>
 

@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "engine/ui/CanvasGroup.hpp"
+#include "engine/ui/LastTap.hpp"
 
 namespace engine {
 
@@ -19,6 +20,11 @@ bool IsInteractableIn(const SceneObject& object) {
 void Button::SetInteractable(bool isInteractable) {
     _isInteractable = isInteractable;
     ShowState();
+}
+
+void Button::Click() {
+    LastTap::Current().Replace();
+    Clicked.Raise();
 }
 
 Task<> Button::WaitForClick(CancellationToken token) {

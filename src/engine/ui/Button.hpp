@@ -23,7 +23,7 @@ public:
     void SetInteractable(bool isInteractable);
     bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
     // As if it had been tapped, whatever its state.
-    void Click() { Clicked.Raise(); }
+    void Click();
     // The next tap after this call. Nobody taps while the pace is instant, so it ends at once then.
     Task<> WaitForClick(CancellationToken token);
 
@@ -35,7 +35,7 @@ public:
     void OnPointerClick(const PointerEvent& event) override;
 
 protected:
-    virtual void OnTapped() { Clicked.Raise(); }
+    virtual void OnTapped() { Click(); }
 
 private:
     void ShowState();

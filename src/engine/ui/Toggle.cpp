@@ -3,7 +3,7 @@
 namespace engine {
 
 void Toggle::OnTapped() {
-    Clicked.Raise();
+    Click();
     if (_isOn && _group && !_group->AllowsNone)
         return;
     SetOn(!_isOn);

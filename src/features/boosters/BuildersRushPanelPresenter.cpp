@@ -1,7 +1,6 @@
 #include "features/boosters/BuildersRushPanelPresenter.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"
 
 #include <algorithm>
@@ -20,10 +19,8 @@ Task<> BuildersRushPanelPresenter::Initialize() {
 }
 
 void BuildersRushPanelPresenter::MoveToBuildMeta() {
-    auto& table = *_gameModesService->BlackJack();
-    if (table.Resolve<BlackJack::IBlackJackInputToUIService>()->CanInput())
-        _panelService->HidePanelWithAnimation<BuildersRushPanel>();
-    table.Resolve<BlackJack::IBlackJackScreen>()->MoveToBuildMeta(); // which knows what a refused tap does
+    _panelService->HidePanelWithAnimation<BuildersRushPanel>();
+    _gameModesService->BlackJack()->Resolve<BlackJack::IBlackJackScreen>()->MoveToBuildMeta();
 }
 
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Event.hpp"
+#include "engine/ui/LastTap.hpp"
 #include "engine/ui/Pointer.hpp"
 
 namespace Ui {
@@ -12,7 +13,10 @@ class ClicksHandler : public engine::Component,
 public:
     engine::Event<> PointerDown, PointerUp;
 
-    void OnPointerDown(const engine::PointerEvent&) override { PointerDown.Raise(); }
+    void OnPointerDown(const engine::PointerEvent&) override {
+        engine::LastTap::Current().Replace();
+        PointerDown.Raise();
+    }
     void OnPointerUp(const engine::PointerEvent&) override { PointerUp.Raise(); }
     void Cleanup() {
         PointerDown.Clear();

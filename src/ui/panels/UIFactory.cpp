@@ -2,6 +2,7 @@
 
 #include "boot/assets/AddressableLoadContainer.hpp"
 #include "engine/ui/Canvas.hpp"
+#include "engine/ui/LastTap.hpp"
 #include "ui/components/IDMonoComponent.hpp"
 #include "ui/panels/PanelBase.hpp"
 
@@ -9,6 +10,14 @@ namespace Ui {
 
 using namespace engine;
 using Global::PanelLocation;
+
+namespace {
+
+bool CoversOthers(PanelLocation layer) {
+    return layer == PanelLocation::PopUp || layer == PanelLocation::Effects;
+}
+
+}
 
 Task<> UIFactory::Initialize(CancellationToken token) {
     token.ThrowIfCancelled();
@@ -33,6 +42,8 @@ void UIFactory::CreateMessageSenders() {
 
 Task<Ref<PanelBase>> UIFactory::CreatePanel(Global::PanelName panelName) {
     const StoragePanelData entry = co_await _panelStorage->Get(panelName, {});
+    if (CoversOthers(entry.PanelData.PanelLocation))
+        LastTap::Current().Replace();
     const TemplateHandle panelTemplate =
         Boot::AddressableLoadContainer<TemplateHandle>(entry.PanelData.AssetReference).Get();
     auto& panel =

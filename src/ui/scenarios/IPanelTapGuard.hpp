@@ -8,8 +8,8 @@ namespace Ui {
 class IPanelTapGuard {
 public:
     virtual ~IPanelTapGuard() = default;
-    // Asked for each tap that would open a window; a refused one may have another effect. The answer may take
-    // a moment, in which a later tap takes this one's place.
+    // Asked for each tap that would open a window or lead away; a refused one may have another effect. The
+    // answer may take a moment, in which a later tap takes this one's place.
     virtual engine::Task<bool> LetsPanelsOpen() = 0;
 };
 

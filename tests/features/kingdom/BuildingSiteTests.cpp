@@ -64,10 +64,13 @@ TEST_F(BuildingSite, LetsThePlayerChangeHisMindAboutGoingHome) {
     Run(3);
     EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState);
     Play("tap ShopPanel/Window/CloseButton");
-    Play("give Money=500"); // as if he had bought it there
-    Run(1);
-    EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState);
-    EXPECT_TRUE(RunUntilPaid());
+    Run(3);
+    EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState) << "he went to the shop instead";
+
+    Tap(3);
+    Play("tap HomeButton");
+    Run(0.1);
+    Play("tap TargetElement#4"); // which is being built
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 

@@ -99,7 +99,8 @@ TEST_F(MagicNumberTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
 TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
     GoToTheTable();
     const auto& energy = Get<Rewards::Wallet>().Energy.Balance;
-    for (const bool comesAWindow : {true, false}) {
+    for (const char* meanwhile :
+         {"", "panel SettingsPanel", "give Money=5", "tap MenuButton", "tap BetButton"}) {
         Play("jacks");
         Play("tap DeckView");
         ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack));
@@ -111,15 +112,14 @@ TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
         Play("gone LoadingScreen");
         const std::int64_t before = energy.Value();
         Play("tap DeckView");
-        Run(1);
-        if (comesAWindow) {
-            Play("panel SettingsPanel");
-            Run(0.5);
-            Play("tap SettingsPanel/Window/CloseButton");
-        }
+        Run(0.5);
+        Play(meanwhile);
         EXPECT_EQ(energy.Value(), before) << "the numbers still fly";
+        Run(0.5);
+        Play("tap CloseButton");
+        EXPECT_TRUE(RunUntilPaid());
         Run(4);
-        EXPECT_EQ(energy.Value() == before, comesAWindow);
+        EXPECT_EQ(energy.Value(), before - (*meanwhile ? 0 : 1)) << meanwhile;
     }
 }
 

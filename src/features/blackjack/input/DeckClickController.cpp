@@ -1,35 +1,23 @@
 #include "features/blackjack/input/DeckClickController.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/ui/LastTap.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
-
-DeckClickController::DeckClickController() {
-    _windows = _panelService->PanelOpened().Subscribe([this](Global::PanelName) {
-        if (_panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp))
-            _tapHoldsUntil = 0;
-    });
-}
-
-void DeckClickController::EnableDeckButton() {
-    DeckClicks::EnableDeckButton();
-    if (FrameLoop::Current().Time() < std::exchange(_tapHoldsUntil, 0))
-        SingleClick().Raise();
-}
 
 void DeckClickController::DisableDeckButton() {
     DeckClicks::DisableDeckButton();
     _disabledAt = FrameLoop::Current().Time();
 }
 
-void DeckClickController::OnTapTooEarly() {
-    constexpr double patience = 0.25, untilCardsAreDealt = 1; // seconds
-    constexpr double patienceWithoutCards = 5; // a raid's last numbers and points fly for about four
-    const double now = FrameLoop::Current().Time();
-    const bool isHandPlayed = _gameService->HandCardsCount() > 0 || now - _disabledAt < untilCardsAreDealt;
-    _tapHoldsUntil = now + (isHandPlayed ? patience : patienceWithoutCards);
+Task<> DeckClickController::OnTapTooEarly() {
+    constexpr double patienceOverCards = 0.25, untilCardsAreDealt = 1; // seconds
+    const bool isHandPlayed =
+        _gameService->HandCardsCount() > 0 || FrameLoop::Current().Time() - _disabledAt < untilCardsAreDealt;
+    if (co_await LastTap::Current().Wait([this] { return IsCanBePressed(); },
+                                         isHandPlayed ? patienceOverCards : LastTap::Patience))
+        SingleClick().Raise();
 }
 
 bool DeckClickController::CanBeHeld() const {

@@ -27,7 +27,7 @@ public:
     Foundation::IReadonlyProperty<float>& PressProgress() override { return _pressTask.TaskProgress(); }
 
 protected:
-    virtual void OnTapTooEarly() {}
+    virtual engine::Task<> OnTapTooEarly() { return {}; }
     virtual bool CanBeHeld() const { return true; }
     virtual void EnableAutoRoll();
 

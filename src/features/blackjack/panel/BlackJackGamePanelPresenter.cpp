@@ -1,8 +1,5 @@
 #include "features/blackjack/panel/BlackJackGamePanelPresenter.hpp"
 
-#include "engine/base/AtEnd.hpp"
-#include "engine/tasks/FrameLoop.hpp"
-
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -16,30 +13,11 @@ Task<> BlackJackGamePanelPresenter::Initialize() {
     return {};
 }
 
-void BlackJackGamePanelPresenter::MoveToBuildMeta() {
-    if (!_blackJackInputToUIService->CanInput()) {
-        _blackJackInputToUIService->ClickAttempt();
-        MoveAfterHand();
-        return;
-    }
-    _buildClicks.Clear();
-    LeaveForBuildMeta();
-}
-
-Task<> BlackJackGamePanelPresenter::MoveAfterHand() {
-    constexpr double patience = 3;
-    if (std::exchange(_isMovingAfterHand, true))
+Task<> BlackJackGamePanelPresenter::MoveToBuildMeta() {
+    const Ref<BlackJackGamePanel> panel = Panel();
+    if (!co_await _tapGuard->LetsPanelsOpen() || !panel)
         co_return;
-    const AtEnd decided([this] { _isMovingAfterHand = false; });
-    const double end = FrameLoop::Current().Time() + patience;
-    co_await Until(
-        [this, end] { return _blackJackInputToUIService->CanInput() || FrameLoop::Current().Time() > end; },
-        Panel()->DestroyToken());
-    if (_blackJackInputToUIService->CanInput())
-        MoveToBuildMeta();
-}
-
-Task<> BlackJackGamePanelPresenter::LeaveForBuildMeta() {
+    _buildClicks.Clear();
     co_await _loadingScreen->FastShow();
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadBuildMetaState);
 }

@@ -2,10 +2,10 @@
 
 #include "boot/IGameStateMachine.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/panel/BlackJackGamePanel.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/PanelPresenter.hpp"
+#include "ui/scenarios/IPanelTapGuard.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::BlackJack {
@@ -13,17 +13,12 @@ namespace Features::BlackJack {
 class BlackJackGamePanelPresenter final : public Ui::PanelPresenter<BlackJackGamePanel> {
 public:
     engine::Task<> Initialize() override;
-    // Once an opening, and only between hands: a tap during a hand counts when it ends soon.
-    void MoveToBuildMeta();
+    // Once an opening, and only between hands.
+    engine::Task<> MoveToBuildMeta();
 
 private:
-    engine::Task<> MoveAfterHand();
-    engine::Task<> LeaveForBuildMeta();
-
-    bool _isMovingAfterHand = false;
-
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
-    engine::Inject<IBlackJackInputToUIService> _blackJackInputToUIService;
+    engine::Inject<Ui::IPanelTapGuard> _tapGuard;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Subscriptions _buildClicks;

@@ -14,6 +14,7 @@
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
 #include "features/blackjack/states/BlackJackStateMachine.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
+#include "features/blackjack/states/EarlyBet.hpp"
 #include "features/blackjack/states/SimulatedDetours.hpp"
 #include "features/blackjack/states/TutorialPointer.hpp"
 
@@ -34,6 +35,7 @@ void InstallBlackJack(engine::Scope& scope) {
     scope.Bind<BlackJackInputToUIService, IBlackJackInputToUIService>();
     scope.BindAs<BlackJackCustomRewardsScenarioService, Scenarios>(Scenarios::PreRewardsScenario);
     scope.BindAs<BlackJackCustomRewardsScenarioService, Scenarios>(Scenarios::PostRewardsScenario);
+    scope.Bind<EarlyBet>();
     scope.Bind<SimulatedDetours>();
     scope.Bind<TutorialPointer>();
     scope.Bind<BlackJackStateMachine>(&scope);

@@ -7,7 +7,7 @@
 
 namespace Features::BlackJack {
 
-// Shows the new bet when the player has changed it.
+// Tells the player the bet that he has just chosen.
 class BetPopUp final {
 public:
     void Show() const {
@@ -15,6 +15,12 @@ public:
         _table->ShowNextDeck(_deckLevelsService->GetMultiplier(),
                              _deckLevelsService->GetNextDeckPopUpSprite(isMaxLevel),
                              _deckLevelsService->GetNextButtonColor(isMaxLevel), isMaxLevel);
+    }
+    // Raises the bet first.
+    void ShowNext() const {
+        _nextDeckStorage->UpdateAvailableMultipliers();
+        _nextDeckStorage->IncrementNextDeck();
+        Show();
     }
 
 private:

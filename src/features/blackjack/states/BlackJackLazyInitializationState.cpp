@@ -27,6 +27,7 @@ Task<> BlackJackLazyInitializationState::Initialize() {
     PrepareOutcomes();
     _screen->Initialize();
     _nextDeckStorage->Initialize();
+    _earlyBet->Listen();
     co_await _screen->WarmUp(MachineToken());
 }
 

@@ -5,6 +5,7 @@
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
+#include "features/blackjack/states/EarlyBet.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -31,6 +32,7 @@ private:
     engine::Inject<Markov::IBalanceSaveLoadService> _balanceSaveLoadService;
     engine::Inject<IBlackJackScreen> _screen;
     engine::Inject<INextDeckStorage> _nextDeckStorage;
+    engine::Inject<EarlyBet> _earlyBet;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Boot::IGameRestart> _gameRestart;
 };

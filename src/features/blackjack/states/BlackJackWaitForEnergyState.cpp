@@ -22,7 +22,7 @@ Task<> BlackJackWaitForEnergyState::Enter(CancellationToken token) {
     co_await OfferStarterPack();
     token.ThrowIfCancelled();
     _gameSimulator->EndSimulation();
-    _tapSubscriptions += _table->NextDeckPointerDown().Subscribe([this] { OnNextDeckClick(); });
+    _tapSubscriptions += _table->NextDeckPointerDown().Subscribe([this] { _betPopUp.ShowNext(); });
     _tapSubscriptions += _deckClickController->PointerDown().Subscribe([this] { _energyOffer.OpenByTap(); });
     co_await _energyChange.Wait(token);
     EnterNext<BlackJackResolveEnergyState>(token);
@@ -41,12 +41,6 @@ void BlackJackWaitForEnergyState::OnEnergyValueChanged() {
     _energySubscription.Clear();
     _playerSaveLoadService->Save();
     _energyChange.Complete();
-}
-
-void BlackJackWaitForEnergyState::OnNextDeckClick() {
-    _nextDeckStorage->UpdateAvailableMultipliers();
-    _nextDeckStorage->IncrementNextDeck();
-    _betPopUp.Show();
 }
 
 Task<> BlackJackWaitForEnergyState::Exit(CancellationToken) {

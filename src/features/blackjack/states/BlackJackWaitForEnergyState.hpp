@@ -23,7 +23,6 @@ public:
 private:
     engine::Task<> OfferStarterPack();
     void OnEnergyValueChanged();
-    void OnNextDeckClick();
 
     engine::CompletionSource<> _energyChange;
     engine::Subscriptions _energySubscription, _tapSubscriptions;

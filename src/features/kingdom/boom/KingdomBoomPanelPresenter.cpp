@@ -2,7 +2,6 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/drawing/Sprites.hpp"
-#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"
 
 #include <fmt/format.h>
@@ -22,10 +21,8 @@ Task<> KingdomBoomPanelPresenter::Initialize() {
 }
 
 void KingdomBoomPanelPresenter::MoveToBuildMeta() {
-    auto& table = *_gameModesService->BlackJack();
-    if (table.Resolve<BlackJack::IBlackJackInputToUIService>()->CanInput())
-        _panelService->HidePanelWithAnimation(Global::PanelName::KingdomBoomPanel);
-    table.Resolve<BlackJack::IBlackJackScreen>()->MoveToBuildMeta(); // which knows what a refused tap does
+    _panelService->HidePanelWithAnimation(Global::PanelName::KingdomBoomPanel);
+    _gameModesService->BlackJack()->Resolve<BlackJack::IBlackJackScreen>()->MoveToBuildMeta();
 }
 
 }

@@ -1,6 +1,9 @@
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
 
+#include "engine/ui/LastTap.hpp"
 #include "features/kingdom/build/BuildMetaBiomeDoneState.hpp"
+
+#include <limits>
 
 namespace Features::Kingdom {
 
@@ -10,9 +13,8 @@ using Global::PanelName;
 
 Task<> BuildMetaGameLoopState::Enter(CancellationToken token) {
     _scenarioPool->Start();
-    _wantsHome = false;
-    _subscriptions += PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this] { _wantsHome = true; });
-    MoveOut(token);
+    _subscriptions +=
+        PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this, token] { GoHome(token); });
     _subscriptions += _upgradeStorage->CurrentUpgradesCount().OnValueChanged(
         [this, token](int) { CheckAllBuildingsMaxLevel(token); });
     _subscriptions += _advancementEventService->OnCardClaimed().Subscribe(
@@ -42,7 +44,6 @@ void BuildMetaGameLoopState::ProcessClick(const BuildMetaElementModel& model) {
     const BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
     if (building.IsFinished())
         return;
-    _wantsHome = false;
     if (CanPayFor(building))
         _scenarioPool->Add([this, model] { return _upgradeScenario->Play(model); }, model.Index);
     else
@@ -93,16 +94,18 @@ bool BuildMetaGameLoopState::IsWindowOpen() const {
            _giveoutRewardsService->GiveoutInProgress();
 }
 
-Task<> BuildMetaGameLoopState::MoveOut(CancellationToken token) {
+Task<> BuildMetaGameLoopState::GoHome(CancellationToken token) {
+    constexpr double asLongAsTheyBuild = std::numeric_limits<double>::infinity();
+    const bool isWanted =
+        co_await LastTap::Current().Wait([this] { return !_scenarioPool->IsWorking(); }, asLongAsTheyBuild);
     // His builders may have finished the kingdom, which leads elsewhere.
-    co_await Until([this] { return _wantsHome && !_scenarioPool->IsWorking() && !IsWindowOpen(); },
-                   std::move(token));
-    _subscriptions.Clear();
-    _giveoutRewardsService->GiveRewardsWithoutWindow();
-    LeaveForTable();
+    if (isWanted && !token.IsCancelled())
+        LeaveForTable();
 }
 
 Task<> BuildMetaGameLoopState::LeaveForTable() {
+    _subscriptions.Clear();
+    _giveoutRewardsService->GiveRewardsWithoutWindow();
     co_await _loadingScreen->FastShow();
     co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
     _loadingScreen->FastHide();
@@ -123,7 +126,8 @@ Task<> BuildMetaGameLoopState::Simulate(CancellationToken token) {
             co_await While([this] { return _scenarioPool->IsWorking(); }, token);
         }
     co_await Frames(10, token);
-    _wantsHome = true;
+    co_await Until([this] { return !_scenarioPool->IsWorking() && !IsWindowOpen(); }, token);
+    LeaveForTable();
 }
 
 }

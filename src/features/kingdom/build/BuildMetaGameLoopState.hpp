@@ -42,15 +42,14 @@ private:
     engine::Task<> EndBiome(engine::CancellationToken token);
     engine::Task<> ShowCards(engine::CancellationToken token);
     bool IsWindowOpen() const;
-    // As soon as the player wants it, nobody builds any more and no window is open.
-    engine::Task<> MoveOut(engine::CancellationToken token);
+    // When nobody builds any more.
+    engine::Task<> GoHome(engine::CancellationToken token);
     engine::Task<> LeaveForTable();
     // Buys whatever can be paid, as a player would.
     engine::Task<> Simulate(engine::CancellationToken token);
     bool CanSimulate() const;
 
     engine::Subscriptions _subscriptions;
-    bool _wantsHome = false; // until he builds on
     engine::Inject<BuildMetaScenarioPool> _scenarioPool;
     engine::Inject<BuildMetaUpgradeScenario> _upgradeScenario;
     engine::Inject<BuildMetaKingdomAdvancementScenario> _advancementScenario;

@@ -18,6 +18,7 @@ using Global::PanelName;
 
 Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
     const Task<bool> payment = Pay(model.Index);
+    model.TargetElement->Button->SetInteractable(false); // until it shows the next level
     const CancellationToken visit =
         model.BuildBiomeElement->DestroyToken(); // nobody sees what comes after it
     const Ref<Effects> effects = model.BuildBiomeElement->ResolveMonoComponent<Effects>();

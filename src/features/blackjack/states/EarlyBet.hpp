@@ -1,0 +1,29 @@
+#pragma once
+
+#include "features/blackjack/IBlackJackGameService.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
+#include "features/blackjack/states/BetPopUp.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
+
+namespace Features::BlackJack {
+
+// Raises the bet for a tap that comes before the table waits for one: at once, unless a hand lies there,
+// since all numbers around it tell what it pays.
+class EarlyBet final : public engine::Object {
+public:
+    void Listen() {
+        _taps = _table->NextDeckPointerDown().Subscribe([this] { OnTap(); });
+    }
+
+private:
+    engine::Task<> OnTap();
+
+    const BetPopUp _betPopUp;
+    engine::Subscription _taps;
+    engine::Inject<IBlackJackTable> _table;
+    engine::Inject<IBlackJackInputToUIService> _inputService;
+    engine::Inject<IBlackJackGameService> _gameService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
+};
+
+}

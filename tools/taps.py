@@ -1,0 +1,117 @@
+#!/usr/bin/env python3
+"""Taps one button and a moment later another, while the screen looks free but is still busy: after a raid, a robbery or a hunt, as a
+hand ends, as auto-play stops, while a house is built. The last tap is what should happen, and it alone.
+    tools/taps.py [MOMENT ...] [--jobs=8]          exit 1 when another thing happened, or a single tap was lost"""
+import concurrent.futures, re, shutil, sys, tempfile
+from driven import DrivenGame, Ended
+
+PROGRAM = 'build/play/src/game/cardkeep'
+TABLE = {'deck': 'DeckView', 'build': 'Buttons/BuildButton', 'menu': 'MenuButton', 'balls': 'PlinkoButton', 'bet': 'BetButton'}
+SITE = {'home': 'HomeButton', 'menu': 'MenuButton', 'the same house': 'Targets/TargetElement#1', 'house': 'Targets/TargetElement#2'}
+BACK = '; until DeckView 20; gone LoadingScreen 20'
+RAID = 'jacks; tap DeckView; until Targets/Target 30; run 3; tap Targets/Target; until Result/Next 30; soon tap Result/Next' + BACK
+MOMENTS = {   # how it is reached, its buttons, and when the two taps come, in seconds after that
+    'raid': ('event end MagicNumber; run 2; home; ' + RAID, TABLE, (.4, .8), (1.3, 1.7)),
+    'raid with a magic number': (RAID, TABLE, (.4, .8), (1.3, 1.7)),
+    'robbery': ('queens; tap DeckView; until Gate1 30' + ''.join(f'; run 3; tap Gate{n}/Front' for n in (1, 2, 3, 4))
+                + '; until Result/Next 30; soon tap Result/Next' + BACK, TABLE, (.4, .8)),
+    'hunt': ('kings; tap DeckView; until Duck 30' + '; run 3; tap Duck' * 4 + '; until Result/NextButton 30; soon tap Result/NextButton' + BACK,
+             TABLE, (.4, .8)),
+    'end of a hand': ('pair Nines; tap DeckView', TABLE, (2.2, 2.6)),
+    'auto-play stopped': ('press DeckView; run 2; release; run 6; tap DeckView', TABLE, (1.4, 1.9)),
+    'house': ('tap Buttons/BuildButton; until HomeButton 20; gone LoadingScreen 20; run 3; tap Targets/TargetElement#1', SITE, (.1, .3)),
+}
+
+RIGHTLY_DEAF = {('end of a hand', 'deck'),   # a tap on its own cards is no wish for the next hand
+                ('house', None)}             # the house that is being built takes no tap
+
+
+class Game(DrivenGame):
+    def __init__(self, folder): super().__init__(PROGRAM, folder)
+
+    def do(self, commands):
+        for command in commands.split('; '):
+            if command == 'home': self.home(); continue
+            tries = 60 if command.startswith('soon ') else 1
+            while tries:
+                refused = self.ask(command.removeprefix('soon '))[1]
+                tries = tries - 1 if refused else 0
+                if refused and tries: self.ask('run 0.2')
+            if refused: raise Ended(f'"{command}" answers {refused}')
+
+    def home(self):
+        calm = 0
+        for _ in range(40):
+            things = self.look()
+            above = {thing.path.split('/')[-1] for thing in things if re.search('(Panel|LoadingScreen)$', thing.path)} - {'CommonPanel', 'BlackjackGamePanel'}
+            calm = calm + 1 if not above else 0
+            if calm == 2: return
+            for name in ('CloseButton', 'CollectButton', 'ClaimButton', 'ChestGiverPanel', 'RewardsPanel'):
+                if above and not self.ask('tap ' + name)[1]: break
+            self.ask('run 1')
+
+    def end(self): self.process.kill(); self.process.wait()
+
+    def state(self):
+        """What changes when a tap is followed, by the button's name."""
+        things, mode = self.look(), str(self.ask('mode')[0])
+        bets = [thing.text for thing in things if thing.path.endswith('BetButton/BetText')]
+        return {'deck': self.ask('server wallet energy')[0], 'build': 'BuildMeta' in mode, 'home': 'BlackJack' in mode, 'balls': 'Plinko' in mode,
+                'menu': any(thing.path.endswith('/MenuPanel') for thing in things), 'bet': bets, 'house': self.ask('server wallet crown')[0]}
+
+
+def player():
+    """In the sixth kingdom, with coins to build."""
+    folder = tempfile.mkdtemp(prefix='taps')
+    game = Game(folder)
+    game.do('clock 2027-03-10 12:00:00; tutorial off; until DeckView 60; run 3; home; setting debug_enabled 1; restart; until DeckView 60; run 2')
+    jump = next(line.split()[0] for line in game.ask('tester')[0] if re.match(r'Map/Movetoakingdom/6\D', line))
+    game.do(f'tester {jump}; run 5; setting debug_enabled 0; server wallet plinko_balls 100; server wallet energy 400; server wallet money 90000000'
+            '; tutorial off; restart; until DeckView 60; run 3; home; restart; until DeckView 60; run 3; home')
+    game.process.stdin.close()
+    game.process.wait()
+    return folder
+
+
+def happened(folder, moment, taps):
+    """(what happened until six seconds after the last tap, in its order; the last button that took its tap)"""
+    mine = folder + '-' + re.sub(r'\W', '', str((moment, taps)))
+    shutil.copytree(folder, mine)
+    game = Game(mine)
+    commands, buttons, *_ = MOMENTS[moment]
+    try:
+        game.do('clock 2027-03-10 13:00:00; tutorial off; until DeckView 60; run 2; home; event start Plinko Plinko_Weekend; run 3; home; ' + commands)
+        before, now, seen, last = game.state(), 0, [], None
+        for when, button in [*taps, (taps[-1][0] + 6, None)]:
+            while now < when - .001:
+                step = min(.15, when - now)
+                game.ask(f'run {step:.3f}'); now += step
+                state = game.state()
+                seen += [what for what in state if what in buttons and state[what] not in (before[what], []) and what not in seen]
+            if button and seen: return [last], last   # the first tap was followed at once
+            if button and not game.ask('tap ' + buttons[button])[1]: last = button
+        return seen, last
+    except Ended as error: return [str(error)], None
+    finally:
+        game.end()
+        shutil.rmtree(mine, ignore_errors=True)
+
+
+def judge(job):
+    folder, moment, taps = job
+    seen, last = happened(folder, moment, taps)
+    if seen == [last] or not seen and (moment, last) in RIGHTLY_DEAF: return None
+    said = ', then '.join(f'{button} at {when} s' for when, button in taps)
+    return f'{moment}: {said}: ' + (' and '.join(seen) or 'nothing happened') + f', {last or "nothing"} took the last tap'
+
+
+if __name__ == '__main__':
+    chosen = [word for word in sys.argv[1:] if not word.startswith('--')] or list(MOMENTS)
+    jobs = int(next((word[7:] for word in sys.argv if word.startswith('--jobs=')), 8))
+    folder = player()
+    cases = [(folder, moment, taps) for moment in chosen for first, second in MOMENTS[moment][2:] for buttons in [MOMENTS[moment][1]]
+             for taps in [[(first, one)] for one in buttons] + [[(first, one), (second, other)] for one in buttons for other in buttons if one != other]]
+    with concurrent.futures.ThreadPoolExecutor(jobs) as many: wrong = [line for line in many.map(judge, cases) if line]
+    shutil.rmtree(folder)
+    print(*wrong, f'{len(wrong)} of {len(cases)} went otherwise', sep='\n')
+    sys.exit(bool(wrong))
