@@ -53,12 +53,13 @@ struct TournamentSaveData {
     std::string Context;
     // Names its claims. A run that begins anew, as testers can let it, pays anew.
     engine::DateTime Created;
+    bool IsPaid = false; // but the player hasn't seen his place yet
 };
 BOOST_DESCRIBE_STRUCT(TournamentSaveData, (),
                       (TournamentMembersData, TournamentProgressRewards, PairRewards, TournamentBattleRewards,
                        EnterTournamentDate, ScoreNeedToStart, AllProgressScoreCount,
                        NeedToShowWindowFirstTime, IsFirstTakeScore, IndexTargetsPreset,
-                       GameContentEntityNotifyData, EndDate, Context, Created))
+                       GameContentEntityNotifyData, EndDate, Context, Created, IsPaid))
 
 // The player's tournaments, by the identity of their runs.
 struct TournamentStorageData {

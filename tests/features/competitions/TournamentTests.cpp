@@ -137,6 +137,32 @@ TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
     EXPECT_FALSE(isPaying);
 }
 
+TEST_F(TournamentTests, ShowsItsEndToWhoLeftTheTableUnderIt) {
+    for (int week = 0; week < 10; ++week) {
+        SCOPED_TRACE(week);
+        SetClock(week, std::chrono::hours(95));
+        Start();
+        const std::int64_t coins = Coins();
+        Earn(5000);
+        TapThrough(5);
+        SetClock(week, std::chrono::hours(96) - std::chrono::seconds(1));
+        Run(2 + 0.1 * (week / 2)); // around the moment at which its window comes
+        Play("mode BuildMeta");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBuildMetaState));
+        Run(1);
+        if (week % 2 == 1)
+            Start(true);
+        else
+            Play("tap HomeButton");
+        Play("until TournamentEndPanel 10");
+        TapThrough(8);
+        EXPECT_TRUE(RunUntilPaid());
+        EXPECT_EQ(Coins(), coins + 1111);
+        EXPECT_THAT(Stored(), IsEmpty());
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 // The next day's calendar comes with the same midnight.
 TEST_F(TournamentTests, ShowsItsEndWithNothingOverIt) {
     Server.Line().Server.SetTable("KingdomAdvancement.Progress",

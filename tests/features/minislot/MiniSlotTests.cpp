@@ -1,4 +1,5 @@
 #include "features/minislot/SlotGame.hpp"
+#include "features/minislot/panel/MiniSlotSpinButtonViewMonoComponent.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -61,6 +62,25 @@ TEST_F(MiniSlotTests, CostsOneBetForEachSpinWhateverMomentItIsKilledAt) {
         EXPECT_EQ(Record().CurrentEnergyPlayer, spins < 2 ? spins : 3 * (spins - 1));
     }
     EXPECT_GE(Record().Spin, 10);
+}
+
+TEST_F(MiniSlotTests, SpinsOnceForTwoQuickTapsAsSoonAsItsButtonIsLit) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    constexpr int swords = 9;
+    Start(swords);
+    EnterSlot();
+    const auto& view = Get<engine::World>().Root().GetInChildren<MiniSlotSpinButtonViewMonoComponent>();
+    const auto isLit = [&view] { return view->Get<engine::Image>()->GetColor() == engine::Color::White(); };
+    for (int spin = 1; spin <= swords; ++spin) {
+        ASSERT_TRUE(Game->Running().Loop().RunUntil(isLit, 5));
+        Play("tap SpinButton");
+        EXPECT_EQ(Record().Spin, spin);
+        EXPECT_FALSE(isLit());
+        Play("tap SpinButton");
+    }
+    Run(5);
+    EXPECT_EQ(Record().Spin, swords);
+    EXPECT_EQ(Swords(), 0);
 }
 
 TEST_F(MiniSlotTests, NeverAsksAgainForABetThatIsPaid) {

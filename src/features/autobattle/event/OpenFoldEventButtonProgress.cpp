@@ -8,18 +8,21 @@ namespace Features::AutoBattle {
 using namespace engine;
 
 void OpenFoldEventButtonProgress::OnStarted() {
-    _root->SetActive(!_foldEventProgressService->IsFoldEventOpen());
+    _root->SetActive(false);
+    if (_foldEventProgressService->IsFoldEventOpen())
+        return;
     ShowProgress(0);
     _progress =
         _foldEventProgressService->OnUpdateProgress().Subscribe([this](float) { ShowProgress(0.15f); });
 }
 
 Task<> OpenFoldEventButtonProgress::ShowProgress(float seconds) {
-    if (!_root->IsActiveItself())
-        co_return;
-    co_await _view->SetProgress(_foldEventProgressService->CurrentProgress(), seconds);
+    const float progress = _foldEventProgressService->CurrentProgress();
+    _root->SetActive(progress > 0);
+    co_await _view->SetProgress(progress, seconds);
     if (!_foldEventProgressService->IsFoldEventOpen() || !_root->IsActiveItself())
         co_return;
+    _progress = {};
     _root->SetActive(false);
     const auto effect = _effectsService->GetEffect(Presentation::EffectName::EventButtonCompleteCircleEffect);
     if (!effect)

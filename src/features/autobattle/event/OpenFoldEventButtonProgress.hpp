@@ -7,7 +7,7 @@
 
 namespace Features::AutoBattle {
 
-// The way to the opening of the battle, on its button; gone when the battle is open.
+// The way to the opening of the battle, on its button, from the first folded hand until the battle is open.
 class OpenFoldEventButtonProgress final : public engine::Component {
 public:
     void OnStarted() override;

@@ -23,13 +23,15 @@ Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationTo
     if (!run)
         co_return;
     const auto look = TournamentVisualConfig::Of(run->Context);
-    // What the stars have earned until now comes first.
+    const bool wasPaid = run->IsPaid; // the player has left the table before he saw his place
     co_await While([this] { return _giveoutRewardsService->GiveoutInProgress(); }, token);
-    co_await _giveout->Play(look->RewardsTitle);
+    if (!wasPaid) // what the stars have earned until now comes first
+        co_await _giveout->Play(look->RewardsTitle);
     auto result = _payout->Pay(runId);
     if (!result)
         co_return;
     co_await Show(std::move(*result), token);
+    _payout->Forget(runId);
     constexpr bool areKnown = true;
     co_await _giveout->Play(look->RewardsTitle, areKnown);
 }

@@ -33,14 +33,15 @@ void TournamentBoardMemberView::Show(const TournamentRow& row) {
     ShowName(row.Member);
 }
 
-// As far as the first reward. The player reads more of his own name than of others'.
+// Nearly as far as the first reward. The player reads more of his own name than of others'.
 void TournamentBoardMemberView::ShowName(const TournamentMemberData& member) {
     RectTransform& place = _memberNickname->GetRect();
     float end = GetRect().Size().x;
     for (const auto& reward : {_energyRewardView, _moneyRewardView, _chestRewardView, _chestRewardView2})
         if (reward->Holder().IsActiveItself())
             end = reward->GetRect().AnchoredPosition().x - reward->GetRect().Size().x / 2;
-    place.SetSize({end - place.AnchoredPosition().x, place.Size().y});
+    constexpr float gap = 18;
+    place.SetSize({end - gap - place.AnchoredPosition().x, place.Size().y});
     constexpr int mostOfOwnName = 15;
     Ui::ShowName(*_memberNickname, member.PlayerName,
                  member.IsPlayer ? mostOfOwnName

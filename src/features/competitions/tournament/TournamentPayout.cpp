@@ -21,28 +21,34 @@ std::optional<TournamentResult> TournamentPayout::Pay(const std::string& runId) 
     if (!saved)
         return std::nullopt;
     const TournamentMemberData* player = FindPlayer(saved->TournamentMembersData);
-    std::optional<TournamentResult> result;
-    if (player && player->Score >= saved->ScoreNeedToStart) {
-        Log::Tournament::Debug("Tournament with {} is ended", runId);
-        result = Settle(runId, *saved);
-    } else
+    if (!player || player->Score < saved->ScoreNeedToStart) {
         Log::Tournament::Debug("Skip tournament rewards for : {}", runId);
-    _runs->Remove(runId);
-    _runs->Save();
-    return result;
+        Forget(runId);
+        return std::nullopt;
+    }
+    if (!saved->IsPaid)
+        Settle(runId, *saved);
+    const int place = FindPlayer(saved->TournamentMembersData)->Number;
+    return TournamentResult{*saved, place, RewardsOf(*saved, place)};
 }
 
-TournamentResult TournamentPayout::Settle(const std::string& runId, TournamentSaveData& saved) {
+void TournamentPayout::Settle(const std::string& runId, TournamentSaveData& saved) {
+    Log::Tournament::Debug("Tournament with {} is ended", runId);
     _claims->ClaimReached(runId, saved);
     SortMembersByScore(saved.TournamentMembersData, 1);
     const int place = FindPlayer(saved.TournamentMembersData)->Number;
-    const Rewards::RewardsList rewards = RewardsOf(saved, place);
     const std::string contentId = runId.substr(0, runId.find(' ')); // its date follows
     auto reason = Foundation::MetaDataCreator::Create("Tournament reward", contentId);
     reason.CallId = TournamentClaims::ClaimId(runId, saved);
-    _giveoutRewardsService->AddReward(rewards, reason);
+    _giveoutRewardsService->AddReward(RewardsOf(saved, place), reason);
     _analyticService->TournamentDone(place);
-    return {saved, place, rewards};
+    saved.IsPaid = true;
+    _runs->Save();
+}
+
+void TournamentPayout::Forget(const std::string& runId) {
+    _runs->Remove(runId);
+    _runs->Save();
 }
 
 }

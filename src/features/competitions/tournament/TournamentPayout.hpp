@@ -16,12 +16,14 @@ struct TournamentResult {
 class TournamentPayout final : public engine::Object {
 public:
     std::vector<std::string> EndedRuns() const;
-    // Queues the prizes and forgets the tournament at once; showing it comes after. None when the player had
+    // Queues the prizes at once, and only the first time; showing it comes after. None when the player had
     // too few points.
     std::optional<TournamentResult> Pay(const std::string& runId);
+    // When the player has seen how it ended.
+    void Forget(const std::string& runId);
 
 private:
-    TournamentResult Settle(const std::string& runId, TournamentSaveData& saved);
+    void Settle(const std::string& runId, TournamentSaveData& saved);
 
     engine::Inject<TournamentRuns> _runs;
     engine::Inject<TournamentClaims> _claims;

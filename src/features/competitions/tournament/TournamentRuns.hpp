@@ -5,13 +5,13 @@
 
 namespace Features::Competitions {
 
-// Keeps all tournaments of the player until they are paid, whichever of them runs now. Only the payout
-// removes one.
+// Keeps all tournaments of the player until he has seen their end, whichever of them runs now. Only the
+// payout removes one.
 class TournamentRuns final : public engine::Object,
                              public SaveSystem::ISaveReader<TournamentStorageData>,
                              public SaveSystem::ISaveWriter<TournamentStorageData> {
 public:
-    // None when it hasn't begun or was paid. The next Add makes it invalid.
+    // None when it hasn't begun or its end was seen. The next Add makes it invalid.
     TournamentSaveData* Find(const std::string& runId) { return _runs.Find(runId); }
     void Add(const std::string& runId, TournamentSaveData run) { _runs[runId] = std::move(run); }
     void Remove(const std::string& runId);

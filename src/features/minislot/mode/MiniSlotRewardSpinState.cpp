@@ -26,7 +26,10 @@ Task<> MiniSlotRewardSpinState::Enter(CancellationToken token) {
     Panel().Reel->Flash();
     Presenter().ShowWin();
     const bool isBonusStart = Record().IsBonusGame && !spin.WasBonusGame;
-    co_await Pause(isBonusStart ? 0.8 : 0.25, token); // so that the full bar is seen
+    if (isBonusStart)
+        co_await Pause(0.8, token); // so that the full bar is seen
+    else if (GoesOnByItself())
+        co_await Pause(0.25, token); // a player's next tap need not wait
     if (isBonusStart)
         co_await EnterNext<MiniSlotEnterBonusGameState>(token);
     else

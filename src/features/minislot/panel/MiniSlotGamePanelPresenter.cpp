@@ -43,8 +43,6 @@ Task<> MiniSlotGamePanelPresenter::PlayOpening() {
 
 void MiniSlotGamePanelPresenter::ShowWin() {
     constexpr double duration = 0.25;
-    Panel()->TakeWinButton->SetInteractable(Record().CurrentMoneyPlayer > 0 ||
-                                            Record().CurrentEnergyPlayer > 0);
     Panel()->CurrentCoins->Roll(Record().CurrentMoneyPlayer);
     Panel()->CurrentEnergy->Roll(Record().CurrentEnergyPlayer);
     Panel()->CoinsProgress->SetProgress(Record().MultiplierCoins, duration);
@@ -79,6 +77,9 @@ void MiniSlotGamePanelPresenter::SetButtonsInput(bool isOn) {
     if (!Panel())
         return;
     const bool isBetFree = isOn && !Record().IsBetFixed && !Record().IsBonusGame;
+    Panel()->SpinButtonView->SetReady(isOn);
+    Panel()->TakeWinButton->SetInteractable(
+        isOn && (Record().CurrentMoneyPlayer > 0 || Record().CurrentEnergyPlayer > 0));
     Panel()->ExitButton->SetInteractable(isOn);
     Panel()->MultiplySpinButton->SetInteractable(isBetFree);
     FadeTo(*Panel()->MultiplierGroup, isBetFree ? 1.f : 0.6f, 0.15);

@@ -15,9 +15,19 @@ void MiniSlotSpinButtonViewMonoComponent::ChangeViewSpinButton(bool isAutoSpin, 
     SetDown(false);
 }
 
+void MiniSlotSpinButtonViewMonoComponent::SetReady(bool isReady) {
+    _isReady = isReady;
+    SetDown(false);
+}
+
 void MiniSlotSpinButtonViewMonoComponent::SetDown(bool isDown) {
     constexpr float way = 14; // that the button's face moves
-    isDown |= _isAutoSpin;
+    constexpr Color dark{0.75f, 0.75f, 0.75f, 1};
+    isDown |= _isAutoSpin || !_isReady;
+    const Color light = _isAutoSpin || _isReady ? Color::White() : dark;
+    _spinButtonImage->SetColor(light);
+    _spinText->SetColor(light);
+    _autoSpinText->SetColor(light);
     _spinButtonImage->SetSprite(_isBonusGame ? (isDown ? _bonusDown : _bonusUp) : (isDown ? _down : _up));
     _caption->SetLocalPosition({0, isDown ? -way : 0, 0});
 }
