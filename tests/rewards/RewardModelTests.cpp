@@ -63,6 +63,7 @@ TEST(RewardModel, KeepsTheTextOfWhatItCantRead) {
         R"({"BreedReward":"Gold","Grams":[1.5,9007199254740993]})",
         R"({"BreedReward":"EnergyReward","Count":"many"})",
         R"({"BreedReward":7})",
+        R"({"BreedReward":"BoosterReward","BoosterType":99,"BoosterId":"Usual"})",
         R"(["Gold"])",
         R"({"BreedReward":"ChestReward","ChestType":1,"rewards":[{"BreedReward":"EnergyReward","Count":7},{"BreedReward":"Gold"}]})",
     };
