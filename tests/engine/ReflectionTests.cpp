@@ -144,6 +144,27 @@ TEST(Reflection, KeepsDefaultsForWhatIsAbsentNullOrUnknown) {
     EXPECT_EQ(player.Counts, (std::map<Colour, int>{{Colour::Red, 2}}));
 }
 
+struct Shelf {
+    std::vector<std::shared_ptr<Gift>> Row;
+    std::map<int, std::shared_ptr<Gift>> ByDay;
+    std::shared_ptr<Gift> Best = std::make_shared<Gift>();
+    std::vector<int> Places;
+};
+BOOST_DESCRIBE_STRUCT(Shelf, (), (Row, ByDay, Best, Places))
+
+TEST(Reflection, HasNoPointerToNothingInAListOrAMap) {
+    const auto shelf = FromJsonText<Shelf>(R"({
+        "Row": [null, {"Name": "Jar"}, null], "ByDay": {"1": null, "2": {"Name": "Pouch"}},
+        "Best": null, "Places": [3, null, 5]
+    })");
+    ASSERT_EQ(shelf.Row.size(), 1u);
+    EXPECT_EQ(shelf.Row[0]->Name, "Jar");
+    ASSERT_EQ(shelf.ByDay.size(), 1u);
+    EXPECT_EQ(shelf.ByDay.at(2)->Name, "Pouch");
+    EXPECT_EQ(shelf.Best, nullptr);
+    EXPECT_EQ(shelf.Places, (std::vector{3, 0, 5})) << "each keeps its place";
+}
+
 TEST(Reflection, NamesThePlaceOfAValueThatDoesNotFit) {
     const std::vector<std::pair<std::string, std::string>> cases{
         {R"({"Gifts": [{"Amount": 1}, {"Amount": "much"}]})", R"(Gifts.1.Amount: "much" is no long)"},

@@ -42,16 +42,19 @@ TEST(RewardModel, CopiesTheRewardsInsideToo) {
 }
 
 TEST(RewardModel, StandsInFilesUnderItsKind) {
-    const SharedReward chest = ChestWith({std::make_shared<BlackJackReward>(40), nullptr});
+    const SharedReward chest = ChestWith({std::make_shared<BlackJackReward>(40)});
     const auto read = FromJsonText<SharedReward>(ToJsonText(chest));
     EXPECT_EQ(ToJsonText(read), ToJsonText(chest));
     const auto& inner = dynamic_cast<ChestReward&>(*read).rewards;
     EXPECT_EQ(dynamic_cast<MoneyReward&>(*inner.at(0)).MoneyRewardAmount, 40) << "a hand's coins are money";
-    EXPECT_EQ(inner.at(1), nullptr);
     for (const char* kind : {"BreedReward", "Class"}) { // as older versions wrote it
         const std::string stored = R"({")" + std::string(kind) + R"(": "EnergyReward", "Count": 7})";
         EXPECT_EQ(FromJsonText<SharedReward>(stored)->Value(), 7);
     }
+}
+
+TEST(RewardModel, HasNoNothingsInAStoredList) {
+    EXPECT_EQ(FromJsonText<RewardsList>(ToJsonText(RewardsList{nullptr})), RewardsList());
 }
 
 TEST(RewardModel, KeepsTheTextOfWhatItCantRead) {
@@ -60,6 +63,7 @@ TEST(RewardModel, KeepsTheTextOfWhatItCantRead) {
         R"({"BreedReward":"Gold","Grams":[1.5,9007199254740993]})",
         R"({"BreedReward":"EnergyReward","Count":"many"})",
         R"({"BreedReward":7})",
+        R"({"BreedReward":"BoosterReward","BoosterType":99,"BoosterId":"Usual"})",
         R"(["Gold"])",
         R"({"BreedReward":"ChestReward","ChestType":1,"rewards":[{"BreedReward":"EnergyReward","Count":7},{"BreedReward":"Gold"}]})",
     };

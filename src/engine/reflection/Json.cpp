@@ -106,25 +106,36 @@ void ReadRecord(const Json& json, void* record, const Type& type) {
             At(member.Name, [&] { ReadJson(*field, member.In(record), *member.OfType()); });
 }
 
+// Whoever walks through a list or a map of pointers expects something behind each of them.
+bool IsLeftOut(const Json& element, const Type& type) {
+    return element.is_null() && (type.Kind == Kinds::Optional || type.ReadJson);
+}
+
 void ReadList(const Json& json, void* list, const Type& type) {
     if (!json.is_array())
         ThrowMisfit(json, type);
     if (type.Clear)
         type.Clear(list);
     const std::size_t count = type.Append ? json.size() : std::min(json.size(), type.Count(list));
-    for (std::size_t index = 0; index < count; ++index)
+    for (std::size_t index = 0; index < count; ++index) {
+        if (IsLeftOut(json[index], *type.Element()))
+            continue;
         At(std::to_string(index), [&] {
             ReadJson(json[index], type.Append ? type.Append(list) : type.At(list, index), *type.Element());
         });
+    }
 }
 
 void ReadMap(const Json& json, void* map, const Type& type) {
     if (!json.is_object())
         ThrowMisfit(json, type);
     type.Clear(map);
-    for (const auto& [text, element] : json.items())
+    for (const auto& [text, element] : json.items()) {
+        if (IsLeftOut(element, *type.Element()))
+            continue;
         if (void* place = PlaceInMap(map, type, text)) // a key that a newer version wrote is left out
             At(text, [&] { ReadJson(element, place, *type.Element()); });
+    }
 }
 
 bool IsKeyOf(const Type& map, std::string_view text) {

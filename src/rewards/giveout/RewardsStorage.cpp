@@ -78,15 +78,20 @@ RewardsGroup RewardsStorage::TakeRewards(const std::string& callId) {
 }
 
 RewardsGroup RewardsStorage::Take(RewardsGroup::iterator first) {
+    RewardsGroup rewards;
     bool isExchanged = false;
-    for (auto entry = first; entry != _allRewards.end(); ++entry)
+    for (auto entry = first; entry != _allRewards.end(); ++entry) {
+        if (!_rewardTypeExtensions->Refresh(entry->Reward)) { // given now, it would be over at once
+            _unread.push_back(*entry);
+            continue;
+        }
         try {
-            _rewardTypeExtensions->Refresh(entry->Reward);
             isExchanged |= Exchange(entry->Reward);
         } catch (const std::exception& error) {
             Log::Rewards::Error("{} is given as it is: {}", entry->Reward->Class().Name, error.what());
         }
-    RewardsGroup rewards(first, _allRewards.end());
+        rewards.push_back(*entry);
+    }
     std::ranges::copy(rewards, std::back_inserter(_taken));
     _allRewards.erase(first, _allRewards.end());
     if (isExchanged)

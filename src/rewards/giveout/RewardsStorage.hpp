@@ -40,7 +40,7 @@ private:
     RewardsGroup _allRewards;
     RewardsGroup _taken; // out of the queue, but not paid yet
     std::deque<RewardsGroup> _groups;
-    // For a later version of the game.
+    // For a later version of the game or of its tables.
     RewardsGroup _unread;
     bool _isSaving = false;
     bool _isChanged = false;

@@ -45,6 +45,9 @@ Rewards::SharedReward ReadReward(const Json& json) {
     if (!reward)
         throw JsonError("There is no reward of class " + name);
     ReadJson(json, dynamic_cast<void*>(reward.get()), reward->Class());
+    const auto* booster = dynamic_cast<const Rewards::BoosterReward*>(reward.get());
+    if (booster && !IsDefined(booster->BoosterType))
+        throw JsonError("There is no booster " + NameOf(booster->BoosterType));
     return reward;
 }
 

@@ -77,12 +77,19 @@ std::shared_ptr<BoosterReward> RewardTypeExtensions::CreateBoosterReward(Booster
     return reward;
 }
 
-void RewardTypeExtensions::Refresh(SharedReward& stored) const {
+bool RewardTypeExtensions::Refresh(SharedReward& stored) const {
     const auto* booster = dynamic_cast<const BoosterReward*>(stored.get());
     if (!booster || booster->Time != engine::TimeSpan::zero())
-        return;
-    if (auto fresh = CreateBoosterReward(booster->BoosterType, booster->BoosterId))
-        stored = std::move(fresh);
+        return true;
+    try {
+        if (auto fresh = CreateBoosterReward(booster->BoosterType, booster->BoosterId))
+            stored = std::move(fresh);
+        return true;
+    } catch (const std::exception& error) {
+        Log::Rewards::Error("Nobody knows how long the booster {} {} lasts: {}",
+                            engine::NameOf(booster->BoosterType), booster->BoosterId, error.what());
+        return false;
+    }
 }
 
 SharedReward RewardTypeExtensions::DefaultExceptionReward() const {

@@ -26,8 +26,8 @@ public:
     SharedReward CreateReward(MainRewardType rewardType, std::string_view val) const;
     std::shared_ptr<BoosterReward> CreateBoosterReward(Features::Boosters::BoosterType boosterType,
                                                        const std::string& id) const;
-    // The time of a booster isn't part of its stored form.
-    void Refresh(SharedReward& stored) const;
+    // The time of a booster isn't part of its stored form. False when no table tells it any more.
+    bool Refresh(SharedReward& stored) const;
     // For callers whose table has no fitting row: better a small gift than none.
     SharedReward DefaultExceptionReward() const;
 

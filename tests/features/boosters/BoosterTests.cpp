@@ -108,6 +108,25 @@ TEST_F(BoosterTests, AreProlongedByMoreOfTheirKind) {
     EXPECT_THAT(Play("booster"), HasSubstr("BuildersRush 59m"));
 }
 
+TEST_F(BoosterTests, AreGivenOnceATableTellsTheirTime) {
+    GoToTheTable();
+    const auto restart = [this] {
+        Game->Restart(false);
+        GoToTheTable();
+        EXPECT_TRUE(RunUntilPaid());
+    };
+    Server.Line().Server.StoreObject(
+        "PlayerSaveData", "Giveout",
+        R"({"Unpaid": [{"Reward": {"BreedReward": "BoosterReward", "BoosterType": 3, "BoosterId": "Usual"},
+                        "MetaData": {"CallId": "calendar-1"}}]})");
+    Play("table BoosterBigDealMania.Type /dev/null");
+    restart();
+    EXPECT_THAT(Play("booster"), Not(HasSubstr("BigDeal")));
+    Play("table BoosterBigDealMania.Type Usual,30");
+    restart();
+    EXPECT_THAT(Play("booster"), HasSubstr("BigDeal"));
+}
+
 TEST_F(BoosterTests, GiveEachRewardOnce) {
     GoToTheTable();
     Activate(BoosterType::BigDeal, 10min, "reward-1");

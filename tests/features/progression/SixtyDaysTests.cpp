@@ -171,6 +171,42 @@ TEST_F(SixtyDays, TellHowLongABoosterLastsAfterARestartToo) {
     EXPECT_THAT(Play("tree RewardCalendarPanel"), testing::HasSubstr("\"15 min\""));
 }
 
+TEST_F(SixtyDays, GoOnWhateverHasBecomeOfTheirBoosters) {
+    Play("table DailyRewards.RewardsDefinition "
+         "D1,Booster_BigDeal,Usual,Booster_BuildersRush,Usual,Booster_GoldenMadness,Usual");
+    Play("table DailyRewards.RewardsDefinition D2,Booster_StampsFestival,Usual");
+    SetClock({2030, 1, 1, 23, 0, 0});
+    GoToTheTable();
+    auto& server = Server.Line().Server;
+    const std::string saved = server.StoredObject("RewardCalendarSaveData", "RewardCalendar").value();
+    const auto liveOverMidnight = [&](const std::string& trouble) {
+        server.StoreObject("RewardCalendarSaveData", "RewardCalendar", saved);
+        SetClock({2030, 1, 1, 23, 0, 0});
+        Game->Restart(true);
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState)) << trouble;
+        EXPECT_TRUE(Log.Has("Nobody knows how long the booster")) << trouble;
+        Run(1.5);
+        SetClock({2030, 1, 2, 0, 0, 1});
+        Run(1);
+        EXPECT_TRUE(RunUntilPaid()) << trouble; // by the panel that midnight has closed
+        Run(1);
+        EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 2) << trouble;
+        Log.Errors.clear();
+    };
+    std::map<std::string, std::string> tables;
+    for (const char* booster : {"BigDealMania", "BuildersRush", "GoldenMadness", "StampsFestival"})
+        for (const char* table : {".Type", ".Definition"}) {
+            const std::string name = std::string("Booster") + booster + table;
+            tables[name] = server.TableText(name);
+            Play("table " + name + " /dev/null");
+            liveOverMidnight("without " + name);
+            server.SetTable(name, tables[name]);
+        }
+    for (const auto& [name, text] : tables)
+        Play("table " + name + " /dev/null");
+    liveOverMidnight("without any table");
+}
+
 TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     engine::Config<Presentation::TutorialConfig>::Change([](auto& config) {
         config.IsSkipTutorial = false;
