@@ -85,6 +85,18 @@ TEST_F(TheDeck, IsLeftForTheIslandWhenItsHandHasEnded) {
     EXPECT_EQ(mode(), Boot::GlobalState::LoadBuildMetaState);
 }
 
+TEST_F(TheDeck, LetsABetThatIsTappedDuringAHandCountForTheNextOne) {
+    const std::string bet = WordsOf("BetText");
+    Tap("Deck");
+    Run(1);
+    Tap("BetButton");
+    Run(0.2);
+    EXPECT_EQ(WordsOf("BetText"), bet);
+    WaitForTap();
+    Run(0.1);
+    EXPECT_NE(WordsOf("BetText"), bet);
+}
+
 TEST_F(TheDeck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
     Tap("BetButton");
     Run(0.5);

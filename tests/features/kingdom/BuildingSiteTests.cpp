@@ -70,7 +70,7 @@ TEST_F(BuildingSite, LetsThePlayerChangeHisMindAboutGoingHome) {
     Tap(3);
     Play("tap HomeButton");
     Run(0.1);
-    Play("tap TargetElement#4"); // which is being built
+    EXPECT_ANY_THROW(Play("tap TargetElement#4")) << "it is being built";
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 

@@ -99,8 +99,12 @@ TEST_F(MagicNumberTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
 TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
     GoToTheTable();
     const auto& energy = Get<Rewards::Wallet>().Energy.Balance;
-    for (const char* meanwhile :
-         {"", "panel SettingsPanel", "give Money=5", "tap MenuButton", "tap BetButton"}) {
+    const std::vector<std::pair<std::string, std::string>> cases{{"", ""},
+                                                                 {"panel SettingsPanel", "tap CloseButton"},
+                                                                 {"give Money=5", ""},
+                                                                 {"tap MenuButton", "tap MenuPanel/Shade"},
+                                                                 {"tap BetButton", ""}};
+    for (const auto& [meanwhile, afterwards] : cases) {
         Play("jacks");
         Play("tap DeckView");
         ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack));
@@ -115,11 +119,11 @@ TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
         Run(0.5);
         Play(meanwhile);
         EXPECT_EQ(energy.Value(), before) << "the numbers still fly";
-        Run(0.5);
-        Play("tap CloseButton");
+        Run(3);
+        Play(afterwards);
         EXPECT_TRUE(RunUntilPaid());
         Run(4);
-        EXPECT_EQ(energy.Value(), before - (*meanwhile ? 0 : 1)) << meanwhile;
+        EXPECT_EQ(energy.Value(), before - (meanwhile.empty() ? 1 : 0)) << meanwhile;
     }
 }
 
