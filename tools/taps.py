@@ -61,12 +61,12 @@ class Game(DrivenGame):
 
 
 def player():
-    """In the sixth kingdom, with coins to build."""
+    """In the sixth kingdom, with all his features open and coins to build."""
     folder = tempfile.mkdtemp(prefix='taps')
     game = Game(folder)
     game.do('clock 2027-03-10 12:00:00; tutorial off; until DeckView 60; run 3; home; setting debug_enabled 1; restart; until DeckView 60; run 2')
     jump = next(line.split()[0] for line in game.ask('tester')[0] if re.match(r'Map/Movetoakingdom/6\D', line))
-    game.do(f'tester {jump}; run 5; setting debug_enabled 0; server wallet plinko_balls 100; server wallet energy 400; server wallet money 90000000'
+    game.do(f'tester {jump}; run 5; setting debug_enabled 0; server wallet crown 120; server wallet plinko_balls 100; server wallet energy 400; server wallet money 90000000'
             '; tutorial off; restart; until DeckView 60; run 3; home; restart; until DeckView 60; run 3; home')
     game.process.stdin.close()
     game.process.wait()
