@@ -146,7 +146,8 @@ void Witness::ComparePurse() {
             NoteFault(fmt::format("The purse has {} {}, the server {}", shown, account->Key(),
                                   _purse[account->Key()]));
     }
-    if (const std::int64_t floors = CountFloors(*_game); floors != _purse["crown"])
+    // A raid that a kill cuts off takes the floor and spares the crown.
+    if (const std::int64_t floors = CountFloors(*_game); floors > _purse["crown"])
         NoteFault(fmt::format("There are {} crowns for {} floors", _purse["crown"], floors));
 }
 

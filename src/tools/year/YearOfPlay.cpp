@@ -37,15 +37,20 @@ void YearOfPlay::PlayDay() {
     }
 }
 
-void YearOfPlay::Tap() {
+void YearOfPlay::FollowNewGame() {
     _game->Running();
-    if (_followed.IsCancelled()) {
-        Note("the game began anew after a long sleep");
-        _line.IsDown = false;
-        Start([] {});
-    }
+    if (!_followed.IsCancelled())
+        return;
+    Note("the game began anew after a long sleep");
+    _line.IsDown = false;
+    Start([] {});
+}
+
+void YearOfPlay::Tap() {
+    FollowNewGame();
     Note(_stranger.Tap(*_game));
     _game->Running().Loop().Run(_chance.Real(0.05f, 3));
+    FollowNewGame();     // as soon as the table rested
     _line.ForgetCalls(); // nobody reads them
     _witness.Look();
     if (!_witness.Fault().empty())

@@ -43,6 +43,8 @@ private:
     void StayAway();
     void Start(const std::function<void()>& start);
     void FollowGame();
+    // When it has begun anew by itself.
+    void FollowNewGame();
     void GetWhatIsLeft();
     void Note(std::string deed);
     [[noreturn]] void Fail(const std::string& what);
