@@ -1,8 +1,9 @@
 #!/usr/bin/env python3
 """Taps one button and a moment later another, while the screen looks free but is still busy: after a raid, a robbery or a hunt, as a
-hand ends, as auto-play stops, while a house is built. The last tap is what should happen, and it alone.
-    tools/taps.py [MOMENT ...] [--jobs=8]          exit 1 when another thing happened, or a single tap was lost"""
-import concurrent.futures, re, shutil, sys, tempfile
+hand ends, as auto-play stops, while a house is built. The last tap is what should happen, and it alone. Then it taps each button of
+the table and of its windows twice, as quickly as many people do: that should lead where one tap leads, or two slow ones.
+    tools/taps.py [MOMENT ... | twice] [--jobs=8]          exit 1 when another thing happened, or a single tap was lost"""
+import concurrent.futures, contextlib, re, shutil, sys, tempfile
 from driven import DrivenGame, Ended
 
 PROGRAM = 'build/play/src/game/cardkeep'
@@ -73,28 +74,37 @@ def player():
     return folder
 
 
-def happened(folder, moment, taps):
-    """(what happened until six seconds after the last tap, in its order; the last button that took its tap)"""
-    mine = folder + '-' + re.sub(r'\W', '', str((moment, taps)))
-    shutil.copytree(folder, mine)
+@contextlib.contextmanager
+def afternoon(folder):
+    """At the table, with a progress that nobody else plays on."""
+    mine = tempfile.mkdtemp(prefix='taps')
+    shutil.copytree(folder, mine, dirs_exist_ok=True)
     game = Game(mine)
-    commands, buttons, *_ = MOMENTS[moment]
     try:
-        game.do('clock 2027-03-10 13:00:00; tutorial off; until DeckView 60; run 2; home; event start Plinko Plinko_Weekend; run 3; home; ' + commands)
-        before, now, seen, last = game.state(), 0, [], None
-        for when, button in [*taps, (taps[-1][0] + 6, None)]:
-            while now < when - .001:
-                step = min(.15, when - now)
-                game.ask(f'run {step:.3f}'); now += step
-                state = game.state()
-                seen += [what for what in state if what in buttons and state[what] not in (before[what], []) and what not in seen]
-            if button and seen: return [last], last   # the first tap was followed at once
-            if button and not game.ask('tap ' + buttons[button])[1]: last = button
-        return seen, last
-    except Ended as error: return [str(error)], None
+        game.do('clock 2027-03-10 13:00:00; tutorial off; until DeckView 60; run 2; home; event start Plinko Plinko_Weekend; run 3; home')
+        yield game
     finally:
         game.end()
         shutil.rmtree(mine, ignore_errors=True)
+
+
+def happened(folder, moment, taps):
+    """(what happened until six seconds after the last tap, in its order; the last button that took its tap)"""
+    commands, buttons, *_ = MOMENTS[moment]
+    try:
+        with afternoon(folder) as game:
+            game.do(commands)
+            before, now, seen, last = game.state(), 0, [], None
+            for when, button in [*taps, (taps[-1][0] + 6, None)]:
+                while now < when - .001:
+                    step = min(.15, when - now)
+                    game.ask(f'run {step:.3f}'); now += step
+                    state = game.state()
+                    seen += [what for what in state if what in buttons and state[what] not in (before[what], []) and what not in seen]
+                if button and seen: return [last], last   # the first tap was followed at once
+                if button and not game.ask('tap ' + buttons[button])[1]: last = button
+            return seen, last
+    except Ended as error: return [str(error)], None
 
 
 def judge(job):
@@ -105,13 +115,47 @@ def judge(job):
     return f'{moment}: {said}: ' + (' and '.join(seen) or 'nothing happened') + f', {last or "nothing"} took the last tap'
 
 
+def buttons_behind(folder, way):
+    """What can be tapped after these taps."""
+    with afternoon(folder) as game:
+        for button in way: game.ask('tap ' + button); game.ask('run 2.5')
+        return sorted({'/'.join(thing.path.split('/')[-3:]) for thing in game.look() if thing.button and not thing.locked})
+
+
+def judge_twice(job):
+    folder, way, button = job
+
+    def led_to(*again):
+        with afternoon(folder) as game:
+            game.do('seed 1' + ''.join(f'; tap {step}; run 2.5' for step in way) + '; tap ' + button)
+            for command in again: game.ask(command)
+            game.ask('run 6')
+            windows = {re.search(r'\w+Panel', thing.path)[0] for thing in game.look() if 'Panel' in thing.path}
+            return sorted(windows), game.ask('mode')[0], [game.ask('server wallet ' + purse)[0] for purse in ('energy', 'crown', 'money')]
+    try: wanted = [led_to(), led_to('run 2.5', 'tap ' + button)]
+    except Ended as error: return None if 'covered' in str(error) else f'twice: {button}: {error}'
+    wrong = [led_to(f'run {pause}', 'again') for pause in (.07, .12, .17)]   # a tap itself lasts 0.08 s
+    wrong = [end for end in wrong if end not in wanted]
+    return f'twice: {" ".join([*way, button])} leads to {wrong[0]}, one tap to {wanted[0]}' if wrong else None
+
+
+def twice(folder, many):
+    """All buttons of the table, and those that come with its windows."""
+    table = buttons_behind(folder, [])
+    behind = many.map(lambda button: buttons_behind(folder, [button]), table)
+    return [(folder, [], button) for button in table] + \
+        [(folder, [way], button) for way, found in zip(table, behind) for button in found if button not in table]
+
+
 if __name__ == '__main__':
-    chosen = [word for word in sys.argv[1:] if not word.startswith('--')] or list(MOMENTS)
+    chosen = [word for word in sys.argv[1:] if not word.startswith('--')] or [*MOMENTS, 'twice']
     jobs = int(next((word[7:] for word in sys.argv if word.startswith('--jobs=')), 8))
     folder = player()
-    cases = [(folder, moment, taps) for moment in chosen for first, second in MOMENTS[moment][2:] for buttons in [MOMENTS[moment][1]]
+    cases = [(folder, moment, taps) for moment in chosen if moment != 'twice' for first, second in MOMENTS[moment][2:] for buttons in [MOMENTS[moment][1]]
              for taps in [[(first, one)] for one in buttons] + [[(first, one), (second, other)] for one in buttons for other in buttons if one != other]]
-    with concurrent.futures.ThreadPoolExecutor(jobs) as many: wrong = [line for line in many.map(judge, cases) if line]
+    with concurrent.futures.ThreadPoolExecutor(jobs) as many:
+        double = twice(folder, many) if 'twice' in chosen else []
+        wrong = [line for line in [*many.map(judge, cases), *many.map(judge_twice, double)] if line]
     shutil.rmtree(folder)
-    print(*wrong, f'{len(wrong)} of {len(cases)} went otherwise', sep='\n')
+    print(*wrong, f'{len(wrong)} of {len(cases) + len(double)} went otherwise', sep='\n')
     sys.exit(bool(wrong))

@@ -199,6 +199,8 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         [this](Words words) { return WaitFor(words, false); });
     Add("tap NAME: of several, the last that is visible, since it lies on top; where nothing covers it",
         [this](Words words) { return Tap(words); });
+    Add("again [DX DY]: taps where the finger was last, or so far beside it",
+        [this](Words words) { return TapAgain(words); });
     Add("press NAME: puts the finger down and leaves it there", [this](Words words) {
         PressOn(Word(words, 0, "object"));
         return std::string();
@@ -357,24 +359,44 @@ void Driver::PressOn(std::string_view name) {
 
 std::string Driver::Tap(Words words) {
     PressOn(Word(words, 0, "object"));
+    EndTap();
+    return {};
+}
+
+std::string Driver::TapAgain(Words words) {
+    Vector2 way;
+    if (!words.empty())
+        way = WayIn(words);
+    _game.GetInput().Press(_game.GetInput().Place() + way);
+    RunFor(0);
+    EndTap();
+    return {};
+}
+
+// In canvas units with y upwards, as pixels.
+Vector2 Driver::WayIn(Words words) {
+    const Vector2 way{NumberIn<float>(Word(words, 0, "way")), -NumberIn<float>(Word(words, 1, "way"))};
+    const Vector2 screen = _game.GetCamera().ScreenSize();
+    return way * std::min(screen.x / Canvas::ReferenceSize.x, screen.y / Canvas::ReferenceSize.y);
+}
+
+void Driver::EndTap() {
     RunFor(0.05);
     _game.GetInput().Release();
     RunFor(0);
-    return {};
 }
 
 std::string Driver::Drag(Words words) {
     const std::string& name = Word(words, 0, "object");
-    const Vector2 way{NumberIn<float>(Word(words, 1, "way")), NumberIn<float>(Word(words, 2, "way"))};
+    const Vector2 way = WayIn(words.subspan(1));
     const double seconds = words.size() > 3 ? NumberIn<double>(words[3]) : 0.3;
     PressOn(name);
     Input& input = _game.GetInput();
-    const Vector2 from = input.Place(), screen = _game.GetCamera().ScreenSize();
-    const float scale = std::min(screen.x / Canvas::ReferenceSize.x, screen.y / Canvas::ReferenceSize.y);
+    const Vector2 from = input.Place();
     const int steps = std::max(2, int(seconds / FrameLoop::UsualFrame));
     for (int step = 1; step <= steps; ++step) {
         const float share = float(step) / float(steps);
-        input.Move(from + Vector2{way.x, -way.y} * (scale * share));
+        input.Move(from + way * share);
         RunFor(0);
     }
     input.Release();

@@ -42,6 +42,9 @@ private:
     std::string WaitFor(Words words, bool isVisible);
     std::string Tap(Words words);
     void PressOn(std::string_view name);
+    std::string TapAgain(Words words);
+    void EndTap();
+    engine::Vector2 WayIn(Words words);
     std::string Drag(Words words);
     std::string Tree(Words words);
     std::string TakeLog(Words words);

@@ -89,6 +89,36 @@ TEST_F(DrivenScreen, HoldsUntilTheFingerIsLifted) {
     EXPECT_EQ(taps, 1);
 }
 
+TEST_F(DrivenScreen, TapsAButtonAlsoByAnEdgeThatGivesWay) {
+    int taps = 0;
+    SceneObject& button = Driver.Find("PlainButton");
+    const Subscription clicks = button.Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    GetInput().Press(GetCamera().WorldToScreen(button.GetTransform().ToWorld().Point({145, 0, 0})));
+    button.GetTransform().SetLocalScale(Vector3::All(0.9f));
+    GetInput().Release();
+    EXPECT_EQ(taps, 1);
+}
+
+TEST_F(DrivenScreen, MeansBothOfTwoQuickTapsForWhatLiesThereAtTheFirst) {
+    int taps = 0;
+    const auto count = [&taps] { ++taps; };
+    const Subscription plain = Driver.Find("PlainButton").Get<Button>()->Clicked.Subscribe(count);
+    Driver.Do("tap PlainButton");
+    Driver.Do("again");
+    EXPECT_EQ(taps, 2);
+
+    SceneObject& window = Driver.Find("Cover");
+    const Subscription covered = Driver.Find("CoveredButton").Get<Button>()->Clicked.Subscribe(count);
+    const Subscription closing =
+        window.AddComponent<Button>().Clicked.Subscribe([&window] { window.SetActive(false); });
+    Driver.Do("tap Cover");
+    Driver.Do("again");
+    EXPECT_EQ(taps, 2);
+    Driver.Do("run 0.2");
+    Driver.Do("again");
+    EXPECT_EQ(taps, 3);
+}
+
 TEST_F(DrivenScreen, WritesIntoAFieldWhatFits) {
     const auto& field = *Driver.Find("NameField").Get<TextField>();
     Driver.Do("type nobody listens yet");
@@ -109,6 +139,22 @@ TEST_F(DrivenScreen, ScrollsByDragging) {
     Driver.Do("drag List 0 -900 0.2");
     Driver.Do("run 2");
     EXPECT_NEAR(content.AnchoredPosition().y, 0, 1); // springs back at its end
+}
+
+TEST_F(DrivenScreen, StopsAGlidingListWithAFingerThatTapsNothing) {
+    int taps = 0;
+    const Subscription goods = Driver.Find("Goods").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    const RectTransform& content = *Driver.Find("Content").Rect();
+    Driver.Do("drag List 0 200 0.1");
+    Driver.Do("run 0.1");
+    Driver.Do("press List");
+    const float place = content.AnchoredPosition().y;
+    Driver.Do("run 0.1");
+    EXPECT_EQ(content.AnchoredPosition().y, place);
+    Driver.Do("release");
+    EXPECT_EQ(taps, 0);
+    Driver.Do("tap List");
+    EXPECT_EQ(taps, 1);
 }
 
 TEST_F(DrivenScreen, SpringsBackAlsoWhenTheListWasHiddenInTheMiddleOfADrag) {

@@ -133,18 +133,46 @@ SceneObject* Input::Send(SceneObject* target, const Call& call) {
 
 namespace {
 
-template <class Handler>
-SceneObject* FindListener(SceneObject* target) {
+template <class Condition>
+SceneObject* FindFrom(SceneObject* target, const Condition& condition) {
     for (; target; target = target->Parent())
         for (const auto& component : target->Components())
-            if (component->IsRunning() && dynamic_cast<Handler*>(component.Get()))
+            if (component->IsRunning() && condition(component.Get()))
                 return target;
     return nullptr;
+}
+
+template <class... Handlers>
+SceneObject* FindListener(SceneObject* target) {
+    return FindFrom(target, [](Component* component) { return (dynamic_cast<Handlers*>(component) || ...); });
+}
+
+SceneObject* FindGliding(SceneObject* target) {
+    return FindFrom(target, [](Component* component) {
+        const auto* list = dynamic_cast<IDragHandler*>(component);
+        return list && list->IsGliding();
+    });
 }
 
 }
 
 void Input::UpdateHit() { _event.Hit = FindAt(_event.Screen); }
+
+// Many people tap twice where one tap is enough. The second tap is meant for what lay there at the first, so
+// it finds nothing else.
+SceneObject* Input::TakeTap(SceneObject* hit) {
+    constexpr double quick = 0.3; // seconds from one to the next
+    constexpr float near = 0.04f; // of the screen's height
+    SceneObject* const target = FindListener<IPointerClickHandler, IPointerDownHandler>(hit);
+    const double now = _world.Loop().Time();
+    const bool isSecond =
+        now - _lastTap.Time < quick && (_event.Screen - _lastTap.Place).Length() < near * ScreenHeight();
+    if (isSecond && _lastTap.Target != target)
+        return nullptr;
+    if (target)
+        _lastTap = {now, _event.Screen, target};
+    return hit;
+}
 
 void Input::Press(Vector2 screen) {
     if (_isPressed)
@@ -155,12 +183,23 @@ void Input::Press(Vector2 screen) {
     _pressedDepth = _event.World.z;
     if (_focused && FindListener<IKeyHandler>(_event.Hit.Get()) != &_focused->Holder())
         Focus(nullptr);
-    _clickable = FindListener<IPointerClickHandler>(_event.Hit.Get());
-    _dragged = FindListener<IDragHandler>(_event.Hit.Get());
+    SceneObject* const hit = _event.Hit.Get();
+    SceneObject* const gliding = FindGliding(hit);
+    SceneObject* const tapped = gliding ? nullptr : TakeTap(hit);
+    _dragged = gliding ? gliding : FindListener<IDragHandler>(hit);
+    _clickable = FindListener<IPointerClickHandler>(tapped);
+    if (_clickable)
+        _pressedSpot = _clickable->GetTransform().ToLocal().Point(_event.World);
     _pressed = Send<IPointerDownHandler>(
-        _event.Hit.Get(), [this](IPointerDownHandler& handler) { handler.OnPointerDown(_event); });
+        gliding ? gliding : tapped, [this](IPointerDownHandler& handler) { handler.OnPointerDown(_event); });
     if (!_pressed)
         _pressed = _clickable;
+}
+
+void Input::LetGo() {
+    const Ref<SceneObject> pressed = std::exchange(_pressed, nullptr);
+    Send<IPointerUpHandler>(pressed.Get(),
+                            [this](IPointerUpHandler& handler) { handler.OnPointerUp(_event); });
 }
 
 void Input::BeginDrag() {
@@ -170,11 +209,8 @@ void Input::BeginDrag() {
     // The list that is dragged takes the finger away from the button on which the drag began.
     if (_clickable && _clickable != _dragged)
         _clickable = nullptr;
-    if (_pressed && _pressed != _dragged) {
-        Send<IPointerUpHandler>(_pressed.Get(),
-                                [this](IPointerUpHandler& handler) { handler.OnPointerUp(_event); });
-        _pressed = nullptr;
-    }
+    if (_pressed != _dragged)
+        LetGo();
     Send<IBeginDragHandler>(_dragged.Get(),
                             [this](IBeginDragHandler& handler) { handler.OnBeginDrag(_event); });
 }
@@ -189,9 +225,10 @@ void Input::Move(Vector2 screen) {
         const Vector3 world = _camera->ScreenToWorld(screen, _pressedDepth);
         _event.WorldDelta = world - std::exchange(_event.World, world);
     }
-    const float threshold = DragThreshold * (_camera ? _camera->ScreenSize().y : 1920);
-    if (!_event.IsDragging && (screen - _event.PressedAt).Length() > threshold)
+    if (!_event.IsDragging && (screen - _event.PressedAt).Length() > DragThreshold * ScreenHeight())
         BeginDrag();
+    if (_event.IsDragging && FindListener<IPointerDownHandler>(_event.Hit.Get()) != _pressed.Get())
+        LetGo(); // the finger has left what it held
     if (_event.IsDragging && _dragged)
         Send<IDragHandler>(_dragged.Get(), [this](IDragHandler& handler) { handler.OnDrag(_event); });
 }
@@ -202,16 +239,19 @@ void Input::Release() {
     _releasedAt = _world.Loop().Time();
     _event.Delta = {};
     _event.WorldDelta = {};
-    UpdateHit();
-    Send<IPointerUpHandler>(_pressed.Get(),
-                            [this](IPointerUpHandler& handler) { handler.OnPointerUp(_event); });
+    // A button gives way under the finger, which may so come to lie beside its edge.
+    const bool isTap = _clickable && _camera && !_event.IsDragging;
+    _event.Hit =
+        FindAt(isTap ? _camera->WorldToScreen(_clickable->GetTransform().ToWorld().Point(_pressedSpot))
+                     : _event.Screen);
+    LetGo();
     if (_clickable && FindListener<IPointerClickHandler>(_event.Hit.Get()) == _clickable.Get())
         Send<IPointerClickHandler>(_clickable.Get(),
                                    [this](IPointerClickHandler& handler) { handler.OnPointerClick(_event); });
     if (_event.IsDragging && _dragged)
         Send<IEndDragHandler>(_dragged.Get(),
                               [this](IEndDragHandler& handler) { handler.OnEndDrag(_event); });
-    _pressed = _clickable = _dragged = nullptr;
+    _clickable = _dragged = nullptr;
 }
 
 void Input::Wheel(Vector2 screen, float steps) {

@@ -56,7 +56,10 @@ private:
     template <class Handler, class Call>
     SceneObject* Send(SceneObject* target, const Call& call);
     void UpdateHit();
+    float ScreenHeight() const { return _camera ? _camera->ScreenSize().y : 1920; }
+    SceneObject* TakeTap(SceneObject* hit);
     void BeginDrag();
+    void LetGo();
 
     World& _world;
     Ref<Camera> _camera;
@@ -66,8 +69,14 @@ private:
     float _pressedDepth = 0;
     Ref<SceneObject> _pressed;
     Ref<SceneObject> _clickable;
+    Vector3 _pressedSpot; // on the clickable one
     Ref<SceneObject> _dragged;
     Ref<Component> _focused;
+    struct {
+        double Time = -1;
+        Vector2 Place;
+        Ref<SceneObject> Target;
+    } _lastTap;
 };
 
 }

@@ -21,7 +21,7 @@ struct PointerEvent {
 
 // What components implement to hear of the pointer. An event goes to the object that was hit, or else to the
 // nearest one above it that listens; all listening components of that object hear it. The end of a press
-// always goes to the object that got its beginning, wherever the finger leaves.
+// always goes to the object that got its beginning, when the finger is lifted or drawn off it.
 class IPointerDownHandler {
 public:
     virtual void OnPointerDown(const PointerEvent& event) = 0;
@@ -42,6 +42,8 @@ public:
 class IDragHandler {
 public:
     virtual void OnDrag(const PointerEvent& event) = 0;
+    // Whether it still moves from the last drag. A finger that comes down on it stops it, and taps nothing.
+    virtual bool IsGliding() const { return false; }
 };
 class IEndDragHandler {
 public:

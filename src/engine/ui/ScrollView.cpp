@@ -97,6 +97,11 @@ void ScrollView::OnDrag(const PointerEvent& event) {
     _draggedThisFrame += way;
 }
 
+bool ScrollView::IsGliding() const {
+    constexpr float visibly = 100; // units a second; slower, it carries nothing away from under the finger
+    return _velocity.Length() > visibly;
+}
+
 void ScrollView::OnEndDrag(const PointerEvent&) { _isDragging = false; }
 
 void ScrollView::OnWheel(const PointerEvent&, float steps) {
