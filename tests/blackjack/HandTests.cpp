@@ -267,10 +267,12 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     const auto isTaught = [this](StageId stage) {
         return Get<Presentation::ITutorialService>().GetTutorialStage(stage).IsCompleted;
     };
-    const auto play = [this] {
+    const auto play = [this](std::string_view meanwhile = "run 1") {
         Loop().Run(5);
         TapDeck();
-        Loop().Run(5);
+        Loop().Run(1);
+        Driving::Driver(*Game).Do(meanwhile);
+        Loop().Run(4);
     };
     Loop().Run(5);
     play();
@@ -282,9 +284,10 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
         Table<IBlackJackTable>().NextDeckPointerDown().Raise();
         Loop().Run(1);
         EXPECT_FALSE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
-        play();
+        play(hand < 2 ? "run 1" : "tap MenuButton");
     }
     EXPECT_TRUE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
+    EXPECT_FALSE(panels.IsOpen(Global::PanelName::MenuPanel)); // the lesson has taken its place
     panels.OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(Global::PanelName::BlackjackRulesPanel);
     Loop().Run(1);
     EXPECT_TRUE(isTaught(StageId::BlackJackRules));

@@ -1,6 +1,7 @@
 #include "features/blackjack/states/BlackJackTutorialRulesState.hpp"
 
 #include "engine/ui/Button.hpp"
+#include "engine/ui/LastTap.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
 #include "foundation/scene/Lifted.hpp"
@@ -31,6 +32,7 @@ Task<> BlackJackTutorialRulesState::ExplainRules(CancellationToken token) {
     if (!_panelService->GetOpenedPanel<IBlackJackGamePanel>() || !_runtimeService->ScoreBar())
         co_return;
     DisableAutoRoll(); // or hands would be dealt while the player reads
+    LastTap::Current().Replace();
     const CancellationSource lesson = CancellationSource::Linked({token});
     const auto endLesson = [this, &lesson](bool isPlayingByItself = true) {
         if (!isPlayingByItself)
