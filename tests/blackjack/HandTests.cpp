@@ -194,7 +194,9 @@ TEST_F(HandTests, DrawsForATapThatComesBeforeTheDeckIsReady) {
     StartGame();
     WaitFor<BlackJackAwaitEventRewardsState>();
     const std::int64_t energy = Stored("energy");
-    Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Raise();
+    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+    finger->PointerDown.Raise();
+    finger->PointerUp.Raise();
     Loop().Run(1);
     EXPECT_EQ(Stored("energy"), energy - 1);
     WaitForTap();
@@ -224,6 +226,29 @@ TEST_F(HandTests, DrawsByItselfAfterAHoldUntilTheEnergyIsGone) {
     EXPECT_TRUE(Table<IBlackJackInputToUIService>().CanInput());
     Get<Rewards::Wallet>().Energy.Add(5, {"Gift"});
     WaitForTap();
+}
+
+TEST_F(HandTests, DealsNothingBehindTheOfferOfEnergy) {
+    Server.Line().Server.SetRow("Balance.Game", "100,10000,15,25,true,24000");
+    Start();
+    Driving::Driver player(*Game);
+    for (const char* touch : {"tap Deck", "press Deck"}) {
+        SetEnergy(1);
+        TapDeck();
+        player.Do("until BlackJackEnergyForProductPanel 10"); // by itself
+        player.Do("run 1");
+        player.Do("tap CloseButton");
+        WaitFor<BlackJackWaitForEnergyState>();
+        player.Do("run 1");
+        player.Do(touch);
+        player.Do("until BlackJackEnergyForProductPanel 1");
+        Get<Rewards::Wallet>().Energy.Add(5, {"Gift"});
+        player.Do("run 5");
+        EXPECT_EQ(Stored("energy"), 5) << touch;
+        player.Do("release");
+        player.Do("tap CloseButton");
+        player.Do("run 1");
+    }
 }
 
 TEST_F(HandTests, FoldsALostHandWhileAnEventCollectsThem) {

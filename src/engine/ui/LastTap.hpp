@@ -2,12 +2,15 @@
 
 #include "engine/tasks/FrameLoop.hpp"
 
+#include <limits>
+
 namespace engine {
 
 // What the player taps last is what happens, and it alone. Whoever can't follow a tap at once waits here.
 class LastTap {
 public:
     static constexpr double Patience = 3; // seconds in which he still expects what he has tapped
+    static constexpr double AsLongAsItTakes = std::numeric_limits<double>::infinity();
 
     explicit LastTap(FrameLoop&) {}
     // Of the running game.

@@ -39,6 +39,31 @@ TEST_F(TheDeck, StaysDownWhileItDealsByItself) {
     EXPECT_FLOAT_EQ(Height(), 0);
 }
 
+TEST_F(TheDeck, DealsByItselfForAFingerThatComesAtAnyMomentOfAHandAndStays) {
+    const auto& autoRoll = Table<IAutoRollService>().AutoRollEnabled();
+    for (const double moment : {0.1, 2.0}) {
+        SCOPED_TRACE(moment);
+        Tap("Deck");
+        Run(moment);
+        Driver->Do("press Deck");
+        EXPECT_FALSE(autoRoll.Value());
+        Run(5);
+        EXPECT_TRUE(autoRoll.Value());
+        Driver->Do("release");
+        Tap("Deck");
+        Run(0.5);
+        EXPECT_FALSE(autoRoll.Value());
+        WaitForTap();
+        Run(1);
+    }
+}
+
+TEST_F(TheDeck, IsNoLongerHeldByAFingerThatHasLeftIt) {
+    Driver->Do("drag Deck 600 600 1.2");
+    Run(1);
+    EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
+}
+
 TEST_F(TheDeck, StopsDealingByItselfForATapOnTheBet) {
     Driver->Do("press Deck");
     Run(0.8);

@@ -316,6 +316,21 @@ TEST_F(AutoBattleTests, KeepsUpWithAPlayerInAHurry) {
 }
 
 // Taps whatever can be tapped until the moment comes, leaves, and goes on from there the next time.
+TEST_F(AutoBattleTests, FightsByItselfForAFingerThatComesDuringATurnAndStays) {
+    DealOnly({AutoBattleCardType::Coin, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
+    Start(100);
+    EnterBattle();
+    Play("tap Deck");
+    Run(0.5);
+    Play("press Deck");
+    Run(8);
+    Play("release");
+    const std::int64_t swords = Swords();
+    EXPECT_LT(swords, 99);
+    Run(8);
+    EXPECT_LT(Swords(), swords);
+}
+
 TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainAtEveryMoment) {
     constexpr int swords = 300;
     DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::AttackOne, AutoBattleCardType::Coin}, 40);

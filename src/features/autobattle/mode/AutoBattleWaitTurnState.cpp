@@ -19,6 +19,7 @@ Task<> AutoBattleWaitTurnState::Enter(CancellationToken token) {
     auto& scene = _sceneService->GameSceneComponentsProvider();
     _subscriptions += scene.AttackDeck->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
         [this, token] { OnAttackTurn(token); });
+    _subscriptions += _deckClickController->LongPress().Subscribe([this, token] { OnAttackTurn(token); });
     _subscriptions += scene.MultiplierSpins->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
         [this] { IncrementBet(); });
     _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged(

@@ -1,6 +1,7 @@
 #include "features/blackjack/input/DeckClicks.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/ui/LastTap.hpp"
 #include "foundation/scene/Actor.hpp"
 
 namespace Features::BlackJack {
@@ -23,6 +24,7 @@ void DeckClicks::Init(Foundation::Actor& deckView) {
 
 void DeckClicks::SetInputLocked(bool isLocked) {
     _deckSubscriptions.Clear();
+    _isTouched = false; // nobody hears when the finger is lifted
     if (isLocked || !_clicksHandler)
         return;
     _deckSubscriptions += _clicksHandler->PointerDown.Subscribe([this] { OnPointerDown(); });
@@ -30,18 +32,30 @@ void DeckClicks::SetInputLocked(bool isLocked) {
 }
 
 void DeckClicks::OnPointerDown() {
-    _pointerDown.Raise();
+    _isTouched = true;
     const bool couldBePressed = _isCanBePressed; // a tap's handler draws, which ends that
+    if (!couldBePressed && !_autoRollService->AutoRollEnabled().Value()) {
+        HoldOnceEnabled(); // before the handlers, since a window that they open takes the tap's place
+        OnTapTooEarly();
+    }
+    _pointerDown.Raise();
     _singleClick.Raise();
     if (_autoRollService->AutoRollEnabled().Value())
         DisableAutoRoll();
-    else if (!couldBePressed)
-        OnTapTooEarly();
-    else if (CanBeHeld())
+    else if (couldBePressed && CanBeHeld())
+        _pressTask.Start();
+}
+
+// A finger that comes too early and stays holds the deck from the moment when it can be pressed.
+Task<> DeckClicks::HoldOnceEnabled() {
+    const bool isStillMeant = co_await LastTap::Current().Wait(
+        [this] { return _isCanBePressed || !_isTouched; }, LastTap::AsLongAsItTakes);
+    if (isStillMeant && _isTouched && CanBeHeld())
         _pressTask.Start();
 }
 
 void DeckClicks::OnPointerUp() {
+    _isTouched = false;
     _pointerUp.Raise();
     _pressTask.Cancel();
 }

@@ -34,11 +34,13 @@ protected:
 private:
     void OnPointerDown();
     void OnPointerUp();
+    engine::Task<> HoldOnceEnabled();
     engine::Task<> DisableAutoRoll();
 
     engine::Config<ClicksConfig> _config;
     PressTask _pressTask{_config->PressTime};
     bool _isCanBePressed = false;
+    bool _isTouched = false;
     engine::Event<> _singleClick, _pointerUp, _pointerDown, _longPress;
     engine::Ref<Ui::ClicksHandler> _clicksHandler;
     engine::Subscriptions _deckSubscriptions;

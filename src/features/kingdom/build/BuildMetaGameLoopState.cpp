@@ -3,8 +3,6 @@
 #include "engine/ui/LastTap.hpp"
 #include "features/kingdom/build/BuildMetaBiomeDoneState.hpp"
 
-#include <limits>
-
 namespace Features::Kingdom {
 
 using namespace engine;
@@ -95,9 +93,8 @@ bool BuildMetaGameLoopState::IsWindowOpen() const {
 }
 
 Task<> BuildMetaGameLoopState::GoHome(CancellationToken token) {
-    constexpr double asLongAsTheyBuild = std::numeric_limits<double>::infinity();
-    const bool isWanted =
-        co_await LastTap::Current().Wait([this] { return !_scenarioPool->IsWorking(); }, asLongAsTheyBuild);
+    const bool isWanted = co_await LastTap::Current().Wait([this] { return !_scenarioPool->IsWorking(); },
+                                                           LastTap::AsLongAsItTakes);
     // His builders may have finished the kingdom, which leads elsewhere.
     if (isWanted && !token.IsCancelled())
         LeaveForTable();
