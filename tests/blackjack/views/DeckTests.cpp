@@ -122,6 +122,18 @@ TEST_F(TheDeck, LetsABetThatIsTappedDuringAHandCountForTheNextOne) {
     EXPECT_NE(WordsOf("BetText"), bet);
 }
 
+TEST_F(TheDeck, KeepsTheBetOfAHandThatIsOnItsWay) {
+    Line.DelaySeconds = 0.8;
+    const std::string bet = WordsOf("BetText");
+    Tap("Deck");
+    Tap("BetButton");
+    Run(2);
+    EXPECT_EQ(WordsOf("BetText"), bet);
+    WaitForTap();
+    Run(0.1);
+    EXPECT_NE(WordsOf("BetText"), bet);
+}
+
 TEST_F(TheDeck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
     Tap("BetButton");
     Run(0.5);

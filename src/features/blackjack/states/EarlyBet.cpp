@@ -10,11 +10,16 @@ using namespace Presentation;
 Task<> EarlyBet::OnTap() {
     if (_inputService->CanInput()) // the table hears it
         co_return;
-    if (!co_await LastTap::Current().Wait([this] { return _gameService->HandCardsCount() == 0; }))
+    if (!co_await LastTap::Current().Wait([this] { return !IsHandPlayed(); }, LastTap::AsLongAsItTakes))
         co_return;
     _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackPlayMultiplierButton,
                               SoundType::Sound);
     _betPopUp.ShowNext();
+}
+
+bool EarlyBet::IsHandPlayed() const {
+    const bool isOnItsWay = !_inputService->CanInput() && !_cardsToDraw->Cards.empty();
+    return isOnItsWay || _gameService->HandCardsCount() > 0;
 }
 
 }

@@ -3,6 +3,7 @@
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/states/BetPopUp.hpp"
+#include "features/blackjack/states/CardsToDraw.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::BlackJack {
@@ -17,10 +18,13 @@ public:
 
 private:
     engine::Task<> OnTap();
+    // From the tap on the deck on, even before the server has taken the bet.
+    bool IsHandPlayed() const;
 
     const BetPopUp _betPopUp;
     engine::Subscription _taps;
     engine::Inject<IBlackJackTable> _table;
+    engine::Inject<CardsToDraw> _cardsToDraw;
     engine::Inject<IBlackJackInputToUIService> _inputService;
     engine::Inject<IBlackJackGameService> _gameService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
