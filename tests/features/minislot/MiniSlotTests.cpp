@@ -48,6 +48,15 @@ TEST_F(MiniSlotTests, TellsHowToWinSwordsWithoutAny) {
     EXPECT_FALSE(Get<Presentation::ITutorialService>().GetTutorialStage(lesson).IsCompleted);
 }
 
+TEST_F(MiniSlotTests, SpinsOnceForAFingerThatSlips) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    Start(60);
+    EnterSlot();
+    Play("drag SpinButton 40 0 0.2");
+    Run(10);
+    EXPECT_EQ(Swords(), 59);
+}
+
 TEST_F(MiniSlotTests, CostsOneBetForEachSpinWhateverMomentItIsKilledAt) {
     SetSymbols("false,Energy,100\n", "1,Energy,1\n");
     constexpr int swords = 60;

@@ -8,7 +8,7 @@
 #include "features/minislot/panel/MiniSlotProgressUIMonoComponent.hpp"
 #include "features/minislot/panel/MiniSlotSpinButtonViewMonoComponent.hpp"
 #include "features/minislot/panel/MiniSlotViewMonoComponent.hpp"
-#include "ui/components/ClicksHandlerUI.hpp"
+#include "ui/components/ClicksHandler.hpp"
 #include "ui/panels/PanelBase.hpp"
 #include "ui/widgets/Bubble.hpp"
 
@@ -18,7 +18,7 @@ namespace Features::MiniSlot {
 class MiniSlotGamePanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::Button> ExitButton, TakeWinButton, MultiplySpinButton;
-    engine::Ref<Ui::ClicksHandlerUI> SpinButton;
+    engine::Ref<Ui::ClicksHandler> SpinButton;
     engine::Ref<MiniSlotSpinButtonViewMonoComponent> SpinButtonView;
     engine::Ref<MiniSlotViewMonoComponent> Reel;
     engine::Ref<MiniSlotLampsMonoComponent> Lamps;
