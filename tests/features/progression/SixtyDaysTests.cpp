@@ -85,6 +85,24 @@ TEST_F(SixtyDays, PayWhatWasTappedThoughTheGameIsKilledAndOpenedOnAnotherDay) {
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'030);
 }
 
+TEST_F(SixtyDays, ShowTheNextOneAtMidnightToWhoPlaysOn) {
+    Server.Line().DelaySeconds = 0.3;
+    SetClock({2030, 1, 1, 12, 0, 0});
+    GoToTheTable();
+    Claim();
+    SetClock({2030, 1, 1, 23, 59, 55});
+    const auto& energy = Get<Rewards::Wallet>().Energy.Balance;
+    for (int taps = 0; !IsCalendarOpen(); ++taps) {
+        ASSERT_LT(taps, 100);
+        Play("tap DeckView");
+        Run(0.2);
+    }
+    const std::int64_t before = energy.Value();
+    Run(5);
+    EXPECT_EQ(energy.Value(), before); // no hand is played beneath it
+    Claim();
+}
+
 TEST_F(SixtyDays, RewardEachDayOnce) {
     using std::chrono::days, std::chrono::hours, std::chrono::seconds;
     const std::set<int> missed{4, 5, 16, 31, 32, 33, 48};

@@ -95,7 +95,8 @@ Task<> TournamentGameContentEntity::OpenWindowFirstTime() {
         if (token.IsCancelled() ||
             !Container().Get<TournamentRuntimeDataService>().TournamentData().NeedToShowWindowFirstTime)
             return Task<>();
-        return Container().Get<Ui::ISinglePanelScenarioService>().OpenPanel(PanelName::TournamentPanel);
+        return Container().Get<Ui::ISinglePanelScenarioService>().OpenPanelWithoutInputCheck(
+            PanelName::TournamentPanel);
     };
     co_await Container().Get<GlobalEvents::IGlobalEventsRewardsService>().ApplyGiveoutLogic(open);
 }

@@ -151,8 +151,8 @@ void RewardCalendarService::Claim(const Entry& entry, const char* source) {
     entry->IsClaimed = true;
 }
 
-// An entry is due on one date only, so its claim has this name for ever. Testers may count several days on one
-// date.
+// An entry is due on one date only, so its claim has this name for ever. Testers may count several days on
+// one date.
 std::string RewardCalendarService::ClaimId(const char* source, int day) const {
     return fmt::format("{} {} {} {}", source, _data.LastLogin.Text(), _data.DaysCount, day);
 }
@@ -175,8 +175,10 @@ void RewardCalendarService::OnNextDayStarted() {
 
 Task<> RewardCalendarService::SetNextDay() {
     co_await Initialize();
-    if (AnyRewardExist())
-        co_await _singlePanelScenarioService->OpenPanel(PanelName::RewardCalendarPanel);
+    if (!AnyRewardExist())
+        co_return;
+    co_await _table->WaitUntilQuiet(_cts.Token()); // the player may have tapped on meanwhile
+    co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::RewardCalendarPanel);
 }
 
 Task<> RewardCalendarService::UpdateDailySessionBalance() {
