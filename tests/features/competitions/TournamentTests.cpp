@@ -163,6 +163,21 @@ TEST_F(TournamentTests, ShowsItsEndToWhoLeftTheTableUnderIt) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(TournamentTests, PaysAndForgetsARunWhoseDressIsGone) {
+    SetClock(0, std::chrono::hours(95));
+    Start();
+    const std::int64_t coins = Coins();
+    Earn(5000);
+    TapThrough(5);
+    Get<TournamentRuns>().Find(Get<TournamentRuns>().Ids().at(0))->Context = "competitions/Torn";
+    SetClock(0, std::chrono::hours(96));
+    Run(10);
+    EXPECT_TRUE(RunUntilPaid());
+    EXPECT_EQ(Coins(), coins + 1111);
+    EXPECT_THAT(Stored(), IsEmpty());
+    EXPECT_TRUE(Log.Has("there is no config/competitions/Torn.json"));
+}
+
 // The next day's calendar comes with the same midnight.
 TEST_F(TournamentTests, ShowsItsEndWithNothingOverIt) {
     Server.Line().Server.SetTable("KingdomAdvancement.Progress",

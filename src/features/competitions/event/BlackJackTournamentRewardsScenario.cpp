@@ -30,7 +30,9 @@ Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationTo
     auto result = _payout->Pay(runId);
     if (!result)
         co_return;
-    co_await Show(std::move(*result), token);
+    // One whose dress no longer exists is over as well.
+    co_await Foundation::Tolerate<Log::Tournament>("The place in " + runId + " is not shown:",
+                                                   Show(std::move(*result), token));
     _payout->Forget(runId);
     constexpr bool areKnown = true;
     co_await _giveout->Play(look->RewardsTitle, areKnown);
