@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
-"""Taps whatever can be tapped while the world changes: events start and end, the clock jumps, midnight passes in the middle
-of something, the server goes, the game is closed and killed. The player has crowns, so that his features are open. The seed
-chooses the kingdom, and every third plays with its lessons on.
+"""Taps, holds and drags whatever can be tapped while the world changes: events start and end, the clock jumps, midnight passes in
+the middle of something, the server goes, the game is closed and killed. The player has crowns, so that his features are open. The
+seed chooses the kingdom, and every third plays with its lessons on.
 Fails when the game ends, hangs, loses its interface, leaves nothing to tap or logs an error.
     seq 100 | xargs -P 8 -I{} tools/chaos.py {} 900
     ./drive --data $(mktemp -d) < /tmp/chaos-7.txt          plays again what seed 7 has done"""
@@ -80,6 +80,19 @@ CHANGES = [(8, midnight), (4, start_event), (3, lambda: say('event end ' + pick(
            (3, lambda: say(f'booster {pick(BOOSTERS)} Short')), (3, lambda: say(pick(NEXT_HANDS))),
            (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short),
            (1, again), (1, outage), (1, lambda: say('server lose 2')), (1, lambda: say(f'run {pick([60, 300])}'))]
+def change_world(): chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()
+
+def hold(name):
+    refused = say('press ' + name); say(f'run {pick([0.5, 1, 4])}')
+    if chance.random() < 0.2: change_world()
+    say('release')
+    return refused
+def drag(name): return say(f'drag {name} {chance.randint(-500, 500)} {chance.randint(-500, 500)} {pick([0.1, 0.5])}')
+def tap_twice(name):
+    refused = say('tap ' + name); say('run 0.1'); say('again')
+    return refused
+FINGERS = [(80, lambda name: say('tap ' + name)), (8, hold), (8, drag), (4, tap_twice)]
+def touch(name): return chance.choices([finger for _, finger in FINGERS], [weight for weight, _ in FINGERS])[0](name)
 
 def targets(cover):
     """What a finger would try: what covers the last target, the deck, or any button."""
@@ -113,7 +126,7 @@ for key, value in (('crown', pick([20, 60, 120])), ('money', pick([3000, 5000000
 start(); start()
 quiet, cover, used = 0, '', {}
 for step in range(steps):
-    if chance.random() < 0.12: chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()
+    if chance.random() < 0.12: change_world()
     paths = targets(cover)
     if not paths:
         quiet += 1; cover = ''; say('run 5')  # which may have gone
@@ -122,7 +135,7 @@ for step in range(steps):
     quiet, least = 0, min(used.get(path, 0) for path in paths)
     target = pick([path for path in paths if used.get(path, 0) <= least + 2])
     used[target] = used.get(target, 0) + 1
-    covered = re.search(r'covered by (\S+)', say('tap ' + '/'.join(target.split('/')[-2:])))
+    covered = re.search(r'covered by (\S+)', touch('/'.join(target.split('/')[-2:])))
     cover = '/'.join(covered[1].split('/')[:3]) if covered else ''
     say(f'run {pick([0.05, 0.2, 0.5, 1, 2, 4])}')
     listen()
