@@ -391,15 +391,14 @@ std::string Driver::Drag(Words words) {
     const Vector2 way = WayIn(words.subspan(1));
     const double seconds = words.size() > 3 ? NumberIn<double>(words[3]) : 0.3;
     PressOn(name);
-    Input& input = _game.GetInput();
-    const Vector2 from = input.Place();
+    const Vector2 from = _game.GetInput().Place();
     const int steps = std::max(2, int(seconds / FrameLoop::UsualFrame));
     for (int step = 1; step <= steps; ++step) {
         const float share = float(step) / float(steps);
-        input.Move(from + way * share);
-        RunFor(0);
+        _game.GetInput().Move(from + way * share);
+        RunFor(0); // in which the game may begin anew
     }
-    input.Release();
+    _game.GetInput().Release();
     RunFor(0);
     return {};
 }
