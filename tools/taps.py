@@ -65,7 +65,7 @@ def player():
     """In the sixth kingdom, with all his features open and coins to build."""
     folder = tempfile.mkdtemp(prefix='taps')
     game = Game(folder)
-    game.do('clock 2027-03-10 12:00:00; tutorial off; until DeckView 60; run 3; home; setting debug_enabled 1; restart; until DeckView 60; run 2')
+    game.do('seed 1; clock 2027-03-10 12:00:00; tutorial off; until DeckView 60; run 3; home; setting debug_enabled 1; restart; until DeckView 60; run 2')
     jump = next(line.split()[0] for line in game.ask('tester')[0] if re.match(r'Map/Movetoakingdom/6\D', line))
     game.do(f'tester {jump}; run 5; setting debug_enabled 0; server wallet crown 120; server wallet plinko_balls 100; server wallet energy 400; server wallet money 90000000'
             '; tutorial off; restart; until DeckView 60; run 3; home; restart; until DeckView 60; run 3; home')
@@ -81,7 +81,7 @@ def afternoon(folder):
     shutil.copytree(folder, mine, dirs_exist_ok=True)
     game = Game(mine)
     try:
-        game.do('clock 2027-03-10 13:00:00; tutorial off; until DeckView 60; run 2; home; event start Plinko Plinko_Weekend; run 3; home')
+        game.do('seed 1; clock 2027-03-10 13:00:00; tutorial off; until DeckView 60; run 2; home; event start Plinko Plinko_Weekend; run 3; home')
         yield game
     finally:
         game.end()
@@ -127,7 +127,7 @@ def judge_twice(job):
 
     def led_to(*again):
         with afternoon(folder) as game:
-            game.do('seed 1' + ''.join(f'; tap {step}; run 2.5' for step in way) + '; tap ' + button)
+            game.do(''.join(f'tap {step}; run 2.5; ' for step in way) + 'tap ' + button)
             for command in again: game.ask(command)
             game.ask('run 6')
             windows = {re.search(r'\w+Panel', thing.path)[0] for thing in game.look() if 'Panel' in thing.path}
