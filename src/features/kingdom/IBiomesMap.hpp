@@ -23,7 +23,7 @@ public:
     // The kingdom to which a finished one leads; none behind the last.
     virtual std::optional<int> NextAfter(int number) const = 0;
     bool IsLastBiome(int number) const { return !NextAfter(number); }
-    // A kingdom that is missing in the queue looks as it always did, and has the name of the one below.
+    // Also of a kingdom that is missing in the queue: its row may come back, and who is there builds on.
     virtual engine::Task<std::shared_ptr<const BiomeConfig>> LoadConfig(int number,
                                                                         engine::CancellationToken token) = 0;
     virtual void UnloadConfig(int number) = 0;

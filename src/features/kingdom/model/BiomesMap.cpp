@@ -34,26 +34,32 @@ bool IsConfig(const std::string& address) {
     return std::filesystem::exists(ContentFolder() / "config" / (address + ".json"));
 }
 
-// The usual one when the table names none that exists; the log tells of that as the table is read.
-std::string ConfigOf(int number, const QueueKingdomsData& nearest) {
-    const std::string usual = "kingdom/Kingdom" + std::to_string(number);
-    if (nearest.Number == number)
-        return IsConfig(nearest.ConfigAddress) ? nearest.ConfigAddress : usual;
-    return IsConfig(usual) ? usual : ConfigOf(nearest.Number, nearest);
+std::string UsualConfig(int number) { return "kingdom/Kingdom" + std::to_string(number); }
+
 }
 
+QueueKingdomsData BiomesMap::KingdomOf(int number) const {
+    QueueKingdomsData kingdom = NearestTo(number);
+    if (kingdom.Number != number)
+        Log::Assets::Error("The queue has no kingdom {}, whoever is there plays on", number);
+    if (kingdom.Number != number && IsConfig(UsualConfig(number)))
+        return {.Number = number,
+                .Name = fmt::format("Kingdom {}", number),
+                .ConfigAddress = UsualConfig(number)};
+    // The log has told of a wrong address as the table was read.
+    if (!IsConfig(kingdom.ConfigAddress))
+        kingdom.ConfigAddress = UsualConfig(kingdom.Number);
+    return kingdom;
 }
 
 Task<std::shared_ptr<const BiomeConfig>> BiomesMap::LoadConfig(int number, CancellationToken token) {
     token.ThrowIfCancelled();
     auto& loaded = _configs[number];
     if (!loaded) {
-        const QueueKingdomsData& nearest = NearestTo(number);
-        if (nearest.Number != number)
-            Log::Assets::Error("There is no kingdom {}, it is called as kingdom {}", number, nearest.Number);
-        auto config = std::make_shared<BiomeConfig>(*Config<BiomeConfig>(ConfigOf(number, nearest)));
+        const QueueKingdomsData kingdom = KingdomOf(number);
+        auto config = std::make_shared<BiomeConfig>(*Config<BiomeConfig>(kingdom.ConfigAddress));
         config->Number = number;
-        config->ViewName = nearest.Name;
+        config->ViewName = kingdom.Name;
         loaded = std::move(config);
     }
     co_return loaded;

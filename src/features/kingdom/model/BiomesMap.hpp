@@ -24,6 +24,9 @@ public:
 private:
     // The kingdom of this number or the next lower one; the first when there is none.
     const Balance::QueueKingdomsData& NearestTo(int number) const;
+    // What it looks like and is called. A kingdom that is missing in the queue has its island still, or else
+    // that of the nearest.
+    Balance::QueueKingdomsData KingdomOf(int number) const;
 
     std::vector<Balance::QueueKingdomsData> _kingdomsData; // by their numbers
     std::map<int, std::shared_ptr<const BiomeConfig>> _configs;
