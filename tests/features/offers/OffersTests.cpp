@@ -243,6 +243,39 @@ TEST_F(Offers, LeadAlongAChainToItsEnd) {
     }
 }
 
+TEST_F(Offers, GoOnWithTheNextStepOfAChainThatHasChanged) {
+    struct Case {
+        const char* Chain;
+        int Coins; // of the next step
+    };
+    for (const char* step : {"1", "2", "3", "4"}) // all free
+        Play("table OfferSnake.Reward Free_" + std::string(step) + ",Money," + step + "000");
+    const auto setChain = [this](const std::string& steps) {
+        std::string table = "ID,ProductId,BundleRewardId,BackgroundIconPath";
+        for (const char step : steps)
+            table += std::string("\nTrail,-,Free_") + step + ",ui/square_blue";
+        Server.Line().Server.SetTable("OfferSnake.Products", table);
+    };
+    int run = 0;
+    for (const auto& [chain, coins] : {Case{"1234", 3000}, Case{"234", 3000}, Case{"134", 3000},
+                                       Case{"41234", 3000}, Case{"1243", 4000}}) {
+        setChain("1234");
+        Plan("OfferSnake", "Trail", run++);
+        const auto take = [this] {
+            const std::int64_t before = Coins();
+            Tap("OfferSnakePanel/Window/Items/Step/Body/BuyButton");
+            EXPECT_TRUE(RunUntilPaid());
+            Run(3);
+            return Coins() - before;
+        };
+        EXPECT_EQ(take(), 1000);
+        EXPECT_EQ(take(), 2000);
+        setChain(chain);
+        Restart(true);
+        EXPECT_EQ(take(), coins) << chain;
+    }
+}
+
 TEST_F(Offers, BringTwoMoreWithTheBoughtOne) {
     Plan("OfferOnePlusTwo", "Gifts");
     const std::string column = "OfferOnePlusTwo/Window/Columns/Column";
