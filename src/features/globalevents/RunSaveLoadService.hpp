@@ -3,6 +3,8 @@
 #include "features/globalevents/GameContentEntity.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
 
+#include <algorithm>
+
 namespace Features::GlobalEvents {
 
 // A record with the run to which it belongs; older ones name none.
@@ -14,7 +16,7 @@ struct RecordOfRun : T {
 
 template <class T>
 struct RecordsOfRuns : RecordOfRun<T> {
-    std::optional<RecordOfRun<T>> Earlier;
+    std::vector<RecordOfRun<T>> Earlier; // the run before, if there was one
     BOOST_DESCRIBE_CLASS(RecordsOfRuns, (RecordOfRun<T>), (Earlier), (), ())
 };
 
@@ -39,12 +41,12 @@ protected:
         auto stored = engine::FromJsonText<RecordsOfRuns<T>>(text);
         _earlier = std::move(stored.Earlier);
         RecordOfRun<T> last = std::move(stored);
-        const bool isEarlier = _earlier && _earlier->Run == _runId;
-        _isMisplaced = isEarlier || last.Run.empty();
-        if (isEarlier)
-            std::swap(last, *_earlier);
+        const auto own = std::ranges::find(_earlier, _runId, &RecordOfRun<T>::Run);
+        _isMisplaced = own != _earlier.end() || last.Run.empty();
+        if (own != _earlier.end())
+            std::swap(last, *own);
         else if (!last.Run.empty() && last.Run != _runId)
-            _earlier = last;
+            _earlier = {last};
         return last;
     }
     std::string WriteText(const T& data) override {
@@ -55,7 +57,7 @@ protected:
 
 private:
     const std::string _runId = GenerateId(_run->ContentData());
-    std::optional<RecordOfRun<T>> _earlier;
+    std::vector<RecordOfRun<T>> _earlier;
     bool _isMisplaced = false;
 };
 

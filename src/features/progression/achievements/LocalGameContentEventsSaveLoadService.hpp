@@ -20,10 +20,10 @@ struct LocalGameContentEventsGlobalSaveData {
     // Runs of the calendar.
     std::vector<std::string> EventIdsToSkip;
     // Begun before the other, under a date from which the player's clock has gone back.
-    std::optional<Progression::LocalAchievementSaveData> EarlierWeek;
+    std::vector<Progression::LocalAchievementSaveData> EarlierWeeks;
 };
 BOOST_DESCRIBE_STRUCT(LocalGameContentEventsGlobalSaveData, (),
-                      (LocalAchievementSaveData, EventIdsToSkip, EarlierWeek))
+                      (LocalAchievementSaveData, EventIdsToSkip, EarlierWeeks))
 
 class LocalGameContentEventsSaveLoadService final
     : public SaveSystem::SaveLoadServiceBase<LocalGameContentEventsGlobalSaveData>,

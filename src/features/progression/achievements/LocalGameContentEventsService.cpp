@@ -32,13 +32,19 @@ Task<> LocalGameContentEventsService::Initialize() {
 void LocalGameContentEventsService::ChooseWeek(DateTime today) {
     constexpr TimeSpan day = std::chrono::days(1); // by so much a flight west turns the date back
     auto& week = _data.LocalAchievementSaveData;
-    auto& earlier = _data.EarlierWeek;
-    if (earlier && earlier->Contains(today))
-        std::swap(week, earlier);
-    else if (!week || week->StartDateTime > today + day)
-        earlier = std::exchange(week, LocalAchievementSaveData{today, today + 7 * day});
+    auto& earlier = _data.EarlierWeeks;
+    const auto todays =
+        std::ranges::find_if(earlier, [today](const auto& each) { return each.Contains(today); });
+    if (!week)
+        week.emplace(today);
+    else if (todays != earlier.end())
+        std::swap(*week, *todays);
+    else if (week->StartDateTime > today + day)
+        earlier = {std::exchange(*week, {today})};
     else if (week->EndDateTime <= today)
-        earlier.reset();
+        earlier.clear();
+    if (!week->EndDateTime.IsSet())
+        week->EndDateTime = week->StartDateTime + 7 * day;
 }
 
 void LocalGameContentEventsService::TagAchievementsToSkip() {
