@@ -122,18 +122,21 @@ Task<> KingdomAdvancementDataService::CheckCardsToOpen(std::int64_t crowns) {
 
 Task<> KingdomAdvancementDataService::ForceReset() {
     BuildCards();
+    ++_countResets;
     co_await _saveLoadService->Save();
 }
 
 void KingdomAdvancementDataService::ReadSave(const KingdomAdvancementStorageData* data) {
     _loaded = data ? *data : KingdomAdvancementStorageData{};
     _isFirstOpen = _loaded.IsFirstOpen;
+    _countResets = _loaded.CountResets;
 }
 
 void KingdomAdvancementDataService::WriteSave(KingdomAdvancementStorageData& saveData) {
     for (const auto& [type, cards] : _cards)
         saveData.KingdomAdvancementCards[type] = cards;
     saveData.IsFirstOpen = _isFirstOpen;
+    saveData.CountResets = _countResets;
 }
 
 }
