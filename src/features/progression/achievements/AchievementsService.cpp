@@ -24,7 +24,10 @@ void AchievementsService::Construct(std::vector<AchievementProgressData> progres
 Task<> AchievementsService::Initialize(int day) {
     _subscriptions += _questService->QuestUpdate().Subscribe(
         [this](QuestType type, int progressIncrease) { HandleProgressQuest(type, progressIncrease); });
-    _subscriptions += _globalTimeService->NextDayStarted().Subscribe([this] { SetNextDay(); });
+    _subscriptions += _globalTimeService->NextDayStarted().Subscribe([this] {
+        if (_run->ContentData().StartDate.Date() != Foundation::CurrentTime::Now().Date())
+            SetNextDay(); // and not the midnight at which the run itself begins
+    });
     if (_runtimeService->Data.AchievementsDataByDay.empty()) {
         BuildQuests();
         BuildProgressRewards();
@@ -169,6 +172,8 @@ std::vector<SharedProgressReward> AchievementsService::Claim(SharedQuest quest) 
         return {};
     GiveQuest(quest);
     std::vector<SharedProgressReward> reached = GiveRewardsUpTo(_runtimeService->Data.Score);
+    if (AllQuestsAndProgressDone())
+        _analyticService->AchievementsDoneEvent();
     _saveLoadService->Save();
     _runtimeService->Changed.Raise();
     return reached;
