@@ -1,6 +1,7 @@
 #include "backend/ServerConnection.hpp"
 
 #include "backend/CurlTransport.hpp"
+#include "backend/DeviceClock.hpp"
 #include "backend/NakamaService.hpp"
 #include "engine/storage/Files.hpp"
 #include "gameserver/GameServer.hpp"
@@ -49,6 +50,7 @@ void InstallServerConnection(Scope& scope, const ConnectionSettings& settings) {
             .CalendarFolder = ContentFolder() / "calendar",
             .ServerKey = settings.ServerKey,
             .IsForOnePlayer = true,
+            .Clock = [] { return DeviceClock().Now(); }, // the player's day turns at his midnight
         });
     else
         scope.Bind<CurlTransport, IHttpTransport, ISocketTransport>(settings.Scheme + "://" + settings.Host +

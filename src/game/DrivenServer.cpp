@@ -15,8 +15,6 @@
 #include "ui/panels/PanelExtensions.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
-#include <ctime>
-
 namespace Cardkeep {
 
 using namespace engine;
@@ -59,7 +57,7 @@ std::string EnterMode(Game& game, Driving::Driver::Words words) {
 }
 
 DrivenServer::DrivenServer(std::filesystem::path dataFile, std::filesystem::path calendarFolder)
-    : _now(DateTime::FromUnixSeconds(double(std::time(nullptr)))),
+    : _now(BackEnd::DeviceClock().Now()),
       _server({
           .DataFile = std::move(dataFile),
           .TablesFolder = ContentFolder() / "tables",

@@ -21,7 +21,7 @@ struct GameServerSettings {
     std::string ServerKey;
     // A device that has forgotten who it is still finds its player.
     bool IsForOnePlayer = false;
-    std::function<engine::DateTime()> Clock; // the machine's own without one
+    std::function<engine::DateTime()> Clock; // UTC without one
 };
 
 // A small game server for one machine. It speaks the same interface as the large one, so the game can't tell

@@ -8,7 +8,7 @@
 namespace SaveSystem {
 
 struct BiomeServiceSelectionData {
-    int CurrentBiomeNumber = 1; // kingdoms count from 1
+    int CurrentBiomeNumber = 0; // kingdoms count from 1; none is known yet
     int Moves = 0;              // by testers, who can finish a kingdom again
 };
 BOOST_DESCRIBE_STRUCT(BiomeServiceSelectionData, (), (CurrentBiomeNumber, Moves))

@@ -120,8 +120,8 @@ public:
     }
     engine::Task<> InitializeAndLoad() override {
         const auto text = co_await LoadDataFromNakama();
-        _loadedData = std::make_unique<T>(text ? engine::FromJsonText<T>(*text) : T{});
-        _storedText = text ? engine::ToJsonText(*_loadedData) : "";
+        _loadedData = std::make_unique<T>(text ? ReadText(*text) : T{});
+        _storedText = text ? WriteText(*_loadedData) : "";
         _isLoaded = true;
         Load();
     }
@@ -135,9 +135,12 @@ protected:
                 owner.Writer->WriteSave(data);
         return data;
     }
+    // For a stored object that holds more than the record.
+    virtual T ReadText(const std::string& text) { return engine::FromJsonText<T>(text); }
+    virtual std::string WriteText(const T& data) { return engine::ToJsonText(data); }
 
 private:
-    std::string PrepareText() override { return engine::ToJsonText(PrepareDataForSave()); }
+    std::string PrepareText() override { return WriteText(PrepareDataForSave()); }
     engine::Subscription AddOwner(FieldsOwner<T> owner) override { return _owners.Add(_nextOwner++, owner); }
 
     std::unique_ptr<T> _loadedData;

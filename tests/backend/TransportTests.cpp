@@ -67,6 +67,25 @@ TEST_F(Transports, KeepProgressInTheGamesOwnServerWithoutAHost) {
     EXPECT_EQ(Earn(2, {}), 7);
 }
 
+TEST_F(Transports, ShowTheDevicesDateWithoutAHost) {
+    const char* home = std::getenv("TZ");
+    const std::string zone = home ? home : "";
+    for (const auto& [place, hoursEast] : {std::pair("EST5", -5), std::pair("JST-9", 9)}) {
+        setenv("TZ", place, true);
+        tzset();
+        const OpenScope project = Scope::OpenRoot("Project");
+        project->Bind<PatientReconnection, IReconnectionService>();
+        InstallServerConnection(*project, {});
+        ASSERT_TRUE(Await(project->Get<INakamaService>().Initialize({})));
+        const auto answer = Await(project->Get<INakamaService>().Requests().GetGlobalTime());
+        const DateTime expected =
+            DateTime::FromUnixSeconds(double(std::time(nullptr))) + std::chrono::hours(hoursEast);
+        EXPECT_LT(std::chrono::abs(DateTime::Read(answer.utc).value() - expected), 1min) << place;
+    }
+    home ? setenv("TZ", zone.c_str(), true) : unsetenv("TZ");
+    tzset();
+}
+
 TEST_F(Transports, ReachAServerOverTheNetwork) {
     GameServer server({.ServerKey = "key"});
     HttpFront front(server, 0);

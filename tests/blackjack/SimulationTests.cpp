@@ -16,6 +16,7 @@ TEST(Simulation, PlaysThousandsOfHandsThatAddUp) {
     Cardkeep::AddGameContent();
     Tools::SimulatedPlay play({.Seed = SEED, .StartEnergy = HANDS, .Days = DAYS});
     EXPECT_NO_THROW(play.Run());
+    EXPECT_NO_THROW(play.CheckBooks());
     EXPECT_GE(play.Hands(), HANDS);
     EXPECT_GE(play.Troubles(), HANDS / 1400);
     EXPECT_EQ(play.Days().size(), std::size_t(DAYS));

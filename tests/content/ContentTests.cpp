@@ -11,6 +11,7 @@
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/templates/Templates.hpp"
 #include "features/blackjack/decks/Combinations.hpp"
+#include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/eventbar/EventConfig.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "gallery/Gallery.hpp"
@@ -54,6 +55,7 @@ protected:
         {"builds/BuildEnvironmentConfig", &MistakesIn<Builds::BuildEnvironmentConfig>},
         {"builds/BuildInfoConfig", &MistakesIn<Builds::BuildInfoConfig>},
         {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
+        {"competitions/", &MistakesIn<Features::Competitions::TournamentVisualConfig>},
         {"eventbar/", &MistakesIn<Features::EventBar::EventConfig>},
         {"kingdom/Kingdom", &MistakesIn<Features::Kingdom::BiomeConfig>},
         {"rewards/items/", &MistakesIn<Rewards::GameRewardItemViewConfig>},
@@ -115,7 +117,7 @@ TEST_F(Content, HasConfigurationsWithoutMistakes) {
         if (!file.is_regular_file() || address.starts_with("markov/")) // a graph has a check of its own
             continue;
         for (const auto& [start, check] : SharedRecords)
-            if (address.starts_with(start))
+            if (!mistakes.contains(address) && address.starts_with(start))
                 mistakes[address] = check(address);
         if (std::ranges::count(Features::BlackJack::Combinations::AddedConfigs(), address) > 0)
             mistakes[address] = MistakesIn<Features::BlackJack::Combination>(address);

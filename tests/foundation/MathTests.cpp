@@ -33,6 +33,13 @@ TEST(PlayerNameConverter, NeverCutsACharacterInHalf) {
     EXPECT_EQ(PlayerNameConverter::FormatName("ab🦊cd", 3), "ab...");
 }
 
+TEST(PlayerNameConverter, NamesWhoHasANameThatNoFontCanWrite) {
+    for (const char* name : {"Владимир", "李雷", "홍길동", "Ömer Şık", "Max🎉"})
+        EXPECT_EQ(PlayerNameConverter::FormatName(name, 10), name);
+    for (const char* name : {"عمر", "🎉"})
+        EXPECT_EQ(PlayerNameConverter::FormatName(name, 10), "Player") << name;
+}
+
 TEST(IndexGenerator, KeepsTheNumbersOfStoredNames) {
     EXPECT_EQ(IndexGenerator::GenerateIndex(""), 0);
     EXPECT_EQ(IndexGenerator::GenerateIndex("BlackjackGamePanel"), -190173401);

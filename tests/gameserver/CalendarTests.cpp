@@ -69,7 +69,7 @@ TEST_F(CalendarTests, LeavesOutWhatIsNoRow) {
 }
 
 TEST_F(CalendarTests, NeverBringsFourNewThingsOnOneDay) {
-    std::map<std::string, std::map<std::string, int>> startsOfDays;
+    std::map<std::string, std::set<std::string>> startsOfDays;
     for (int month = 1; month <= 12; ++month) {
         const auto server = Start({2030, month, 28}, PROJECT_FOLDER "/content/calendar");
         for (const char* table : {events, offers}) {
@@ -77,13 +77,13 @@ TEST_F(CalendarTests, NeverBringsFourNewThingsOnOneDay) {
             for (std::string line; std::getline(lines, line);) {
                 const auto cells = ParseCsv(line).at(0);
                 if (cells.size() > 3)
-                    startsOfDays[cells[2].substr(0, 10)][cells[0] + " " + cells[1]] = 1;
+                    startsOfDays[cells[2].substr(0, 10)].insert(cells[0] + " " + cells[1]);
             }
         }
     }
     ASSERT_FALSE(startsOfDays.empty());
     for (const auto& [day, starts] : startsOfDays)
-        EXPECT_LE(starts.size(), 3) << day;
+        EXPECT_LE(starts.size(), 3) << day << ": " << testing::PrintToString(starts);
 }
 
 }

@@ -54,7 +54,6 @@ public:
     BiomeData& GetUpgradeDataFor(int) override { return _data; }
     engine::Task<> AddBiome(BiomeData) override { co_return; }
     engine::Task<> CleanupBiomesData() override { co_return; }
-    engine::Task<> CheckBiomeBuildings() override { co_return; }
     engine::Task<> Broke(int, std::string) override { co_return; }
     bool AllMaxLevel() const override { return false; }
     void UpdateAvailable(std::int64_t) override {}

@@ -23,6 +23,9 @@ constexpr int PictureSize = 64; // of a letter's height in its texture
 constexpr int Spread = int(PictureSize * Font::Reach);
 constexpr Vector2Int PageSize{1024, 1024};
 constexpr const char* UsualFont = "LilitaOne";
+// For what a font lacks, read with the first such letter: Latin, Cyrillic, Greek and Japanese; what is left
+// of Chinese; Korean. A letter that none of them has takes no room.
+constexpr const char* OtherScripts[]{"MPlusRounded", "ZcoolKuaiLe", "Jua"};
 
 FT_Library Library() {
     static const FT_Library library = [] {
@@ -55,6 +58,7 @@ struct Font::Face {
     std::unordered_map<char32_t, Glyph> Glyphs;
 
     ~Face() { FT_Done_Face(Handle); }
+    bool Has(char32_t letter) const { return Handle && FT_Get_Char_Index(Handle, letter) != 0; }
 };
 
 Font::Font(std::string name) : _name(std::move(name)), _face(std::make_unique<Face>()) {
@@ -86,6 +90,14 @@ const Glyph& Font::GetGlyph(char32_t letter) {
 }
 
 void Font::DrawGlyph(char32_t letter, Glyph& glyph) {
+    if (!_face->Has(letter)) {
+        for (const char* name : OtherScripts)
+            if (const FontHandle other = Get(name); other->_face->Has(letter)) {
+                glyph = other->GetGlyph(letter);
+                return;
+            }
+        return;
+    }
     const FT_Face face = _face->Handle;
     if (FT_Load_Char(face, letter, FT_LOAD_NO_HINTING) != 0)
         return;

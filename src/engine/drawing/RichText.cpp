@@ -1,22 +1,12 @@
 #include "engine/drawing/RichText.hpp"
 
+#include "engine/drawing/Letters.hpp"
+
 #include <charconv>
 
 namespace engine {
 
 namespace {
-
-char32_t TakeLetter(std::string_view& text) {
-    const auto first = std::uint8_t(text.front());
-    text.remove_prefix(1);
-    const int more = first >= 0xf0 ? 3 : first >= 0xe0 ? 2 : first >= 0xc0 ? 1 : 0;
-    char32_t letter = more ? first & (0x3f >> more) : first;
-    for (int index = 0; index < more && !text.empty() && (text.front() & 0xc0) == 0x80; ++index) {
-        letter = letter << 6 | (text.front() & 0x3f);
-        text.remove_prefix(1);
-    }
-    return letter;
-}
 
 std::optional<float> SizeFrom(std::string_view value, float fontSize) {
     float number = 0;

@@ -1,5 +1,7 @@
 #include "engine/ui/TextField.hpp"
 
+#include "engine/drawing/Letters.hpp"
+
 #include <algorithm>
 #include <cmath>
 
@@ -82,7 +84,8 @@ void TextField::OnKey(Key key) {
     _blink = 0;
 }
 
-void TextField::OnText(const std::string& text) {
+void TextField::OnText(const std::string& written) {
+    const std::string text = WritableText(written);
     std::size_t fitting = 0; // of a text that was pasted, perhaps not all
     for (int room = _maximumLength - CharacterCount(_value); room > 0 && fitting < text.size(); --room)
         fitting = After(text, fitting);

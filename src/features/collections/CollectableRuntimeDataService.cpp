@@ -4,22 +4,29 @@
 
 namespace Features::Collections {
 
-void CollectableRuntimeDataService::ReadSave(const CollectableStorageData* data) {
-    Album = data ? data->CollectableSaveData : CollectableSaveData();
+void CollectableRuntimeDataService::LayOverBook() {
     for (int indexSet = 0; indexSet < TotalSets(); ++indexSet) {
-        AddMissingCards(indexSet);
+        LayOverSet(indexSet);
         Album.CompleteSetsRewards.try_emplace(indexSet, false);
     }
 }
 
-void CollectableRuntimeDataService::AddMissingCards(int indexSet) {
-    const auto rows = Balance::TableOf<CollectionsSetContainer>(*_globalBalanceService).Get(indexSet);
+void CollectableRuntimeDataService::LayOverSet(int indexSet) {
+    auto rows = Balance::TableOf<CollectionsSetContainer>(*_globalBalanceService).Get(indexSet);
+    if (rows.empty())
+        rows.push_back({.CardStarsCount = 1});
+    const std::size_t count = Sets()[std::size_t(indexSet)].Cards.size();
     auto& cards = Album.CardsModels[indexSet];
-    for (std::size_t card = cards.size(); card < Sets()[std::size_t(indexSet)].Cards.size(); ++card)
-        cards.push_back({.IndexCard = int(card),
-                         .IndexSet = indexSet,
-                         .CountStars = rows.at(card).CardStarsCount,
-                         .IsGolden = rows.at(card).CardIsGolden});
+    cards.resize(std::max(cards.size(), count));
+    for (std::size_t index = 0; index < count; ++index) {
+        const CollectionsSetData& row = rows[std::min(index, rows.size() - 1)];
+        CollectableCardModel& card = cards[index];
+        Album.CountStars += card.CountDuplicates * (row.CardStarsCount - card.CountStars); // of his spares
+        card.IndexCard = int(index);
+        card.IndexSet = indexSet;
+        card.CountStars = row.CardStarsCount;
+        card.IsGolden = row.CardIsGolden;
+    }
 }
 
 const CollectableCardData& CollectableRuntimeDataService::CardData(const CollectableCardModel& card) const {

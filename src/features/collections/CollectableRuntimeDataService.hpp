@@ -9,8 +9,7 @@
 
 namespace Features::Collections {
 
-// Holds the player's album while the event runs. What the book has got since it was saved is added when it is
-// loaded; what is saved stays as it is.
+// Holds the player's album while the event runs.
 class CollectableRuntimeDataService final : public engine::Object,
                                             public ICollectableRuntimeDataService,
                                             public SaveSystem::ISaveReader<CollectableStorageData>,
@@ -28,13 +27,18 @@ public:
     std::vector<CollectableCardModel*> CardsOf(int indexSet);
 
     engine::Task<> Save() { return _saveLoadService->Save(); }
-    void ReadSave(const CollectableStorageData* data) override;
+    void ReadSave(const CollectableStorageData* data) override {
+        Album = data ? data->CollectableSaveData : CollectableSaveData();
+    }
+    // Gives the album all cards that the book has today, and each its stars and gold of today. What the
+    // player has collected stays, also where the book has lost it.
+    void LayOverBook();
     void WriteSave(CollectableStorageData& data) override { data.CollectableSaveData = Album; }
 
     CollectableSaveData Album;
 
 private:
-    void AddMissingCards(int indexSet);
+    void LayOverSet(int indexSet);
 
     engine::Event<> _updateCounters;
     engine::Config<CollectableBookConfiguration> _book;

@@ -26,6 +26,9 @@ BOOST_DESCRIBE_STRUCT(CollectableExchangedChest, (), (ChestType, CallId))
 
 // The player's album. It outlasts the runs of the event.
 struct CollectableSaveData {
+    // None in a record of the time when there was but one: that is today's album.
+    std::string AlbumId;
+    int FormerAlbums = 0;
     // By the set's index, in the order of the cards.
     std::map<int, std::vector<CollectableCardModel>> CardsModels;
     std::map<int, bool> CompleteSetsRewards;
@@ -42,7 +45,8 @@ struct CollectableSaveData {
 };
 BOOST_DESCRIBE_STRUCT(CollectableSaveData, (),
                       (CardsModels, CompleteSetsRewards, CompletedAllSetsReward, CountStars, IsNewGame,
-                       ExchangeCounterSaveData, CountExchanges, ExchangedChests, OpenedChests))
+                       ExchangeCounterSaveData, CountExchanges, ExchangedChests, OpenedChests, AlbumId,
+                       FormerAlbums))
 
 struct CollectableStorageData {
     Collections::CollectableSaveData CollectableSaveData;

@@ -16,6 +16,32 @@ CardsProgress ProgressOf(const std::vector<CollectableCardModel*>& cards) {
 
 }
 
+void CollectableService::Open(const std::string& albumId) {
+    std::string& last = _runtimeData->Album.AlbumId;
+    if (!last.empty() && last != albumId)
+        EndAlbum();
+    last = albumId;
+    _runtimeData->LayOverBook();
+    _runtimeData->Save();
+}
+
+void CollectableService::EndAlbum() {
+    CollectableSaveData& album = _runtimeData->Album;
+    bool isBookComplete = !album.CompletedAllSetsReward;
+    for (const auto& [indexSet, cards] : album.CardsModels) { // as they were then
+        const bool isComplete = std::ranges::all_of(cards, &CollectableCardModel::IsOpened);
+        if (isComplete && !album.CompleteSetsRewards[indexSet])
+            ClaimSet(indexSet);
+        isBookComplete &= isComplete;
+    }
+    if (isBookComplete && !album.CardsModels.empty())
+        ClaimBookReward();
+    album.CardsModels.clear();
+    album.CompleteSetsRewards.clear();
+    album.CompletedAllSetsReward = album.IsNewGame = false;
+    ++album.FormerAlbums;
+}
+
 CardsProgress CollectableService::GetProgress(int indexSet) const {
     return ProgressOf(_runtimeData->CardsOf(indexSet));
 }
@@ -48,10 +74,15 @@ RewardsList CollectableService::ClaimSet(int indexSet) {
     return rewards;
 }
 
-RewardsList CollectableService::ClaimBook() {
+RewardsList CollectableService::ClaimBookReward() {
     const RewardsList rewards = _rewardSpawner->GetBookReward();
     Claim(rewards, "Complete Collectable Book Rewards", "book");
     _analyticService->CollectableAllCardsCollected();
+    return rewards;
+}
+
+RewardsList CollectableService::ClaimBook() {
+    const RewardsList rewards = ClaimBookReward();
     if (_runtimeData->Album.IsNewGame)
         _runtimeData->Album.CompletedAllSetsReward = true;
     else
@@ -62,7 +93,9 @@ RewardsList CollectableService::ClaimBook() {
 
 void CollectableService::Claim(const RewardsList& rewards, std::string source, const std::string& claim) {
     auto reason = Foundation::MetaDataCreator::Create(std::move(source), rewards);
-    reason.CallId = fmt::format("album-{}-{}", _runtimeData->Album.IsNewGame ? 2 : 1, claim);
+    const CollectableSaveData& album = _runtimeData->Album;
+    const int book = 2 * album.FormerAlbums + (album.IsNewGame ? 2 : 1); // each album has two
+    reason.CallId = fmt::format("album-{}-{}", book, claim);
     _giveoutRewardsService->AddReward(rewards, reason);
 }
 

@@ -19,6 +19,9 @@ struct CardsProgress {
 // before its claim is saved, under the claim's own id, so it is paid once whenever the game ends.
 class CollectableService final : public engine::Object {
 public:
+    // When the record was loaded. An album of another name begins anew; what was complete in the one before
+    // is paid, and its spare cards keep their worth.
+    void Open(const std::string& albumId);
     CardsProgress GetProgress(int indexSet) const;
     CardsProgress GetBookProgress() const;
     int CountNewCards(int indexSet) const;
@@ -37,7 +40,9 @@ public:
 
 private:
     void Claim(const Rewards::RewardsList& rewards, std::string source, const std::string& claim);
+    Rewards::RewardsList ClaimBookReward();
     void StartNewBook();
+    void EndAlbum();
 
     engine::Inject<CollectableRuntimeDataService> _runtimeData;
     engine::Inject<CollectableNetworkRewardSpawner> _rewardSpawner;

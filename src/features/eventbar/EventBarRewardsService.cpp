@@ -7,14 +7,11 @@ using HandEvents::EventBarReward;
 
 Task<> EventBarRewardsService::Initialize(float multiplier) {
     _multiplier = multiplier;
+    if (Index() >= Ladder().size())
+        _eventBarService->Claim(_eventBarService->EventProgressCounter(), 0);
     _currentReward = Build(Ladder()[Index()]);
     _finalReward = Build(Ladder().back());
     return _eventBarService->Save();
-}
-
-std::size_t EventBarRewardsService::Index() const {
-    const auto index = std::size_t(_eventBarService->EventProgressRewardIndex());
-    return index < Ladder().size() ? index : 0;
 }
 
 // A step without points would be reached for ever.

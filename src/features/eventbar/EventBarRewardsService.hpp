@@ -18,14 +18,15 @@ public:
     bool CanGetNextReward() const override;
     engine::Task<> IncrementIndex() override;
     engine::Task<> ResetIndex() override;
+    // Whose step the ladder has lost since it was saved begins a new round, without his points: they would
+    // pay again what he has had.
     engine::Task<> Initialize(float multiplier) override;
     const HandEvents::EventBarReward& FinalReward() const override { return _finalReward; }
     const HandEvents::EventBarReward& CurrentReward() const override { return _currentReward; }
 
 private:
     const std::vector<EventBarRewardsData>& Ladder() const { return _warmup->EventBarRewards(); }
-    // The first step when the ladder has become shorter since the index was saved.
-    std::size_t Index() const;
+    std::size_t Index() const { return std::size_t(_eventBarService->EventProgressRewardIndex()); }
     int PointsFor(const EventBarRewardsData& step) const;
     HandEvents::EventBarReward Build(const EventBarRewardsData& step) const;
     void AddReward(Rewards::RewardsList& rewards, Rewards::MainRewardType type,

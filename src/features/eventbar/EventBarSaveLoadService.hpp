@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/time/DateTime.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 #include "features/handevents/IEventBarSaveLoadService.hpp"
 
 namespace Features::EventBar {
@@ -23,10 +24,10 @@ struct EventBarStorageData {
 };
 BOOST_DESCRIBE_STRUCT(EventBarStorageData, (), (Id, DateTime, EventBarSaveData, MultiplierPoints))
 
-class EventBarSaveLoadService final : public SaveSystem::SaveLoadServiceBase<EventBarStorageData>,
+class EventBarSaveLoadService final : public GlobalEvents::RunSaveLoadService<EventBarStorageData>,
                                       public HandEvents::IEventBarSaveLoadService {
 public:
-    EventBarSaveLoadService() : SaveLoadServiceBase("Event", "EventBar") {}
+    EventBarSaveLoadService() : RunSaveLoadService("Event", "EventBar") {}
 };
 
 }

@@ -139,12 +139,12 @@ Task<> GameContentEntity::Warmup() {
 
 Task<bool> GameContentEntity::PrepareForRecord() {
     const CancellationToken token = ContentAliveToken();
-    const bool isReady = co_await _warmup->LoadDefinition(token) &&
-                         co_await _warmup->WarmupGoogleSheets(token) &&
-                         co_await _warmup->WarmupContent(token);
-    if (isReady)
-        InstallContainer(Container());
-    co_return isReady;
+    bool isDefined = co_await _warmup->LoadDefinition(token);
+    for (std::size_t other = 0; !isDefined || !co_await _warmup->WarmupGoogleSheets(token); ++other)
+        if (!(isDefined = _warmup->UseDefinition(other)))
+            co_return false;
+    InstallContainer(Container());
+    co_return true;
 }
 
 void GameContentEntity::TellInvalid(std::string_view what) const {

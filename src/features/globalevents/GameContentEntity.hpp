@@ -93,7 +93,7 @@ private:
 
     // These are called by the two services that look after all runs.
     engine::Task<> Warmup();
-    // Tables and services without a screen. False when the run isn't defined any more.
+    // Tables and services without a screen. False when its kind has no tables any more.
     engine::Task<bool> PrepareForRecord();
     engine::Task<> CancelEntity();
     void Close();

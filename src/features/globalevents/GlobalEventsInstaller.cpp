@@ -18,11 +18,11 @@ void InstallGlobalEvents(engine::Scope& scope) {
     scope.Bind<GlobalEventsGameContentService, IGlobalEventsGameContentService>();
     scope.Bind<GlobalEventsGameContentEntitiesActivator>();
     scope.Bind<GlobalEventsRewardsService, IGlobalEventsRewardsService>();
-    scope.Bind<OpenRunsSaveLoadService>();
+    scope.Bind<KnownRunsSaveLoadService>();
     scope.Bind<RunSettlement>();
     scope.Bind<LongSleep>();
     auto& start = scope.Get<Boot::StartPlan>();
-    start.AddSave<OpenRunsSaveLoadService, RunSettlement>();
+    start.AddSave<KnownRunsSaveLoadService, RunSettlement>();
     start.Beside(Boot::StartMoment::GlobalEvents, &LongSleep::Watch);
     start.At(Boot::StartMoment::GlobalEvents, &IGlobalEventsService::Initialize);
 }

@@ -7,11 +7,17 @@ namespace Features::GlobalEvents {
 using namespace engine;
 
 Task<> GlobalEventsService::Initialize() {
-    co_await _settlement->SettleEnded();
+    const auto rowsOf = [this](const char* calendar) {
+        std::vector rows = Balance::TableOf<EventCalendarContainer>(*_globalBalanceService, calendar).Get();
+        _settlement->Recognize(rows);
+        return rows;
+    };
+    const auto events = rowsOf(EventCalendarContainer::Events);
+    const auto offers = rowsOf(EventCalendarContainer::Offers);
+    co_await _settlement->SettleGone();
     _gameContentEntitiesActivator->Initialize();
-    for (const char* calendar : {EventCalendarContainer::Events, EventCalendarContainer::Offers})
-        co_await _gameContentService->SetupEventsToActivate(
-            Balance::TableOf<EventCalendarContainer>(*_globalBalanceService, calendar).Get());
+    co_await _gameContentService->SetupEventsToActivate(events);
+    co_await _gameContentService->SetupEventsToActivate(offers);
     if (const auto* localEvents = _localGameContentEventsService.Find())
         for (const EventCalendarData& run : localEvents->LocalRuns())
             co_await _gameContentService->AddGameContentEntity(run);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/tasks/Task.hpp"
+#include "features/globalevents/kinds/ContentType.hpp"
 
 namespace Features::GlobalEvents {
 
@@ -10,6 +11,8 @@ public:
     virtual ~IGlobalEventsService() = default;
     virtual engine::Task<> Initialize() = 0;
     virtual engine::Task<> ForceCancel() = 0;
+    // Whether the end of the kind's last run is still to come, though the calendar may lack it today.
+    virtual bool IsOpen(ContentType contentType) = 0;
 };
 
 }

@@ -11,8 +11,8 @@ using Foundation::CurrentTime;
 
 namespace {
 
-constexpr TimeSpan reachOfCalendar = std::chrono::days(1);
-// Whoever just plays on isn't disturbed.
+constexpr TimeSpan shortestDay = std::chrono::days(1); // half of what the calendars reach ahead
+// Whoever just plays on isn't disturbed. The machine may stay awake while he is away.
 constexpr TimeSpan shortestSleep = std::chrono::minutes(30);
 constexpr double secondsBetweenLooks = 1;
 
@@ -21,10 +21,12 @@ constexpr double secondsBetweenLooks = 1;
 Task<> LongSleep::Watch() {
     const CancellationToken token = _project->Token();
     const DateTime start = CurrentTime::Now();
-    for (DateTime before, now = start; now - start < reachOfCalendar || now - before < shortestSleep;) {
+    DateTime before, now = start;
+    do {
         co_await Seconds(secondsBetweenLooks, token);
         before = std::exchange(now, CurrentTime::Now());
-    }
+    } while (now - start < shortestDay ||
+             (now - before < shortestSleep && _input->SecondsAtRest() < TotalSeconds(shortestSleep)));
     co_await _globalEventsRewardsService->ApplyGiveoutLogic([this] { return BeginAnew(); });
 }
 

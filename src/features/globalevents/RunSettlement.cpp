@@ -6,30 +6,68 @@
 #include "logging/Log.hpp"
 
 #include <algorithm>
+#include <ranges>
 
 namespace Features::GlobalEvents {
 
 using namespace engine;
+using Foundation::CurrentTime;
 
 namespace {
 
-EventCalendarData RunOf(const OpenRun& run) {
-    return {ContentType(run.GameContentType), run.GameContentID, run.StartDate, run.EndDate, run.Context};
-}
-
 auto IsRun(const EventCalendarData& run) {
-    return [id = GenerateId(run)](const OpenRun& open) { return GenerateId(RunOf(open)) == id; };
+    return [kind = run.GameContentType, id = GenerateId(run)](const KnownRun& known) {
+        return known.GameContentType == kind && GenerateId(known) == id;
+    };
+}
+
+bool Overlap(const EventCalendarData& run, const EventCalendarData& row) {
+    return run.GameContentType == row.GameContentType && run.GameContentID == row.GameContentID &&
+           run.StartDate < row.EndDate && row.StartDate < run.EndDate;
 }
 
 }
 
-Task<> RunSettlement::Remember(const GameContentEntity& run) {
-    const EventCalendarData& data = run.ContentData();
-    if (!dynamic_cast<const IOwingRun*>(&run) || std::ranges::any_of(_runs, IsRun(data)))
-        return {};
-    _runs.push_back(
-        {int(data.GameContentType), data.GameContentID, data.StartDate, data.EndDate, data.Context});
-    return _save->Save();
+void RunSettlement::Recognize(std::vector<EventCalendarData>& rows) {
+    for (KnownRun& run : _runs) {
+        const auto row = std::ranges::min_element(rows, {}, [&run](const EventCalendarData& row) {
+            return Overlap(run, row) ? std::chrono::abs(row.StartDate - run.StartDate) : TimeSpan::max();
+        });
+        if (row == rows.end() || !Overlap(run, *row))
+            continue;
+        row->StartDate = run.StartDate;
+        run.EndDate = row->EndDate;
+        run.Context = row->Context;
+        run.IsInCalendar = true;
+    }
+}
+
+void RunSettlement::Remember(const GameContentEntity& entity) {
+    const KnownRun run{entity.ContentData(), !dynamic_cast<const IOwingRun*>(&entity)};
+    const ContentType kind = run.GameContentType;
+    if (KnownRun* last = LastOf(kind); last && IsRun(run)(*last))
+        last->IsSettled = run.IsSettled;
+    else {
+        constexpr int remembered = 2; // as many as the kind's stored object has records of
+        std::erase_if(_runs, IsRun(run));
+        _runs.push_back(run);
+        auto tooMany = std::ranges::count(_runs, kind, &KnownRun::GameContentType) - remembered;
+        std::erase_if(_runs, [&](const KnownRun& each) {
+            return each.GameContentType == kind && each.IsSettled && tooMany-- > 0;
+        });
+    }
+    _save->Save();
+}
+
+KnownRun* RunSettlement::LastOf(ContentType contentType) {
+    const auto runs = _runs | std::views::reverse;
+    const auto last = std::ranges::find(runs, contentType, &KnownRun::GameContentType);
+    return last == runs.end() ? nullptr : &*last;
+}
+
+bool RunSettlement::IsOpen(ContentType contentType) {
+    const KnownRun* last = LastOf(contentType);
+    return last && last->EndDate >= CurrentTime::Now();
 }
 
 Task<> RunSettlement::Settle(Ref<GameContentEntity> run) {
@@ -41,17 +79,16 @@ Task<> RunSettlement::Settle(Ref<GameContentEntity> run) {
     if (_giveoutRewardsService->RewardsExist())
         _globalEventsRewardsService->ApplyGiveoutLogic(
             [&giveout = *_giveoutRewardsService] { return giveout.PlayRewardsGiveout(); });
-    co_await Forget(data);
+    co_await MarkSettled(data);
 }
 
-Task<> RunSettlement::SettleEnded() {
-    for (const OpenRun& open : std::vector(_runs)) {
-        const EventCalendarData run = RunOf(open);
-        if (run.EndDate >= Foundation::CurrentTime::Now())
+Task<> RunSettlement::SettleGone() {
+    for (const KnownRun& run : std::vector(_runs)) {
+        if (run.IsSettled || (run.IsInCalendar && run.EndDate >= CurrentTime::Now()))
             continue;
         try {
             co_await SettleLate(run);
-            co_await Forget(run);
+            co_await MarkSettled(run);
         } catch (const Cancelled&) {
             throw;
         } catch (const std::exception& error) { // the next start tries it again
@@ -73,8 +110,12 @@ Task<> RunSettlement::SettleLate(EventCalendarData run) {
     co_await owing->PayRest();
 }
 
-Task<> RunSettlement::Forget(EventCalendarData run) {
-    return std::erase_if(_runs, IsRun(run)) > 0 ? _save->Save() : Task<>();
+Task<> RunSettlement::MarkSettled(EventCalendarData run) {
+    const auto known = std::ranges::find_if(_runs, IsRun(run));
+    if (known == _runs.end())
+        return {};
+    known->IsSettled = true;
+    return _save->Save();
 }
 
 }

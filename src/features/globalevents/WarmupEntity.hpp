@@ -15,6 +15,9 @@ public:
 
     // When the run becomes due, long before the other steps: whether the run is defined at all.
     virtual engine::Task<bool> LoadDefinition(engine::CancellationToken) = 0;
+    // For a run that is over and no longer defined: any definition of its kind will do to settle it. False
+    // after the last row.
+    virtual bool UseDefinition(std::size_t /*row*/) { return false; }
     // Only after it was loaded.
     virtual const GlobalEvents::DefinitionData& DefinitionData() const = 0;
     virtual engine::Task<bool> WarmupGoogleSheets(engine::CancellationToken) { co_return true; }
@@ -37,6 +40,11 @@ public:
         const auto* table = _globalBalanceService->Get<Definitions>();
         _definition = table ? table->Get(ContentData.GameContentID) : nullptr;
         co_return _definition != nullptr;
+    }
+    bool UseDefinition(std::size_t row) override {
+        const auto* table = _globalBalanceService->Get<Definitions>();
+        _definition = table && row < table->Rows().size() ? &table->Rows()[row] : nullptr;
+        return _definition != nullptr;
     }
     const typename Definitions::Row& DefinitionData() const override { return *_definition; }
 

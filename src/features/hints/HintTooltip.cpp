@@ -71,7 +71,7 @@ HintLine HintTooltip::LineOf(const SharedReward& reward) const {
     if (const auto* booster = dynamic_cast<const BoosterReward*>(reward.get()))
         return BoosterLine(
             booster->BoosterType,
-            fmt::format("{}min", std::chrono::floor<std::chrono::minutes>(booster->Time).count()));
+            fmt::format("{} min", std::chrono::floor<std::chrono::minutes>(booster->Time).count()));
     throw std::out_of_range("rewardBase");
 }
 

@@ -17,7 +17,8 @@ void HintView::Initialize(const std::vector<HintLine>& lines) {
 }
 
 void HintView::PlaceAt(const RectTransform& target) {
-    constexpr float gap = 12, edge = 20;
+    constexpr float overlap = 16,
+                    edge = 20; // the arrow reaches into the picture, not to what stands above it
     const Rect icon = target.Rectangle();
     const auto placeOf = [&](float height) {
         return GetRect().ToLocal().Point(target.ToWorld().Point({icon.Center().x, height})).XY();
@@ -25,7 +26,7 @@ void HintView::PlaceAt(const RectTransform& target) {
     const Vector2 top = placeOf(icon.Max().y), bottom = placeOf(icon.Min().y);
     const float room = std::max((GetRect().Size().x - _window->Size().x) / 2 - edge, 0.0f);
     const float x = std::clamp(top.x, -room, room);
-    const float reach = gap + _bottomArrow->Size().y, height = _window->Size().y;
+    const float reach = _bottomArrow->Size().y - overlap, height = _window->Size().y;
     const bool isAbove = top.y + reach + height <= GetRect().Rectangle().Max().y;
     _window->SetAnchoredPosition({x, isAbove ? top.y + reach : bottom.y - reach - height});
     Vector2 arrow{top.x - x, _bottomArrow->AnchoredPosition().y};

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntityNotifyData.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 
 namespace Features::MagicNumber {
 
@@ -26,9 +26,9 @@ BOOST_DESCRIBE_STRUCT(MagicNumberStorageData, (), (MagicNumberSaveData))
 
 // The stored object.
 class MagicNumberNakamaSaveLoadService final
-    : public SaveSystem::SaveLoadServiceBase<MagicNumberStorageData> {
+    : public GlobalEvents::RunSaveLoadService<MagicNumberStorageData> {
 public:
-    MagicNumberNakamaSaveLoadService() : SaveLoadServiceBase("Event", "MagicNumber") {}
+    MagicNumberNakamaSaveLoadService() : RunSaveLoadService("Event", "MagicNumber") {}
 };
 
 }

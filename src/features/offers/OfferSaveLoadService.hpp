@@ -1,24 +1,20 @@
 #pragma once
 
-#include "features/globalevents/GameContentEntity.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 
 namespace Features::Offers {
 
 // Keeps the player's progress in a run. Once that has ended nothing is written any more, since the next run's
 // progress lies in the same place.
 template <class T>
-class OfferSaveLoadService : public SaveSystem::SaveLoadServiceBase<T> {
+class OfferSaveLoadService : public GlobalEvents::RunSaveLoadService<T> {
 public:
-    using SaveSystem::SaveLoadServiceBase<T>::SaveLoadServiceBase;
+    using GlobalEvents::RunSaveLoadService<T>::RunSaveLoadService;
 
     engine::Task<> Save() override {
-        _run->Container(); // an error once it has ended
-        return SaveSystem::SaveLoadServiceBase<T>::Save();
+        this->_run->Container(); // an error once it has ended
+        return GlobalEvents::RunSaveLoadService<T>::Save();
     }
-
-private:
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
 };
 
 }

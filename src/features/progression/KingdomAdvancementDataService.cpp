@@ -94,13 +94,14 @@ SharedCard KingdomAdvancementDataService::FindSaved(const KingdomAdvancementCard
     return same == cards->second.end() ? nullptr : *same;
 }
 
-// Cards that were reached before the game began are no news. One that waits in the save was reached when the
-// game was killed: the next check claims it with its bonus.
+// Where nothing is saved, the cards that are reached are those with which everybody begins. Others are new in
+// the table, or were reached when the game was killed: the next check claims them with their bonus.
 bool KingdomAdvancementDataService::ClaimSilently(std::int64_t crowns) {
     bool isAnyClaimed = false;
-    for (const SharedCard& card : KingdomAdvancementOrderedCards())
-        if (card->Goal <= crowns && !card->IsClaimed && !FindSaved(*card))
-            isAnyClaimed = card->IsClaimed = card->WasShowed = true;
+    if (_loaded.KingdomAdvancementCards.empty())
+        for (const SharedCard& card : KingdomAdvancementOrderedCards())
+            if (card->Goal <= crowns)
+                isAnyClaimed = card->IsClaimed = card->WasShowed = true;
     return isAnyClaimed;
 }
 

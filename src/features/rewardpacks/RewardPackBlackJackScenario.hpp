@@ -8,7 +8,7 @@
 
 namespace Features::RewardPacks {
 
-// Gives today's gift when the player comes to the table.
+// Gives today's gift at the table.
 class RewardPackBlackJackScenario final : public engine::Object,
                                           public BlackJack::IBlackJackCustomRewardsScenario {
 public:

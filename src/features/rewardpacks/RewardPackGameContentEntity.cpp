@@ -20,11 +20,15 @@ Task<> RewardPackGameContentEntity::ProcessInitializationLogic() {
     auto& pack = Container().Get<IRewardPackService>();
     pack.Construct(LocalWarmupEntity().DefinitionData());
     const std::string& id = ContentData().GameContentID;
-    if (const auto reward = pack.Get(id))
-        AddScenario(IBlackJackCustomRewardsScenarioService::PreRewardsScenario,
-                    Container().Create<RewardPackBlackJackScenario>(reward, id));
-    else
-        Deactivate(); // until the next start there is nothing to get
+    const auto reward = pack.Get(id);
+    if (!reward) { // until the next start there is nothing to get
+        Deactivate();
+        co_return;
+    }
+    // When the player comes to the table, or, where he plays already, after his hand.
+    const auto scenario = Container().Create<RewardPackBlackJackScenario>(reward, id);
+    AddScenario(IBlackJackCustomRewardsScenarioService::PreRewardsScenario, scenario);
+    AddScenario(IBlackJackCustomRewardsScenarioService::PostRewardsScenario, scenario);
 }
 
 void AddRewardPacks() {

@@ -8,9 +8,10 @@ namespace Features::RewardPacks {
 // The last claim.
 struct RewardPackSaveData {
     std::optional<std::string> id;
-    engine::DateTime DateTime; // the day, without its time
+    engine::DateTime DateTime;        // the day, without its time
+    std::vector<std::string> Earlier; // packs of the same day
 };
-BOOST_DESCRIBE_STRUCT(RewardPackSaveData, (), (id, DateTime))
+BOOST_DESCRIBE_STRUCT(RewardPackSaveData, (), (id, DateTime, Earlier))
 
 struct RewardPackStorageData {
     RewardPacks::RewardPackSaveData RewardPackSaveData;

@@ -1,5 +1,7 @@
 #include "foundation/text/PlayerNameConverter.hpp"
 
+#include "engine/drawing/Letters.hpp"
+
 namespace Foundation {
 
 namespace {
@@ -13,6 +15,8 @@ std::size_t CharacterSize(char first) {
 }
 
 std::string PlayerNameConverter::FormatName(std::string_view name, int countSymbols) {
+    if (!name.empty() && engine::WritableText(name).empty())
+        return "Player";
     int units = 0;
     std::size_t kept = 0;
     for (std::size_t place = 0; place < name.size();) {

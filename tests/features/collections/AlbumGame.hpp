@@ -51,6 +51,7 @@ protected:
     }
 
     engine::OpenScope Run;
+    std::string AlbumId = "Album";
 
 private:
     void OpenAlbum() {
@@ -66,6 +67,7 @@ private:
         auto& save = Run->Get<CollectableNakamaSaveLoadService>();
         _save = save.Register(Run->Get<CollectableRuntimeDataService>());
         Await(save.InitializeAndLoad());
+        Run->Get<CollectableService>().Open(AlbumId);
         Run->Get<ExchangeCardsService>().HandOverChests();
     }
     void CloseAlbum() {

@@ -128,6 +128,55 @@ TEST_F(CardAlbum, KeepsItsCardsWhenTheBookGrows) {
     EXPECT_FALSE(Rules().HasCompleteBook());
 }
 
+TEST_F(CardAlbum, HasTheStarsAndTheGoldOfTodaysTable) {
+    Start();
+    OwnAllCards();
+    Card(0, 4).IsOpened = false; // three stars, golden
+    Card(0, 0).CountDuplicates = 4;
+    Album().CountStars = 10;
+    Await(Of<CollectableRuntimeDataService>().Save());
+    std::string cards = Server->TableText("Collectable.Set");
+    cards = std::regex_replace(cards, std::regex("\n0,5,3,true"), "\n0,5,2,false");
+    cards = std::regex_replace(cards, std::regex("\n0,1,1,false"), "\n0,1,3,false");
+    Server->SetTable("Collectable.Set", cards);
+    Server->SetTable("Collectable.Chests",
+                     "ChestType,Stars,CardIsGolden,Probabilities,ProbabilitiesFestival\n"
+                     "Red_chest,2,false,\"1,1,1\",\"1,1,1\"\n");
+    Restart();
+    EXPECT_EQ(std::tuple(Card(0, 4).CountStars, Card(0, 4).IsGolden), std::tuple(2, false));
+    EXPECT_EQ(Album().CountStars, 18) << "the spare cards are worth more";
+    for (int chest = 0; chest < 200 && !Card(0, 4).IsOpened; ++chest)
+        Open(MainRewardType::Red_chest);
+    EXPECT_TRUE(Rules().GetBookProgress().IsComplete());
+}
+
+TEST_F(CardAlbum, BeginsAnewUnderANewNameAndPaysAgain) {
+    Start();
+    const std::int64_t coins = CoinsOf(CollectableRewardTables::Sets, CollectableRewardTables::Book);
+    const std::int64_t start = Server->Balance("money");
+    OwnAllCards();
+    Album().AlbumId.clear(); // as it was saved when there was but one
+    Await(Of<CollectableRuntimeDataService>().Save());
+    Restart();
+    EXPECT_TRUE(Rules().GetBookProgress().IsComplete());
+    int albums = 0;
+    for (const char* id : {"Second", "Album", "Second"}) {
+        AlbumId = id;
+        for (int frames = 0; frames < 12; ++frames) {
+            Restart();
+            EXPECT_EQ(Rules().GetBookProgress().Opened, 0);
+            const auto giveout = Get<Rewards::IGiveoutRewardsService>().PlayRewardsGiveout();
+            for (int frame = 0; frame < frames; ++frame)
+                Loop->RunFrame();
+        }
+        Await(Get<Rewards::IGiveoutRewardsService>().PlayRewardsGiveout());
+        Loop->Run(1);
+        EXPECT_EQ(Server->Balance("money") - start, ++albums * coins) << "what was complete is paid";
+        OwnAllCards();
+        Await(Of<CollectableRuntimeDataService>().Save());
+    }
+}
+
 TEST_F(CardAlbum, PaysAllSetsThenTheBookAndStartsAnewWheneverTheGameIsKilled) {
     Start();
     const std::int64_t first = CoinsOf(CollectableRewardTables::Sets, CollectableRewardTables::Book);
@@ -155,7 +204,8 @@ TEST_F(CardAlbum, PaysAllSetsThenTheBookAndStartsAnewWheneverTheGameIsKilled) {
 
 TEST_F(CardAlbum, SwapsSparesForAChestOnceADay) {
     Start();
-    Server->SetTable("Collectable.ExchangeCards", "CollectableID,RewardType,ExchangePrice\nAlbum,Blue_chest,25");
+    Server->SetTable("Collectable.ExchangeCards",
+                     "CollectableID,RewardType,ExchangePrice\nAlbum,Blue_chest,25");
     Restart();
     Card(0, 0).CountDuplicates = 20; // one star each
     Card(1, 0).CountDuplicates = 10; // two

@@ -37,11 +37,11 @@ protected:
                         "TournamentProgressType,Reward_number,Required_score,RewardType,RewardCount\n"
                         "Weekend,1,100,Money,1\nWeekend,2,200,Money,10\nWeekend,3,300,Money,100");
     }
-    // A tournament from Thursday to Sunday in each of these weeks.
-    void SetCalendar(const std::vector<int>& weeks) {
+    // A tournament from Thursday to Sunday in each of these weeks, or so much later.
+    void SetCalendar(const std::vector<int>& weeks, std::chrono::days later = {}) {
         std::string rows = "GameContentType,GameContentID,DateStart,DateEnd,Context";
         for (const int week : weeks) {
-            const DateTime start = _first + week * Week;
+            const DateTime start = _first + week * Week + later;
             rows += "\nTournament,Tournament_Weekend," + start.Text() + "," +
                     (start + std::chrono::hours(96)).Text() + ",";
         }
@@ -118,6 +118,27 @@ TEST_F(TournamentTests, PaysTenInARowOnceWhateverThePlayerDoes) {
         EXPECT_THAT(Stored(), IsEmpty());
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(TournamentTests, PaysOnceThoughItsRowMoves) {
+    SetClock(0, std::chrono::hours(36));
+    Start();
+    const std::int64_t coins = Coins();
+    Earn(5000);
+    TapThrough(10);
+    for (const int later : {1, -1}) {
+        SetCalendar({0}, std::chrono::days(later));
+        Start();
+        EXPECT_GE(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 5000);
+        TapThrough(10);
+        EXPECT_TRUE(RunUntilPaid());
+        EXPECT_EQ(Coins(), coins + 111) << later;
+    }
+    SetClock(0, std::chrono::hours(73));
+    TapThrough(16);
+    EXPECT_TRUE(RunUntilPaid());
+    EXPECT_EQ(Coins(), coins + 1111);
+    EXPECT_THAT(Stored(), IsEmpty());
 }
 
 TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {

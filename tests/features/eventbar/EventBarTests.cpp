@@ -133,15 +133,23 @@ TEST_F(EventBarTests, LeadsUpTheLadderAndBeginsAgainAfterItsEnd) {
     EXPECT_EQ(Ladder().FinalReward().PointsRequired, 450);
 }
 
-TEST_F(EventBarTests, SurvivesTablesThatDontFitTheSave) {
+TEST_F(EventBarTests, PaysNothingAgainWhenItsLadderIsCutBelowThePlayer) {
     GoToTheTable();
+    const std::int64_t coins = Coins();
     Points().SetRewardIndex(2);
+    Points().SetHearthPoints(290);
     Run(1);
-    SetLadder("Hearts,1,0,Money,1000,,");
-    Restart();
-    ASSERT_TRUE(Event());
-    EXPECT_EQ(Ladder().CurrentReward().PointsRequired, 1);
-    EXPECT_FALSE(Ladder().CanGetReward());
+    SetLadder("Hearts,1,0,Money,1000,,\nHearts,2,10,Money,2000,,");
+    for (const char* day : {"2030-05-23", "2030-05-24", "2030-05-29"}) { // then it is over
+        Play(std::string("clock ") + day + " 12:00:00");
+        Restart();
+        EXPECT_TRUE(RunUntilPaid());
+        EXPECT_EQ(Coins(), coins) << day;
+        if (Event()) {
+            EXPECT_EQ(Ladder().CurrentReward().PointsRequired, 1);
+            EXPECT_FALSE(Ladder().CanGetReward());
+        }
+    }
 }
 
 TEST_F(EventBarTests, PaysEachStepOnceWhateverMomentTheGameIsKilledAt) {

@@ -163,6 +163,19 @@ TEST_F(KingdomBoom, PaysThoughItIsOverBeforeThePlayerHasSeenIt) {
     EXPECT_EQ(Stored("money"), lastMoney + prize);
 }
 
+TEST_F(KingdomBoom, PaysForTheNextKingdomThoughItsRecordHasLostTheFirst) {
+    StartInTheEvent();
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    std::string record = Server.Line().Server.StoredObject("Event", "KingdomBoom").value();
+    const std::string kingdom = "\"Kingdom\":1,";
+    ASSERT_TRUE(record.contains(kingdom));
+    Play("server set Event KingdomBoom " + record.erase(record.find(kingdom), kingdom.size()));
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(25);
+    EXPECT_EQ(Stored("money"), lastMoney + prize);
+}
+
 TEST_F(KingdomBoom, StaysAwayFromTheLastKingdom) {
     Server.Line().Server.SetTable("Main.KingdomsQueue",
                                   "Number,Name,ConfigAddress,MapConfigAddress,EventBarAddress\n"

@@ -14,8 +14,8 @@ protected:
     }
     void BeginRunOn(const std::string& day) {
         Play("clock 2030-05-" + day + " 12:00:00");
-        Play("table EventsCalendar.MainVersion MiniSlot,Slot_Crown,2030-05-" + day +
-             " 00:00:00,2030-05-11 23:59:59,");
+        Play("table EventsCalendar.MainVersion MiniSlot,Slot_Crown,2030-05-" + day + " 00:00:00,2030-05-" +
+             day + " 23:59:59,");
     }
     void GoToTheTable() {
         ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));

@@ -22,11 +22,13 @@ protected:
               "OfferStarterPack.Bundles Starter,Money,200000,Energy,100,Red_chest,-"})
             Play(std::string("table ") + row);
     }
-    // From the first kingdom on, and for a few days.
-    void Plan(const std::string& kind, const std::string& id, int second = 0) {
+    // From the first kingdom on, and for a few days of this week.
+    void Plan(const std::string& kind, const std::string& id, int week = 0) {
         DefineOffers();
-        PlanEvents("OfferCalendar.MainVersion", kind + "," + id + ",2030-05-01 00:00:0" +
-                                                    std::to_string(second) + ",2030-05-05 23:59:59,\n");
+        const engine::DateTime start = engine::DateTime(2030, 5, 1) + week * std::chrono::days(7);
+        PlanEvents("OfferCalendar.MainVersion", kind + "," + id + "," + start.Text() + "," +
+                                                    (start + std::chrono::days(4)).Text() + ",\n");
+        Play("clock " + (start + std::chrono::hours(33)).Text());
         Restart(false);
     }
     template <class Entity>
@@ -132,6 +134,9 @@ TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {
             EXPECT_GE(after, before + coins) << kind << run;
             EXPECT_LT(after, before + 2 * coins) << kind << run;
             EXPECT_EQ(CoinsAfterKill(panel), after) << kind << run;
+            Play(std::string("event end ") + kind); // what is free with the purchase comes now
+            Run(2);
+            EXPECT_TRUE(RunUntilPaid());
         }
 }
 
@@ -235,6 +240,39 @@ TEST_F(Offers, LeadAlongAChainToItsEnd) {
         EXPECT_FALSE(Get<Ui::IPanelService>().GetOpenedPanel<OfferChainPanel>()) << panel;
         Restart(false);
         EXPECT_FALSE(Get<Ui::IPanelService>().GetOpenedPanel<OfferChainPanel>()) << panel;
+    }
+}
+
+TEST_F(Offers, GoOnWithTheNextStepOfAChainThatHasChanged) {
+    struct Case {
+        const char* Chain;
+        int Coins; // of the next step
+    };
+    for (const char* step : {"1", "2", "3", "4"}) // all free
+        Play("table OfferSnake.Reward Free_" + std::string(step) + ",Money," + step + "000");
+    const auto setChain = [this](const std::string& steps) {
+        std::string table = "ID,ProductId,BundleRewardId,BackgroundIconPath";
+        for (const char step : steps)
+            table += std::string("\nTrail,-,Free_") + step + ",ui/square_blue";
+        Server.Line().Server.SetTable("OfferSnake.Products", table);
+    };
+    int run = 0;
+    for (const auto& [chain, coins] : {Case{"1234", 3000}, Case{"234", 3000}, Case{"134", 3000},
+                                       Case{"41234", 3000}, Case{"1243", 4000}}) {
+        setChain("1234");
+        Plan("OfferSnake", "Trail", run++);
+        const auto take = [this] {
+            const std::int64_t before = Coins();
+            Tap("OfferSnakePanel/Window/Items/Step/Body/BuyButton");
+            EXPECT_TRUE(RunUntilPaid());
+            Run(3);
+            return Coins() - before;
+        };
+        EXPECT_EQ(take(), 1000);
+        EXPECT_EQ(take(), 2000);
+        setChain(chain);
+        Restart(true);
+        EXPECT_EQ(take(), coins) << chain;
     }
 }
 

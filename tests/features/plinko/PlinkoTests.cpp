@@ -80,6 +80,27 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, GivesEachBumperARewardAgainWhenItsRecordHasLostIt) {
+    using Rewards = std::vector<BoostReward>;
+    GoToTheBoard();
+    for (const auto& damage : std::vector<std::function<void(Rewards&)>>{
+             [](Rewards& rewards) { rewards.at(0).Reward = nullptr; },
+             [](Rewards& rewards) { rewards.at(1).IsActive = false; },
+             [](Rewards& rewards) { rewards.at(1).IndexBoost = 7; },
+             [](Rewards& rewards) { rewards.resize(1); },
+         }) {
+        damage(Record().BoostAllRewards);
+        Event()->Container().Get<PlinkoDataService>().Save();
+        Run(1);
+        Game->Restart(true);
+        GoToTheBoard();
+        const auto& board = *Get<Boot::IGameModesService>().Plinko();
+        for (const int bumper : {0, 1})
+            EXPECT_GT(board.Resolve<BoostRewardGiver>()->GetBoostReward(bumper).Reward->Value(), 0);
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(PlinkoTests, LetsTheNextBallFallWhilePrizesAreShown) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"

@@ -89,6 +89,58 @@ TEST_F(Achievements, CountEachDayOnceUntilTheFirstWeekIsOver) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(Achievements, KeepTheirMedalsWhenTheirRowMoves) {
+    Play("table LocalEvents.Definition /dev/null");
+    const std::int64_t coins = 10'000;
+    for (const char* days :
+         {"2030-03-01 00:00:00,2030-03-08 00:00:00", "2030-03-02 00:00:00,2030-03-09 00:00:00",
+          "2030-02-28 00:00:00,2030-03-07 00:00:00"}) {
+        Play(fmt::format("table EventsCalendar.MainVersion Achievements,Later,{},", days));
+        SetClock("2030-03-02 15:00:00");
+        Game->Restart(false);
+        GoToTheTable();
+        if (State().Data.Score == 0) {
+            ClaimOne();
+            Run(5);
+            Play("tap AchievementPanel/Window/CloseButton");
+            Run(3);
+            ASSERT_TRUE(RunUntilPaid());
+            Run(1);
+        }
+        EXPECT_EQ(State().Data.Score, 1) << days;
+        EXPECT_TRUE(Quest(1).IsReceived) << days;
+        EXPECT_EQ(State().CurrentDay, 2) << days;
+        EXPECT_EQ(Coins(), coins + 10) << days;
+    }
+}
+
+TEST_F(Achievements, OutliveAStartUnderAWrongDate) {
+    SetClock("2035-01-01 12:00:00"); // the very first one
+    GoToTheTable();
+    SetClock("2030-03-01 15:00:00");
+    Game->Restart(false);
+    GoToTheTable();
+    ClaimOne();
+    Run(5);
+    for (const char* wrong : {"2000-01-01 12:00:00", "2030-04-01 12:00:00", "2000-01-01 12:00:00"}) {
+        SetClock(wrong);
+        Game->Restart(false);
+        GoToTheTable();
+        SetClock("2030-03-03 15:00:00");
+        Game->Restart(false);
+        GoToTheTable();
+        ASSERT_TRUE(Event());
+        EXPECT_EQ(Event()->ContentData().StartDate.Text(), "2030-03-01 00:00:00") << wrong;
+        EXPECT_EQ(State().Data.Score, 1) << wrong;
+    }
+    for (const char* later : {"2030-03-09 12:00:00", "2035-01-02 12:00:00"}) {
+        SetClock(later);
+        Game->Restart(false);
+        GoToTheTable();
+        EXPECT_FALSE(Event()) << later;
+    }
+}
+
 TEST_F(Achievements, NeverRunTwice) {
     auto& server = Server.Line().Server;
     server.SetTable("EventsCalendar.MainVersion",

@@ -116,6 +116,21 @@ TEST_F(Advancement, PaysEachBonusOnceWheneverTheGameIsKilled) {
     EXPECT_GT(Coins(), before);
 }
 
+TEST_F(Advancement, PaysForWhatATableBringsWithinReach) {
+    GoToTheTable();
+    const std::int64_t before = Coins();
+    std::string cards = Server.Line().Server.TableText("KingdomAdvancement.Progress");
+    cards = std::regex_replace(cards, std::regex("WinCombo,2,2,"), "WinCombo,2,1,"); // he has one crown
+    Server.Line().Server.SetTable("KingdomAdvancement.Progress", cards + "\nAttack,2,1,Money,20");
+    for (int start = 0; start < 3; ++start) {
+        Game->Restart(start > 0);
+        GoToTheTable();
+        EXPECT_TRUE(RunUntilPaid());
+        EXPECT_EQ(Coins(), before + 100 + 20);
+    }
+    EXPECT_EQ(Get<IKingdomAdvancementDataService>().ClaimedLevel(KingdomAdvancementCardType::Attack), 2);
+}
+
 TEST_F(Advancement, OpensFromTheCrownsAndExplainsItselfOnce) {
     GoToTheTable();
     Play("tap Crowns");

@@ -17,6 +17,8 @@ namespace {
 class RateUsTests : public WholeGame {
 protected:
     RateUsTests() {
+        engine::Config<RateUs::StoreConfig>::Change(
+            [](auto& store) { store.Address = "https://store.example"; });
         Play("tutorial off");
         EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
         Run(3);

@@ -39,12 +39,18 @@ TEST_F(RewardPacks, OfOneDayFollowEachOther) {
                                   "RewardPack,Pack_Money,2030-05-01 00:00:00,2030-05-01 23:59:59,\n"
                                   "RewardPack,Pack_Energy,2030-05-01 00:00:00,2030-05-01 23:59:59,\n");
     EXPECT_EQ(CoinsAtTheTable(), 35'000);
+    Play("tap DeckView"); // the second comes after the hand
+    Run(8);
     const std::int64_t energy = Get<Rewards::Wallet>().Energy.Balance.Value();
-    Play("mode BuildMeta");
-    Run(2);
-    Play("mode BlackJack");
-    EXPECT_EQ(CoinsAtTheTable(), 35'000);
-    EXPECT_EQ(Get<Rewards::Wallet>().Energy.Balance.Value(), energy + 25);
+    EXPECT_GT(energy, 50);
+    const std::int64_t coins = Get<Rewards::Wallet>().Money.Balance.Value();
+    for (int start = 0; start < 2; ++start) {
+        Game->Restart(false);
+        EXPECT_EQ(CoinsAtTheTable(), coins);
+        EXPECT_EQ(Get<Rewards::Wallet>().Energy.Balance.Value(), energy);
+        EXPECT_THAT(Server.Line().Server.StoredObject("RewardPackSaveData", "RewardPack").value(),
+                    testing::AllOf(testing::HasSubstr("Pack_Money"), testing::HasSubstr("Pack_Energy")));
+    }
     EXPECT_THAT(Log.Errors, testing::IsEmpty());
 }
 

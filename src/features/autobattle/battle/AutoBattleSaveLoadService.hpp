@@ -1,14 +1,14 @@
 #pragma once
 
 #include "features/autobattle/battle/AutoBattleSaveData.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 
 namespace Features::AutoBattle {
 
 // The stored object.
-class AutoBattleNakamaSaveLoadService final : public SaveSystem::SaveLoadServiceBase<AutoBattleStorageData> {
+class AutoBattleNakamaSaveLoadService final : public GlobalEvents::RunSaveLoadService<AutoBattleStorageData> {
 public:
-    AutoBattleNakamaSaveLoadService() : SaveLoadServiceBase("Event", "AutoBattle") {}
+    AutoBattleNakamaSaveLoadService() : RunSaveLoadService("Event", "AutoBattle") {}
 };
 
 // Keeps the battle. Whoever changes it saves it then.

@@ -101,7 +101,6 @@ Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
 
 Task<> AutoBattleGameContentEntity::StartAnew(std::string runId) {
     auto& save = Container().Get<AutoBattleSaveLoadService>();
-    Container().Get<AutoBattleRewardGiver>().GiveOutBag();
     save.Battle() = {.AutoBattleID = runId};
     co_await save.Save();
     co_await _tutorialService->DecompleteTutorial(StageId::AutoBattleCore);

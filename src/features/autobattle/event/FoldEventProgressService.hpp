@@ -3,6 +3,7 @@
 #include "engine/base/Object.hpp"
 #include "features/autobattle/IFoldEventNakamaSaveLoadService.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -19,10 +20,10 @@ struct FoldEventStorageData {
 BOOST_DESCRIBE_STRUCT(FoldEventStorageData, (), (FoldAutoBattleSaveData))
 
 // The stored object.
-class FoldEventNakamaSaveLoadService final : public SaveSystem::SaveLoadServiceBase<FoldEventStorageData>,
+class FoldEventNakamaSaveLoadService final : public GlobalEvents::RunSaveLoadService<FoldEventStorageData>,
                                              public IFoldEventNakamaSaveLoadService {
 public:
-    FoldEventNakamaSaveLoadService() : SaveLoadServiceBase("FoldEventSaveData", "FoldEvent") {}
+    FoldEventNakamaSaveLoadService() : RunSaveLoadService("FoldEventSaveData", "FoldEvent") {}
 };
 
 class FoldEventProgressService final : public engine::Object,

@@ -33,6 +33,7 @@ bool CollectableGameContentEntity::CanOpenCollectable() const {
 
 Task<> CollectableGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<CollectableNakamaSaveLoadService, CollectableRuntimeDataService>();
+    Container().Get<CollectableService>().Open(ContentData().GameContentID);
     Container().Get<ExchangeCardsService>().HandOverChests();
     Keep(_menuPanelService->Add(Ui::MenuPanelButtonType::Collectable,
                                 TemplateHandle("collections/MenuPanelCollectableButton"), Container()));

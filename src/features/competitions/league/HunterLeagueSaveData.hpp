@@ -2,8 +2,8 @@
 
 #include "features/competitions/league/HunterLeagueTables.hpp"
 #include "features/globalevents/GameContentEntityNotifyData.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 #include "rewards/model/RewardBase.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
 
 namespace Features::Competitions {
 
@@ -43,9 +43,9 @@ BOOST_DESCRIBE_STRUCT(HunterLeagueStorageData, (), (HunterLeagueSaveData))
 
 // The stored object.
 class HunterLeagueNakamaSaveLoadService final
-    : public SaveSystem::SaveLoadServiceBase<HunterLeagueStorageData> {
+    : public GlobalEvents::RunSaveLoadService<HunterLeagueStorageData> {
 public:
-    HunterLeagueNakamaSaveLoadService() : SaveLoadServiceBase("Event", "HunterLeague") {}
+    HunterLeagueNakamaSaveLoadService() : RunSaveLoadService("Event", "HunterLeague") {}
 };
 
 // Gives each slot the next entry of the list that isn't claimed. What is left at the end stays, claimed as it

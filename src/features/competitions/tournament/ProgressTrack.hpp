@@ -37,7 +37,7 @@ public:
     // The strip takes the next ones whenever it moves on, and keeps the last: a received reward stands in
     // front from then on and leaves its room to those that are to come.
     static constexpr std::array<ProgressPlaces, 3> Presets{
-        {{0, 0.27f, 0.55f, 0.83f}, {0, 0.21f, 0.52f, 0.83f}, {0, 0.18f, 0.5f, 0.83f}}};
+        {{0, 0.27f, 0.55f, 0.83f}, {0, 0.27f, 0.56f, 0.83f}, {0, 0.27f, 0.54f, 0.83f}}};
 
     explicit ProgressTrack(TournamentSaveData& run) : _run(run) {}
 

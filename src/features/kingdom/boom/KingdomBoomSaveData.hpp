@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntityNotifyData.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 
 namespace Features::Kingdom {
 
@@ -18,9 +18,9 @@ struct KingdomBoomStorageData {
 };
 BOOST_DESCRIBE_STRUCT(KingdomBoomStorageData, (), (StorageData))
 
-class KingdomBoomSaveLoadService final : public SaveSystem::SaveLoadServiceBase<KingdomBoomStorageData> {
+class KingdomBoomSaveLoadService final : public GlobalEvents::RunSaveLoadService<KingdomBoomStorageData> {
 public:
-    KingdomBoomSaveLoadService() : SaveLoadServiceBase("Event", "KingdomBoom") {}
+    KingdomBoomSaveLoadService() : RunSaveLoadService("Event", "KingdomBoom") {}
 };
 
 }

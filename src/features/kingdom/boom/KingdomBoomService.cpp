@@ -55,6 +55,12 @@ Task<> KingdomBoomService::Claim() {
     return _saveLoadService->Save();
 }
 
+void KingdomBoomService::ReadSave(const KingdomBoomStorageData* data) {
+    _data = data ? data->StorageData : KingdomBoomSaveData();
+    if (_data.Kingdom < 1) // nobody knows it any more
+        _data.Kingdom = _biomeService->GetCurrentKingdomLevel();
+}
+
 Task<> KingdomBoomService::ConfirmOpenWindow() {
     if (std::exchange(_data.GameContentEntityNotifyData.FirstTimeOpenedWindow, true))
         return {};

@@ -39,9 +39,7 @@ public:
     GlobalEvents::GameContentEntityNotifyData GetNotify() const override {
         return _data.GameContentEntityNotifyData;
     }
-    void ReadSave(const KingdomBoomStorageData* data) override {
-        _data = data ? data->StorageData : KingdomBoomSaveData();
-    }
+    void ReadSave(const KingdomBoomStorageData* data) override;
     void WriteSave(KingdomBoomStorageData& saveData) override { saveData.StorageData = _data; }
 
 private:

@@ -56,7 +56,8 @@ void BuildMetaTargetElementViewMonoComponent::SetIconForCurrentBiome() {
     const BiomeBuildingData& look = kingdom.Buildings.at(_building.Index);
     const int next = std::clamp(_building.Level + 1, 0, _building.MaxLevel);
     _buildIcon->SetSprite(look.Levels.at(next));
-    _buildIcon->GetTransform().SetLocalScale(Vector3::All(look.ButtonScales.at(next)));
+    const int scale = std::min(next, int(look.ButtonScales.size()) - 1);
+    _buildIcon->GetTransform().SetLocalScale(Vector3::All(look.ButtonScales.at(scale)));
 }
 
 Task<>

@@ -56,9 +56,9 @@ Task<> BuildMetaTutorialGameLoopState::ShowBuilding(Ref<TargetElement> target, C
     const std::size_t place = target->Holder().SiblingIndex();
     panel.TutorialShade->SetActive(true);
     target->Holder().SetParent(panel.Holder());
-    constexpr Vector2 besidePrice{95, 30};
+    constexpr Vector2 abovePrice{28, 112};
     PointAt(target->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform(),
-            besidePrice);
+            abovePrice);
     co_await target->Button->WaitForClick(token);
     HideHand();
     panel.TutorialShade->SetActive(false);

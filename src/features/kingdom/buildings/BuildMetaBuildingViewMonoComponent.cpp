@@ -16,7 +16,7 @@ void BuildMetaBuildingViewMonoComponent::EnableView(int level) {
     if (level < 0)
         Hide();
     else
-        Show(_data.Levels.at(level));
+        Show(_data.Levels.at(std::min(level, int(_data.Levels.size()) - 1)));
 }
 
 bool BuildMetaBuildingViewMonoComponent::EnableBroke() {

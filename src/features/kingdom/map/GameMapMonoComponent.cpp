@@ -19,7 +19,6 @@ constexpr float belowTheFirst = 16.62f; // how far the sky reaches down
 Task<> GameMapMonoComponent::Spawn(CancellationToken token) {
     SpawnSky();
     IBiomesMap& kingdoms = _biomeService->BiomesMap();
-    const int last = int(kingdoms.GetMaps().size());
     for (const auto& kingdom : kingdoms.GetMaps()) {
         const auto tile = co_await kingdoms.LoadMapActor(kingdom.Number, token);
         if (!tile)
@@ -28,7 +27,7 @@ Task<> GameMapMonoComponent::Spawn(CancellationToken token) {
         view.GetTransform().SetLocalPosition({0, (kingdom.Number - 1) * heightOfAKingdom + firstHeight});
         view.SetupName(fmt::format("{}. {}", kingdom.Number, kingdom.Name));
         BuildingPathMonoComponent* path =
-            kingdom.Number < last ? view.Get<BuildingPathMonoComponent>() : nullptr;
+            kingdoms.IsLastBiome(kingdom.Number) ? nullptr : view.Get<BuildingPathMonoComponent>();
         if (path)
             path->Construct(kingdom.Number % 2 == 0);
         _tiles.push_back({kingdom.Number, view, path});

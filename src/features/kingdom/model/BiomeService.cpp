@@ -1,6 +1,7 @@
 #include "features/kingdom/model/BiomeService.hpp"
 
 #include "engine/drawing/Sprites.hpp"
+#include "features/kingdom/model/TodaysBuildings.hpp"
 #include "logging/Log.hpp"
 
 #include <array>
@@ -18,15 +19,24 @@ constexpr int firstBuilding = 3;
 }
 
 void BiomeService::ReadSave(const PlayerGlobalSaveData* data) {
-    _isNewPlayer = !data || !data->BiomeData;
-    _selection = _isNewPlayer ? SaveSystem::BiomeServiceSelectionData() : *data->BiomeData;
+    _selection = data && data->BiomeData ? *data->BiomeData : SaveSystem::BiomeServiceSelectionData();
+}
+
+void BiomeService::FindPlace() {
+    int& number = _selection.CurrentBiomeNumber;
+    const int stored = number, ofBuildings = _upgradeStorage->Data().BiomeId;
+    if (!_biomesMap->BiomeContainerExist(number) && ofBuildings > 0)
+        number = ofBuildings;
+    number = std::max(number, 1);
+    _isPlaceNew = number != stored;
 }
 
 void BiomeService::InitializeBiomesMap() {
     _biomesMap->Initialize();
+    FindPlace();
     const Task<std::shared_ptr<const BiomeConfig>> kingdom =
         _biomesMap->LoadConfig(_selection.CurrentBiomeNumber, {});
-    if (!kingdom.IsFinished() || !kingdom.Result())
+    if (!kingdom.IsFinished())
         return;
     // The table is seen first; its pictures are read while the start goes on.
     const BiomeBlackJackData& table = kingdom.Result()->BlackJackData;
@@ -34,23 +44,19 @@ void BiomeService::InitializeBiomesMap() {
 }
 
 Task<> BiomeService::Initialize() {
-    if (std::exchange(_isNewPlayer, false))
+    if (std::exchange(_isPlaceNew, false))
         co_await _playerSaveLoadService->Save();
 }
 
 Task<> BiomeService::LoadCurrentBiomesGroup(CancellationToken token) {
-    auto kingdom = co_await _biomesMap->LoadConfig(_selection.CurrentBiomeNumber, token);
-    if (!kingdom)
-        throw std::out_of_range("There is no kingdom " + std::to_string(_selection.CurrentBiomeNumber));
-    _currentBiomeConfig.SetValue(std::move(kingdom));
+    _currentBiomeConfig.SetValue(co_await _biomesMap->LoadConfig(_selection.CurrentBiomeNumber, token));
     co_await LoadNextBiome(token);
 }
 
 Task<> BiomeService::LoadNextBiome(CancellationToken token) {
     _nextBiomeConfig = nullptr;
-    const int next = _selection.CurrentBiomeNumber + 1;
-    if (_biomesMap->BiomeContainerExist(next))
-        _nextBiomeConfig = co_await _biomesMap->LoadConfig(next, token);
+    if (const auto next = _biomesMap->NextAfter(_selection.CurrentBiomeNumber))
+        _nextBiomeConfig = co_await _biomesMap->LoadConfig(*next, token);
 }
 
 Task<> BiomeService::InitializeMetaSave() {
@@ -60,41 +66,30 @@ Task<> BiomeService::InitializeMetaSave() {
     }
     if (_upgradeStorage->DataExist())
         co_return;
-    BiomeData buildings = NewBuildings();
+    BiomeData buildings = TodaysBuildings(*_currentBiomeConfig.Value(), *_biomeInformant);
     if (_selection.CurrentBiomeNumber == 1)
         buildings.Building(firstBuilding).Level = 0;
     co_await _upgradeStorage->AddBiome(std::move(buildings));
 }
 
-BiomeData BiomeService::NewBuildings() const {
-    const BiomeConfig& kingdom = *_currentBiomeConfig.Value();
-    BiomeData data{.BiomeId = kingdom.Number, .ElementUpgradeData = {}};
-    for (const BiomeBuildingData& building : kingdom.BiomeDataBuildMetaBiomeMapData.Buildings) {
-        const int index = int(data.ElementUpgradeData.size());
-        data.ElementUpgradeData.push_back({.Index = index,
-                                           .MaxLevel = int(building.Levels.size()) - 1,
-                                           .Prices = _biomeInformant->GetBiomePricesForCurrentBiome(index),
-                                           .DestroyerId = std::nullopt});
-    }
-    return data;
+Task<> BiomeService::CreateNewSaveForMeta() {
+    return _upgradeStorage->AddBiome(TodaysBuildings(*_currentBiomeConfig.Value(), *_biomeInformant));
 }
 
-Task<> BiomeService::CreateNewSaveForMeta() { return _upgradeStorage->AddBiome(NewBuildings()); }
-
 Task<bool> BiomeService::SetupNewBiome() {
-    const int next = _selection.CurrentBiomeNumber + 1;
-    if (!_biomesMap->BiomeContainerExist(next)) {
+    const std::optional<int> next = _biomesMap->NextAfter(_selection.CurrentBiomeNumber);
+    if (!next) {
         Log::Biomes::Warn("You are on the last biome");
         co_return false;
     }
     QueueReward();
     AddLuck();
-    const int finished = std::exchange(_selection.CurrentBiomeNumber, next);
+    const int finished = std::exchange(_selection.CurrentBiomeNumber, *next);
     co_await _playerSaveLoadService->Save();
-    Log::Biomes::Debug("Set next Biome {} to {}", finished, next);
+    Log::Biomes::Debug("Set next Biome {} to {}", finished, *next);
     co_await LoadCurrentBiomesGroup({});
     _biomesMap->UnloadConfig(finished);
-    _analyticService->ChangeBiomeTo(next);
+    _analyticService->ChangeBiomeTo(*next);
     co_await CreateNewSaveForMeta();
     co_return true;
 }

@@ -38,15 +38,16 @@ public:
     void WriteSave(SaveSystem::PlayerGlobalSaveData& saveData) override { saveData.BiomeData = _selection; }
 
 private:
+    // The buildings say it when the queue doesn't know the number in the player's own record.
+    void FindPlace();
     engine::Task<> LoadNextBiome(engine::CancellationToken token);
-    BiomeData NewBuildings() const;
     // Both are there before the kingdom is left, and once, however often that is begun.
     void QueueReward();
     void AddLuck(); // which the first kingdoms bring along
     std::string ClaimOf(const char* prize) const;
 
     SaveSystem::BiomeServiceSelectionData _selection;
-    bool _isNewPlayer = true;
+    bool _isPlaceNew = false; // and not saved yet
     Foundation::NotifiedProperty<std::shared_ptr<const BiomeConfig>> _currentBiomeConfig;
     std::shared_ptr<const BiomeConfig> _nextBiomeConfig;
     engine::Inject<IBiomesMap> _biomesMap;

@@ -11,37 +11,55 @@ using Balance::QueueKingdomsData;
 
 void BiomesMap::Initialize() {
     _kingdomsData = Balance::TableOf<Balance::QueueKingdomsContainer>(*_globalBalanceService).Get();
+    if (_kingdomsData.empty())
+        throw std::out_of_range(std::string(Balance::QueueKingdomsContainer::TableName) + " has no row");
+    std::ranges::stable_sort(_kingdomsData, {}, &QueueKingdomsData::Number);
+    const auto repeated = std::ranges::unique(_kingdomsData, {}, &QueueKingdomsData::Number);
+    _kingdomsData.erase(repeated.begin(), repeated.end());
 }
 
-const QueueKingdomsData* BiomesMap::FindKingdom(int number) const {
-    const auto place = std::ranges::find(_kingdomsData, number, &QueueKingdomsData::Number);
-    if (place != _kingdomsData.end())
-        return &*place;
-    Log::Assets::Warn("Attempt to load biome with invalid number {}", number);
-    return nullptr;
+std::optional<int> BiomesMap::NextAfter(int number) const {
+    const auto next = std::ranges::upper_bound(_kingdomsData, number, {}, &QueueKingdomsData::Number);
+    return next == _kingdomsData.end() ? std::nullopt : std::optional(next->Number);
+}
+
+const QueueKingdomsData& BiomesMap::NearestTo(int number) const {
+    const auto next = std::ranges::upper_bound(_kingdomsData, number, {}, &QueueKingdomsData::Number);
+    return next == _kingdomsData.begin() ? *next : *std::prev(next);
 }
 
 namespace {
 
-// The usual one when the table names none that exists; the log tells of that as the table is read.
-std::string ConfigOf(const QueueKingdomsData& kingdom) {
-    const auto file = ContentFolder() / "config" / (kingdom.ConfigAddress + ".json");
-    return std::filesystem::exists(file) ? kingdom.ConfigAddress
-                                         : "kingdom/Kingdom" + std::to_string(kingdom.Number);
+bool IsConfig(const std::string& address) {
+    return std::filesystem::exists(ContentFolder() / "config" / (address + ".json"));
 }
 
+std::string UsualConfig(int number) { return "kingdom/Kingdom" + std::to_string(number); }
+
+}
+
+QueueKingdomsData BiomesMap::KingdomOf(int number) const {
+    QueueKingdomsData kingdom = NearestTo(number);
+    if (kingdom.Number != number)
+        Log::Assets::Error("The queue has no kingdom {}, whoever is there plays on", number);
+    if (kingdom.Number != number && IsConfig(UsualConfig(number)))
+        return {.Number = number,
+                .Name = fmt::format("Kingdom {}", number),
+                .ConfigAddress = UsualConfig(number)};
+    // The log has told of a wrong address as the table was read.
+    if (!IsConfig(kingdom.ConfigAddress))
+        kingdom.ConfigAddress = UsualConfig(kingdom.Number);
+    return kingdom;
 }
 
 Task<std::shared_ptr<const BiomeConfig>> BiomesMap::LoadConfig(int number, CancellationToken token) {
     token.ThrowIfCancelled();
-    const QueueKingdomsData* kingdom = FindKingdom(number);
-    if (!kingdom)
-        co_return nullptr;
     auto& loaded = _configs[number];
     if (!loaded) {
-        auto config = std::make_shared<BiomeConfig>(*Config<BiomeConfig>(ConfigOf(*kingdom)));
-        config->Number = kingdom->Number;
-        config->ViewName = kingdom->Name;
+        const QueueKingdomsData kingdom = KingdomOf(number);
+        auto config = std::make_shared<BiomeConfig>(*Config<BiomeConfig>(kingdom.ConfigAddress));
+        config->Number = number;
+        config->ViewName = kingdom.Name;
         loaded = std::move(config);
     }
     co_return loaded;
@@ -49,10 +67,10 @@ Task<std::shared_ptr<const BiomeConfig>> BiomesMap::LoadConfig(int number, Cance
 
 Task<std::optional<TemplateHandle>> BiomesMap::LoadMapActor(int number, CancellationToken token) {
     token.ThrowIfCancelled();
-    const QueueKingdomsData* kingdom = FindKingdom(number);
-    if (!kingdom || kingdom->MapConfigAddress.empty())
+    const QueueKingdomsData& kingdom = NearestTo(number);
+    if (kingdom.Number != number || kingdom.MapConfigAddress.empty())
         co_return std::nullopt;
-    co_return TemplateHandle(kingdom->MapConfigAddress);
+    co_return TemplateHandle(kingdom.MapConfigAddress);
 }
 
 }

@@ -13,8 +13,8 @@ class BiomesMap final : public engine::Object, public IBiomesMap {
 public:
     void Initialize() override;
     const std::vector<Balance::QueueKingdomsData>& GetMaps() const override { return _kingdomsData; }
-    bool BiomeContainerExist(int number) const override { return int(_kingdomsData.size()) >= number; }
-    bool IsLastBiome(int number) const override { return int(_kingdomsData.size()) == number; }
+    bool BiomeContainerExist(int number) const override { return NearestTo(number).Number == number; }
+    std::optional<int> NextAfter(int number) const override;
     engine::Task<std::shared_ptr<const BiomeConfig>> LoadConfig(int number,
                                                                 engine::CancellationToken token) override;
     void UnloadConfig(int number) override { _configs.erase(number); }
@@ -22,10 +22,13 @@ public:
     LoadMapActor(int number, engine::CancellationToken token) override;
 
 private:
-    // None, with a line in the log, for a number without a kingdom.
-    const Balance::QueueKingdomsData* FindKingdom(int number) const;
+    // The kingdom of this number or the next lower one; the first when there is none.
+    const Balance::QueueKingdomsData& NearestTo(int number) const;
+    // What it looks like and is called. A kingdom that is missing in the queue has its island still, or else
+    // that of the nearest.
+    Balance::QueueKingdomsData KingdomOf(int number) const;
 
-    std::vector<Balance::QueueKingdomsData> _kingdomsData;
+    std::vector<Balance::QueueKingdomsData> _kingdomsData; // by their numbers
     std::map<int, std::shared_ptr<const BiomeConfig>> _configs;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
 };

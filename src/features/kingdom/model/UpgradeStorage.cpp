@@ -1,6 +1,6 @@
 #include "features/kingdom/model/UpgradeStorage.hpp"
 
-#include "logging/Log.hpp"
+#include "features/kingdom/model/TodaysBuildings.hpp"
 
 #include <numeric>
 
@@ -9,11 +9,16 @@ namespace Features::Kingdom {
 using namespace engine;
 
 Task<> UpgradeStorage::Initialize() {
+    if (_data.BiomeId == 0) // the record has lost it
+        _data.BiomeId = _biomeService->GetCurrentKingdomLevel();
+    if (DataExist())
+        _data = TodaysBuildings(*_biomeService->CurrentBiomeConfig().Value(), *_biomeInformant, _data);
     _subscriptions +=
         _wallet->Money.Balance.OnValueChanged([this](std::int64_t balance) { UpdateAvailable(balance); });
     UpdateAvailable(_wallet->Money.Balance);
     UpdateCurrentUpgradesCount();
-    return CheckBiomeBuildings();
+    // Before a payment, with which the server raises a building in the stored record.
+    return DataExist() ? Save() : Task<>();
 }
 
 bool UpgradeStorage::DataExist() const {
@@ -30,17 +35,6 @@ Task<> UpgradeStorage::AddBiome(BiomeData biomeData) {
 Task<> UpgradeStorage::CleanupBiomesData() {
     _data = {};
     return Save();
-}
-
-Task<> UpgradeStorage::CheckBiomeBuildings() {
-    bool isAnyMended = false;
-    for (BiomeElementUpgradeData& building : _data.ElementUpgradeData)
-        if (building.IsBroken && building.OnMaxLevel()) {
-            Log::Gameplay::Error("Building is broken and on max level {}", _data.BiomeId);
-            building.IsBroken = false;
-            isAnyMended = true;
-        }
-    return isAnyMended ? Save() : Task<>();
 }
 
 Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {

@@ -38,8 +38,6 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
     auto& data = Container().Get<MiniSlotRuntimeDataService>();
     if (data.SaveData().ID == GenerateId(ContentData()))
         Container().Get<MiniSlotSpinService>().SettleBet();
-    else
-        data.GiveOutAll(); // of a run that nobody has settled
     co_await data.StartRun(ContentData());
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));

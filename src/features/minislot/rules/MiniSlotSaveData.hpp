@@ -1,7 +1,7 @@
 #pragma once
 
+#include "features/globalevents/RunSaveLoadService.hpp"
 #include "features/minislot/rules/MiniSlotReward.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
 
 #include <map>
 #include <vector>
@@ -54,9 +54,9 @@ struct MiniSlotStorageData {
 BOOST_DESCRIBE_STRUCT(MiniSlotStorageData, (), (MiniSlotSaveData))
 
 // The stored object.
-class MiniSlotNakamaSaveLoadService final : public SaveSystem::SaveLoadServiceBase<MiniSlotStorageData> {
+class MiniSlotNakamaSaveLoadService final : public GlobalEvents::RunSaveLoadService<MiniSlotStorageData> {
 public:
-    MiniSlotNakamaSaveLoadService() : SaveLoadServiceBase("Event", "MiniSlot") {}
+    MiniSlotNakamaSaveLoadService() : RunSaveLoadService("Event", "MiniSlot") {}
 };
 
 }

@@ -6,14 +6,33 @@ namespace Features::Offers {
 
 void OfferChainService::Initialize(const std::string& runId) {
     if (_data.ID != runId)
-        _data = {runId, 0, _data.LastPurchase};
+        _data = {runId, 0, _data.LastPurchase, {}, {}};
+    _place = FindPlace();
+}
+
+int OfferChainService::FindPlace() const {
+    const auto chain = Chain();
+    const int size = int(chain.size()), taken = std::clamp(_data.RewardIndex, 0, size);
+    // From its former place on, since two steps may give the same.
+    const auto find = [&](const std::string& step, int formerPlace) -> std::optional<int> {
+        for (int place = formerPlace; place < formerPlace + size; ++place)
+            if (chain[std::size_t(place % size)].BundleRewardId == step)
+                return place % size;
+        return std::nullopt;
+    };
+    if (const auto last = find(_data.LastStep, std::max(taken - 1, 0)))
+        return *last + 1;
+    return find(_data.NextStep, taken).value_or(taken);
+}
+
+std::vector<OfferStepData> OfferChainService::Chain() const {
+    return Balance::TableOf<OfferStepsContainer>(*_globalBalanceService, _stepsTable)
+        .Get(_run->ContentData().GameContentID);
 }
 
 std::vector<OfferStepData> OfferChainService::StepsLeft() const {
-    auto steps = Balance::TableOf<OfferStepsContainer>(*_globalBalanceService, _stepsTable)
-                     .Get(_run->ContentData().GameContentID);
-    steps.erase(steps.begin(),
-                steps.begin() + std::clamp<std::ptrdiff_t>(_data.RewardIndex, 0, std::ssize(steps)));
+    auto steps = Chain();
+    steps.erase(steps.begin(), steps.begin() + _place);
     return steps;
 }
 
@@ -31,7 +50,11 @@ bool OfferChainService::NextProductIsFree() const {
 engine::Task<> OfferChainService::ConfirmClaim(const std::string& purchaseId) {
     if (!_data.LastPurchase.Remember(purchaseId))
         return {};
+    const auto steps = StepsLeft();
+    _data.LastStep = steps.empty() ? "" : steps[0].BundleRewardId;
+    _data.NextStep = steps.size() < 2 ? "" : steps[1].BundleRewardId;
     ++_data.RewardIndex;
+    _place += !steps.empty();
     OnProductUpdated.Raise();
     return _saveLoadService->Save();
 }

@@ -11,8 +11,10 @@ struct OfferChainStorageData {
     std::string ID;      // of the run
     int RewardIndex = 0; // steps taken
     Shop::LastPurchase LastPurchase;
+    // The steps between which the player stands, by their rewards. None before he has taken one.
+    std::string LastStep, NextStep;
 };
-BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex, LastPurchase))
+BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex, LastPurchase, LastStep, NextStep))
 
 class OfferChainSaveLoadService final : public OfferSaveLoadService<OfferChainStorageData> {
 public:
@@ -31,7 +33,7 @@ public:
 
     engine::Event<> OnProductUpdated;
 
-    // Another run's progress doesn't count.
+    // Another run's progress doesn't count. A chain that has changed goes on where he was.
     void Initialize(const std::string& runId);
     bool IsClaimed() const { return StepsLeft().empty(); }
     std::vector<OfferStepData> StepsLeft() const;
@@ -49,9 +51,13 @@ public:
     void WriteSave(OfferChainStorageData& saveData) override { saveData = _data; }
 
 private:
+    std::vector<OfferStepData> Chain() const;
+    int FindPlace() const;
+
     const char* const _stepsTable;
     const int _maxCountItems;
     OfferChainStorageData _data;
+    int _place = 0; // of the next step in today's chain
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<OfferChainSaveLoadService> _saveLoadService;

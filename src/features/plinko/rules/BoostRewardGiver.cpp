@@ -34,15 +34,26 @@ auto HasBumper(int indexBoost) {
 
 void BoostRewardGiver::Initialize() {
     auto& rewards = _dataService->SaveData().BoostAllRewards;
-    if (!rewards.empty())
+    std::erase_if(rewards,
+                  [](const BoostReward& reward) { return !reward.Reward || reward.Reward->Value() <= 0; });
+    if (std::ssize(rewards) < bumpers)
+        DrawAll();
+    if (std::ranges::any_of(rewards, HasBumper(0)) && std::ranges::any_of(rewards, HasBumper(1)))
         return;
+    for (int index = 0; index < std::ssize(rewards); ++index) {
+        rewards[std::size_t(index)].IsActive = index < bumpers;
+        rewards[std::size_t(index)].IndexBoost = index < bumpers ? index : 0;
+    }
+}
+
+void BoostRewardGiver::DrawAll() {
+    auto& rewards = _dataService->SaveData().BoostAllRewards;
+    rewards.clear();
     for (const auto& row : _dataService->Tables().BoostRewards->Get(_dataService->PlinkoType()))
         if (SharedReward reward = Draw(row.BoostRewardType))
             rewards.push_back({std::move(reward)});
-    for (int bumper = 0; bumper < bumpers; ++bumper) {
-        rewards.at(std::size_t(bumper)).IsActive = true;
-        rewards.at(std::size_t(bumper)).IndexBoost = bumper;
-    }
+    if (rewards.size() == 1) // the table has no other
+        rewards.push_back({rewards.front().Reward->Copy()});
 }
 
 const BoostReward& BoostRewardGiver::GetBoostReward(int indexBoost) const {

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "features/globalevents/RunSaveLoadService.hpp"
 #include "features/shop/ProductAmountedSaveData.hpp"
 #include "rewards/model/RewardBase.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
 
 #include <map>
 
@@ -68,9 +68,9 @@ BOOST_DESCRIBE_STRUCT(PlinkoStorageData, (), (PlinkoSaveData, MiniShopProductsDa
 inline const std::string& RunOf(const PlinkoStorageData& data) { return data.PlinkoSaveData.ID; }
 
 // The stored object.
-class PlinkoNakamaSaveLoadService final : public SaveSystem::SaveLoadServiceBase<PlinkoStorageData> {
+class PlinkoNakamaSaveLoadService final : public GlobalEvents::RunSaveLoadService<PlinkoStorageData> {
 public:
-    PlinkoNakamaSaveLoadService() : SaveLoadServiceBase("Event", "Plinko") {}
+    PlinkoNakamaSaveLoadService() : RunSaveLoadService("Event", "Plinko") {}
 };
 
 }

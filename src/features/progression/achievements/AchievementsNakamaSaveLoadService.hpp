@@ -1,9 +1,9 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntityNotifyData.hpp"
+#include "features/globalevents/RunSaveLoadService.hpp"
 #include "features/progression/AchievementProgressRewardModel.hpp"
 #include "features/progression/AchievementQuestModel.hpp"
-#include "savesystem/SaveLoadServiceBase.hpp"
 
 #include <map>
 
@@ -29,9 +29,9 @@ struct AchievementsStorageData {
 BOOST_DESCRIBE_STRUCT(AchievementsStorageData, (), (AchievementsSaveData))
 
 class AchievementsNakamaSaveLoadService final
-    : public SaveSystem::SaveLoadServiceBase<AchievementsStorageData> {
+    : public GlobalEvents::RunSaveLoadService<AchievementsStorageData> {
 public:
-    AchievementsNakamaSaveLoadService() : SaveLoadServiceBase("Event", "Achievements") {}
+    AchievementsNakamaSaveLoadService() : RunSaveLoadService("Event", "Achievements") {}
 };
 
 }

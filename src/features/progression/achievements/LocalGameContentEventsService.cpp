@@ -22,15 +22,23 @@ Task<> LocalGameContentEventsService::Initialize() {
         co_return;
     _achievementsId = achievements->GameContentID;
     const DateTime today = CurrentTime::Now().Date();
-    const bool isFirstStart = !_data.LocalAchievementSaveData ||
-                              _data.LocalAchievementSaveData->StartDateTime > today; // by a wrong clock
-    if (isFirstStart)
-        _data.LocalAchievementSaveData = {today, today + std::chrono::days(7)};
-    const std::size_t skipped = _data.EventIdsToSkip.size();
+    ChooseWeek(today);
     if (today < _data.LocalAchievementSaveData->EndDateTime)
         TagAchievementsToSkip();
-    if (isFirstStart || _data.EventIdsToSkip.size() > skipped)
-        co_await _saveLoadService->Save();
+    co_await _saveLoadService->Save();
+}
+
+// Either the week that begins later or today has a wrong date. Only the days to come tell which.
+void LocalGameContentEventsService::ChooseWeek(DateTime today) {
+    constexpr TimeSpan day = std::chrono::days(1); // by so much a flight west turns the date back
+    auto& week = _data.LocalAchievementSaveData;
+    auto& earlier = _data.EarlierWeek;
+    if (earlier && earlier->Contains(today))
+        std::swap(week, earlier);
+    else if (!week || week->StartDateTime > today + day)
+        earlier = std::exchange(week, LocalAchievementSaveData{today, today + 7 * day});
+    else if (week->EndDateTime <= today)
+        earlier.reset();
 }
 
 void LocalGameContentEventsService::TagAchievementsToSkip() {

@@ -27,6 +27,7 @@ public:
     void WriteSave(LocalGameContentEventsGlobalSaveData& saveData) override { saveData = _data; }
 
 private:
+    void ChooseWeek(engine::DateTime today);
     void TagAchievementsToSkip();
 
     LocalGameContentEventsGlobalSaveData _data;

@@ -26,7 +26,8 @@ void KingdomAdvancementPanelPresenter::ShowProgress() {
     if (!next)
         next = _dataService->KingdomAdvancementOrderedCards().back();
     KingdomAdvancementProgressMonoComponent& progress = *Panel()->Progress;
-    progress.ShowCrowns(crowns);
+    progress.ShowCrowns(
+        std::min<std::int64_t>(crowns, next->Goal)); // there are more than the last card asks for
     progress.ShowGoal(next->Goal);
     progress.ShowCard(*next);
     if (next->IsClaimed) // its crowns were lost again, its bonus is paid

@@ -47,11 +47,7 @@ Task<> EnemyKingdom::SpawnForDebug(int number, int level, CancellationToken toke
 
 Task<> EnemyKingdom::SpawnBiome(int number, CancellationToken token) {
     _number = number;
-    auto config = co_await _biomeService->BiomesMap().LoadConfig(number, token);
-    if (!config) {
-        Log::BuildMeta::Error("There is no kingdom {} to attack, the player's own takes its place", number);
-        config = _biomeService->CurrentBiomeConfig().Value();
-    }
+    const auto config = co_await _biomeService->BiomesMap().LoadConfig(number, token);
     auto& scene = _sceneService->GameSceneComponentsProvider();
     BiomeDataBuild seen = config->BiomeDataBuildMetaBiomeMapData;
     seen.IslandMiddle = islandMiddle;

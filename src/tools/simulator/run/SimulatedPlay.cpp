@@ -74,6 +74,9 @@ void SimulatedPlay::Run() {
         PlayDays();
     else
         PlayVisit();
+}
+
+void SimulatedPlay::CheckBooks() {
     CheckPurse();
     CheckHands();
     CheckRewards();

@@ -24,6 +24,8 @@ public:
 
     // Until the energy is gone, or the days have passed. Raises SimulationError.
     void Run();
+    // Whether everything adds up. Raises SimulationError.
+    void CheckBooks();
 
     int Hands() const { return _hands; }
     int Troubles() const { return _troubles; }

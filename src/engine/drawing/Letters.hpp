@@ -1,0 +1,14 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace engine {
+
+// Cuts the first character off a text in UTF-8, which isn't empty.
+char32_t TakeLetter(std::string_view& text);
+
+// The text without the characters that no font has.
+std::string WritableText(std::string_view text);
+
+}
