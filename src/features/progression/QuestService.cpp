@@ -8,8 +8,7 @@
 namespace Features::Progression {
 
 std::string QuestService::GetQuestDescription(QuestType questType, int goal) const {
-    const auto* table = _globalBalanceService->Get<QuestDefinitionContainer>();
-    const auto* row = table ? table->Get(questType) : nullptr;
+    const auto* row = Balance::TableOf<QuestDefinitionContainer>(*_globalBalanceService).Get(questType);
     if (!row)
         throw std::out_of_range("There is no text for the quest " + engine::NameOf(questType));
     // The text comes from the server, so it is no format text.

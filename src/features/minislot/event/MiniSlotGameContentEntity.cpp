@@ -52,7 +52,8 @@ Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
 void AddMiniSlot() {
     Balance::BalanceTables::AddAll<MiniSlotDefinitionContainer, MiniSlotMultipliersContainer,
                                    MiniSlotProbabilitiesDataContainer, MiniSlotRewardsDataContainer>();
-    Balance::BalanceTables::Add<Shop::MiniShopContainer>("MiniSlot.Shop"); // nothing is sold yet
+    constexpr bool sellsNothingYet = true;
+    Balance::BalanceTables::Add<Shop::MiniShopContainer>("MiniSlot.Shop", sellsNothingYet);
     ComponentTypes::Add<MiniSlotButton>();
     GlobalEvents::GameContentKinds::Add<MiniSlotGameContentEntity>(GlobalEvents::ContentType::MiniSlot);
 }

@@ -123,8 +123,6 @@ struct PlinkoTables {
     const PlinkoProgressContainer* Progress = nullptr;
     const PlinkoBoostContainer* Boosts = nullptr;
     const PlinkoBoostRewardContainer* BoostRewards = nullptr;
-
-    bool AreComplete() const { return Multipliers && Tickets && Progress && Boosts && BoostRewards; }
 };
 
 }
