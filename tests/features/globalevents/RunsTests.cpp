@@ -113,6 +113,19 @@ TEST_F(RunsTests, LeaveTheirCurrencyAloneWhileTheCalendarLacksThem) {
     EXPECT_THAT(Play("server wallet plinko_balls"), testing::Not(HasSubstr("180"))) << "they are coins now";
 }
 
+// His machine never sleeps, and he plays until the second day.
+TEST_F(RunsTests, ComeToWhoHasLeftTheGameOpenForDays) {
+    StartAt(Today);
+    const auto now = engine::DateTime::Parse(Today).value();
+    for (int minutes = 0; minutes <= 25 * 60; minutes += 20) {
+        Play("clock " + (now + std::chrono::minutes(minutes)).Text());
+        Run(1);
+    }
+    EXPECT_FALSE(Log.Has("it begins anew"));
+    Run(31 * 60);
+    EXPECT_TRUE(Log.Has("it begins anew"));
+}
+
 // The records are of a version that remembered only what could owe something.
 TEST_F(RunsTests, PayWhatTheyOweThoughNothingDefinesThemAnyMore) {
     constexpr const char* bag = R"([{"BreedReward":"MoneyReward","MoneyRewardAmount":1000}])";

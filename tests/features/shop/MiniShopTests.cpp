@@ -4,12 +4,13 @@ class MiniShop : public ShopGame {
 protected:
     MiniShop() {
         Play("table Plinko.Shop balls_3,rewards/balls_box,false,true,2,EventCurrency,180");
-        PlanRun("2030-05-01 00:00:00");
+        PlanRun("01", "05");
         Restart(false);
     }
-    void PlanRun(const std::string& start) {
-        PlanEvents("EventsCalendar.MainVersion",
-                   "Plinko,Plinko_Weekend," + start + ",2030-05-05 23:59:59,\n");
+    void PlanRun(const std::string& firstDay, const std::string& lastDay) {
+        PlanEvents("EventsCalendar.MainVersion", "Plinko,Plinko_Weekend,2030-05-" + firstDay +
+                                                     " 00:00:00,2030-05-" + lastDay + " 23:59:59,\n");
+        Play("clock 2030-05-" + lastDay + " 09:00:00");
     }
     std::int64_t Balls() { return Get<Rewards::Wallet>().EventAccount()->Balance.Value(); }
     void OpenMiniShop() {
@@ -38,7 +39,7 @@ TEST_F(MiniShop, SellsAsMuchAsItsEventAllows) {
     EXPECT_EQ(Balls(), start + 360);
     EXPECT_EQ(Available(), "0/2 available");
     EXPECT_ANY_THROW(Play("tap MiniShopCard#3"));
-    PlanRun("2030-05-01 00:00:01"); // another run
+    PlanRun("08", "12");
     Restart(false);
     OpenMiniShop();
     EXPECT_EQ(Available(), "2/2 available");
@@ -53,7 +54,7 @@ TEST_F(MiniShop, CountsAPurchaseOnceThoughTheStoreNamesItAgain) {
     OpenMiniShop();
     EXPECT_EQ(Available(), "1/2 available");
     engine::Preferences::Set("OpenPurchases", open);
-    PlanRun("2030-05-01 00:00:01"); // another run
+    PlanRun("08", "12");
     Restart(true);
     OpenMiniShop();
     EXPECT_EQ(Available(), "2/2 available");
