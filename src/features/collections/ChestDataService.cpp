@@ -59,7 +59,9 @@ ChestDataService::GetChestMinMaxValues(MainRewardType chestType, MainRewardType 
     if (!row || row->Values.empty())
         throw std::out_of_range("The chest " + engine::NameOf(chestType) + " holds no " +
                                 engine::NameOf(rewardType));
-    const auto [lowest, highest] = std::ranges::minmax(row->Values);
+    auto [lowest, highest] = std::ranges::minmax(row->Values);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, lowest);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, highest);
     return {lowest, highest};
 }
 

@@ -80,10 +80,7 @@ void CalculateChestCoinAndEnergyIndexNode::Put(MainRewardType rewardType, std::s
     if (values.empty())
         return;
     std::int64_t amount = values[std::min(outcome, values.size() - 1)]; // a table may lack the last ones
-    if (rewardType == MainRewardType::Money)
-        _biomeMultiplierService->MultiplyChestRewardsMoney(amount, _data->Kingdom);
-    else if (rewardType == MainRewardType::Energy)
-        _biomeMultiplierService->MultiplyChestRewardsEnergy(amount, _data->Kingdom);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, amount, _data->Kingdom);
     _data->Rewards[rewardType] = amount;
 }
 

@@ -39,6 +39,7 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
     if (data.SaveData().ID == GenerateId(ContentData()))
         Container().Get<MiniSlotSpinService>().SettleBet();
     co_await data.StartRun(ContentData());
+    data.GiveOut(); // a game that ended at the machine has left it
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));
     button.ShowCurrency(true);

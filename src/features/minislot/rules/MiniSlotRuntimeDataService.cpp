@@ -55,6 +55,7 @@ void MiniSlotRuntimeDataService::ReadSave(const MiniSlotStorageData* data) {
     _saveData.MultiplierCoins = std::clamp(_saveData.MultiplierCoins, 0, MaxCoinsMultiplier());
     _saveData.MultiplierEnergy = std::clamp(_saveData.MultiplierEnergy, 0, MaxEnergyMultiplier());
     _saveData.IsBonusGame |= _saveData.MultiplierCoins == MaxCoinsMultiplier();
+    _saveData.IsBetFixed |= _saveData.CurrentMoneyPlayer > 0 || _saveData.CurrentEnergyPlayer > 0;
 }
 
 }

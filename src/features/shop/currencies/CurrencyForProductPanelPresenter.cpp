@@ -20,8 +20,9 @@ Task<> CurrencyForProductPanelPresenter::Initialize() {
     const std::int64_t amount = amounts.AmountIn(_biomeService->GetCurrentKingdomLevel());
     _reward = RewardOf(amount);
     Panel()->CountText->SetText("+ " + Foundation::TextToLettersConverter::FormatWithSpace(amount));
-    Panel()->PriceText->SetText(_shopDataService->PriceOf(_productId));
-    Panel()->Button->SetInteractable(amount > 0);
+    const std::string price = _shopDataService->PriceOf(_productId);
+    Panel()->PriceText->SetText(price);
+    Panel()->Button->SetInteractable(amount > 0 && !price.empty());
     _subscriptions += Panel()->Button->Clicked.Subscribe([this] { Buy(); });
     _analyticService->OpenRewardPopup(_popupName);
     return {};

@@ -129,8 +129,10 @@ void ShopPanelPresenter::BuyCard(const ShopSectionsData& product, const Ref<Butt
                         .Button = button});
 }
 
-Task<> ShopPanelPresenter::SetupScrollPositionNormalizeValue(float value) {
-    co_await Until([this] { return _isInitialized && Panel(); });
+Task<> ShopPanelPresenter::SetupScrollPositionNormalizeValue(float value, Task<> visit) {
+    co_await Until([this, &visit] { return visit.IsFinished() || (_isInitialized && Panel()); });
+    if (visit.IsFinished())
+        co_return;
     if (const auto& shelves = Panel()->ScrollRect)
         shelves->SetNormalizedPosition({shelves->NormalizedPosition().x, value});
 }
