@@ -175,6 +175,21 @@ TEST_F(Achievements, NeverRunTwice) {
     EXPECT_EQ(Quest(7).CurrentProgress, 2);
 }
 
+TEST_F(Achievements, BeginWithTheirFirstDayAtMidnight) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                  "Achievements,Later,2030-03-20 00:00:00,2030-03-27 00:00:00,");
+    GoToTheTable();
+    SetClock("2030-03-19 23:59:50");
+    Game->Restart(false);
+    GoToTheTable();
+    ASSERT_FALSE(Event());
+    SetClock("2030-03-19 23:59:59");
+    Run(5);
+    ASSERT_TRUE(Event());
+    EXPECT_EQ(State().CurrentDay, 1);
+}
+
 TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
     GoToTheTable();
     const std::int64_t before = Coins();
