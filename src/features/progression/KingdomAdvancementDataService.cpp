@@ -65,6 +65,8 @@ void KingdomAdvancementDataService::BuildCards() {
         throw std::runtime_error("The tables of the kingdom's advancement are missing");
     _cards.clear();
     for (const KingdomCardAdvancementProgressData& row : rows->Rows()) {
+        if (row.CardType == KingdomAdvancementCardType::None)
+            continue; // which the log tells as the table is read
         const auto* naming = names->Get(row.CardType);
         if (!naming)
             Log::KingdomAdvancement::Warn("The cards of {} have no name", NameOf(row.CardType));

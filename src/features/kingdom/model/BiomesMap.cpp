@@ -30,6 +30,15 @@ std::string ConfigOf(const QueueKingdomsData& kingdom) {
                                          : "kingdom/Kingdom" + std::to_string(kingdom.Number);
 }
 
+// In the same way.
+std::optional<TemplateHandle> MapTileOf(const QueueKingdomsData& kingdom) {
+    for (const std::string& address :
+         {kingdom.MapConfigAddress, "kingdom/MapTile" + std::to_string(kingdom.Number)})
+        if (Templates::Exists(address))
+            return TemplateHandle(address);
+    return std::nullopt;
+}
+
 }
 
 Task<std::shared_ptr<const BiomeConfig>> BiomesMap::LoadConfig(int number, CancellationToken token) {
@@ -52,7 +61,7 @@ Task<std::optional<TemplateHandle>> BiomesMap::LoadMapActor(int number, Cancella
     const QueueKingdomsData* kingdom = FindKingdom(number);
     if (!kingdom || kingdom->MapConfigAddress.empty())
         co_return std::nullopt;
-    co_return TemplateHandle(kingdom->MapConfigAddress);
+    co_return MapTileOf(*kingdom);
 }
 
 }
