@@ -63,6 +63,8 @@ void KingdomAdvancementDataService::BuildCards() {
     const auto& rows = Balance::TableOf<KingdomCardAdvancementProgressContainer>(*_globalBalanceService);
     _cards.clear();
     for (const KingdomCardAdvancementProgressData& row : rows.Rows()) {
+        if (row.CardType == KingdomAdvancementCardType::None)
+            continue; // which the log tells as the table is read
         const auto* naming = names.Get(row.CardType);
         if (!naming)
             Log::KingdomAdvancement::Warn("The cards of {} have no name", NameOf(row.CardType));

@@ -24,6 +24,11 @@ std::string QuestService::GetQuestDescription(QuestType questType, int goal) con
     return text;
 }
 
+engine::SpriteHandle QuestService::GetQuestIcon(QuestType questType) const {
+    const auto icon = _questIconsConfig->Icons.find(questType);
+    return icon == _questIconsConfig->Icons.end() ? engine::Sprites::Get("icons/medal") : icon->second;
+}
+
 engine::Task<> QuestService::Warmup(engine::CancellationToken token) {
     token.ThrowIfCancelled();
     const auto icons = std::views::values(_questIconsConfig->Icons);

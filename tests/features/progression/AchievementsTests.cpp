@@ -212,6 +212,21 @@ TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
     }
 }
 
+TEST_F(Achievements, KeepTheNamesOfTheirClaimsWhenAQuestIsGone) {
+    GoToTheTable();
+    auto& quests = State().Data.AchievementsDataByDay.at(1);
+    quests.at(0)->Type = QuestType(99);
+    quests.at(0)->IsCompleted = false;
+    quests.at(1)->IsCompleted = true;
+    Server.Line().TakeCalls();
+    ClaimOne();
+    Run(4);
+    Play("tap AchievementPanel/Window/CloseButton");
+    Run(3);
+    ASSERT_TRUE(RunUntilPaid());
+    EXPECT_TRUE(HasPaidFor(" 1-1"));
+}
+
 TEST_F(Achievements, OpenTheGreatChestByATapAnywhere) {
     auto& server = Server.Line().Server;
     server.SetTable("Achievements.Quests",

@@ -60,6 +60,8 @@ class PlinkoTicketsContainer final : public Balance::TableContainer<PlinkoTicket
 public:
     static constexpr const char* TableName = "Plinko.PlinkoTickets";
     using TableContainer::TableContainer;
+    // Buckets behind the last row have as many as that.
+    int Of(int bucket) const;
 };
 
 // A prize on the way of one stage.
@@ -96,8 +98,8 @@ BOOST_DESCRIBE_STRUCT(PlinkoBoostData, (),
 class PlinkoBoostContainer final : public Balance::TableContainer<PlinkoBoostData> {
 public:
     static constexpr const char* TableName = "Plinko.BoostType";
-    using TableContainer::TableContainer;
-    // An error without such a row.
+    explicit PlinkoBoostContainer(std::vector<Row> rows);
+    // The row that fits best.
     const PlinkoBoostData& Get(const std::string& plinkoType, PlinkoBoostType bumper) const;
 };
 
