@@ -10,8 +10,9 @@ namespace Features::Kingdom {
 using namespace engine;
 
 Task<> UpgradeStorage::Initialize() {
-    if (_data.BiomeId == 0) // the record has lost it
-        _data.BiomeId = _biomeService->GetCurrentKingdomLevel();
+    const int kingdom = _biomeService->GetCurrentKingdomLevel();
+    if (_data.BiomeId < 1 || _data.BiomeId > kingdom) // nobody has buildings in a later one
+        _data.BiomeId = kingdom;
     if (DataExist())
         _data = TodaysBuildings(*_biomeService->CurrentBiomeConfig().Value(), *_biomeInformant, _data);
     _subscriptions +=
