@@ -40,6 +40,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoMultipliersData, (), (Threshold, Multiplier))
 class PlinkoMultipliersContainer final : public Balance::TableContainer<PlinkoMultipliersData> {
 public:
     static constexpr const char* TableName = "Plinko.PlinkoMultipliers";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
 
     // The next step, or the first one again when the balls don't reach further.
@@ -59,6 +60,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoTicketsData, (), (AmountTickets))
 class PlinkoTicketsContainer final : public Balance::TableContainer<PlinkoTicketsData> {
 public:
     static constexpr const char* TableName = "Plinko.PlinkoTickets";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     // Buckets behind the last row have as many as that.
     int Of(int bucket) const;
@@ -79,6 +81,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoNetworkProgressRewardData, (),
 class PlinkoProgressContainer final : public Balance::TableContainer<PlinkoNetworkProgressRewardData> {
 public:
     static constexpr const char* TableName = "Plinko.PlinkoProgressRewards";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     std::vector<PlinkoNetworkProgressRewardData> Get(const PlinkoDefinitionData& run,
                                                      PlinkoBalanceType stage) const;
@@ -98,6 +101,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoBoostData, (),
 class PlinkoBoostContainer final : public Balance::TableContainer<PlinkoBoostData> {
 public:
     static constexpr const char* TableName = "Plinko.BoostType";
+    static constexpr bool MayBeEmpty = false;
     explicit PlinkoBoostContainer(std::vector<Row> rows);
     // The row that fits best.
     const PlinkoBoostData& Get(const std::string& plinkoType, PlinkoBoostType bumper) const;
@@ -114,6 +118,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoBoostRewardData, (), (PlinkoType, BoostRewardType, R
 class PlinkoBoostRewardContainer final : public Balance::TableContainer<PlinkoBoostRewardData> {
 public:
     static constexpr const char* TableName = "Plinko.BoostRewardType";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     std::vector<PlinkoBoostRewardData> Get(const std::string& plinkoType) const;
 };
