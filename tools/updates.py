@@ -15,7 +15,9 @@ CALENDARS = {'EventsCalendar.MainVersion': 'Plinko Tournament Collectable MagicN
 WINDOWS = ('ShopPanel KingdomAdvancementPanel RewardCalendarPanel BotsNewsPanel BlackjackRulesPanel PlayerProfileChangerPanel AchievementPanel '
            'CollectablePanel TournamentPanel MagicNumberEventPanel KingdomBoomPanel EventPanel OfferPackPanel OfferPickOnePanel OfferOnePlusTwo '
            'OfferSnakePanel OfferPillarPanel PlinkoShopPanel').split()
-MODES = {'BuildMeta': 'TargetElement', 'ObserveMeta': 'ReturnButton', 'Plinko': 'ExitButton', 'MiniSlot': 'ExitButton', 'AutoBattle': 'Deck'}
+# mode: (what is seen there, the event to which it belongs)
+MODES = {'BuildMeta': ('TargetElement', ''), 'ObserveMeta': ('ReturnButton', ''), 'Plinko': ('ExitButton', 'Plinko '), 'MiniSlot': ('ExitButton', 'MiniSlot '),
+         'AutoBattle': ('Deck', 'Battler ')}
 CLOSING = 'CloseButton CollectButton ClaimButton ContinueButton ChestGiverPanel RewardsPanel'.split()
 PURSE = 'money energy crown fold_currency plinko_balls'.split()
 POINTS = {'kingdom': ('PlayerSaveData Player', r'CurrentBiomeNumber":(\d+)'), 'building levels': ('PlayerSaveData Upgrade', r'"Level":(\d+)'),
@@ -95,7 +97,9 @@ def live(player, *commands):
             game.ask('panel ' + window); game.ask('run 1')
             if not any(f'/{window}/' in thing.path for thing in game.look()): shut.add(window)
             game.home()
-        for mode, sign in MODES.items():
+        events = '\n'.join(game.ask('event')[0])
+        for mode, (sign, event) in MODES.items():
+            if event not in events: continue
             game.ask('mode ' + mode); game.ask('run 6')
             if not any(thing.path.endswith('/' + sign) for thing in game.look()): shut.add(mode)
             game.ask('mode BlackJack'); game.ask('run 3'); game.home()

@@ -3,6 +3,8 @@
 #include "balance/TableLinks.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
+#include "engine/storage/Files.hpp"
+#include "gameserver/BalanceTables.hpp"
 #include "logging/Log.hpp"
 
 namespace Balance {
@@ -45,19 +47,23 @@ std::optional<int> VersionOf(const TableCells& row) {
     return std::nullopt;
 }
 
+// The game brings them along.
+Json OwnTables() {
+    const auto tables = GameServers::ReadTables(engine::ContentFolder() / "tables");
+    return engine::ParseJson(GameServers::BalanceDocument(tables))["resultData"];
+}
+
 }
 
 void BalanceParser::Initialize(std::string_view payload) {
     Json document = engine::ParseJson(payload);
     if (!document.is_object() || !document.contains("resultData") || !document["resultData"].is_object())
         throw engine::JsonError("The balance document holds no tables");
-    _tables = std::make_shared<const Json>(std::move(document["resultData"]));
+    _tables = std::make_shared<Json>(std::move(document["resultData"]));
     _cachedContainers.clear();
     ReadVersions();
-    std::vector<TableLinks::Rows> tables;
-    for (const auto& [name, table] : _tables->items())
-        tables.emplace_back(name, RowsOf(name, table));
-    TableLinks::Check(tables);
+    FillGaps();
+    CheckLinks();
 }
 
 void BalanceParser::ReadVersions() {
@@ -72,18 +78,54 @@ void BalanceParser::ReadVersions() {
                                         VERSION_NUMBER));
         if (version != _version)
             continue;
-        for (const auto& [table, replacement] : row.items())
-            if (const std::string name = TextOf(replacement);
-                table != VERSION_NUMBER && !Foundation::ParseExtension::IsFieldEmpty(name))
+        for (const auto& [table, replacement] : row.items()) {
+            const std::string name = TextOf(replacement);
+            if (table == VERSION_NUMBER || Foundation::ParseExtension::IsFieldEmpty(name))
+                continue;
+            if (FindTable(name))
                 _replacements.emplace(table, name);
+            else
+                Log::Balance::Error("{}, row {}, {}: there is no table \"{}\", the usual one is read",
+                                    VERSIONS, number, table, name);
+        }
         return;
     }
     Log::Balance::Warn("{} has no row for version {}, every table is read under its own name", VERSIONS,
                        _version);
 }
 
+// Where the document's table is missing, or is empty though the game can't go without, the game's own one
+// stands in.
+void BalanceParser::FillGaps() {
+    std::optional<Json> own;
+    for (const std::string& name : BalanceTables::Names()) {
+        const std::string wanted(WantedName(name));
+        Json* table = FindTable(wanted);
+        if (table && (!table->empty() || BalanceTables::Find(name)->MayBeEmpty))
+            continue;
+        if (!own)
+            own = OwnTables();
+        if (!own->contains(name))
+            continue;
+        Log::Balance::Error("{} {}, the game's own one stands in", wanted,
+                            table ? "has no row" : "is missing");
+        (table ? *table : (*_tables)[wanted]) = (*own)[name];
+    }
+}
+
+// Of the tables as they are used.
+void BalanceParser::CheckLinks() const {
+    std::vector<TableLinks::Rows> tables;
+    for (const auto& [name, table] : _tables->items())
+        if (const Json* used = FindTable(WantedName(name)))
+            tables.emplace_back(name, RowsOf(WantedName(name), *used));
+    TableLinks::Check(tables);
+}
+
 const BalanceParser::Container* BalanceParser::Get(std::string_view key, IsWanted isWanted) {
     const std::string wanted(WantedName(key));
+    if (wanted != key)
+        Log::Balance::Info("Replace {} to {}", key, wanted);
     try {
         auto cached = _cachedContainers.find(wanted);
         if (cached == _cachedContainers.end()) {
@@ -111,25 +153,28 @@ std::vector<std::string> BalanceParser::TableNames() const {
 
 std::string_view BalanceParser::WantedName(std::string_view key) const {
     const auto replacement = _replacements.find(key);
-    if (replacement == _replacements.end())
-        return key;
-    Log::Balance::Info("Replace {} to {}", key, replacement->second);
-    return replacement->second;
+    return replacement == _replacements.end() ? key : replacement->second;
 }
 
-const Json* BalanceParser::FindTable(std::string_view name) const {
+Json* BalanceParser::FindTable(std::string_view name) const {
     for (const auto& [candidate, table] : _tables->items())
-        if (IsSameName(candidate, name))
+        if (table.is_array() && IsSameName(candidate, name))
             return &table;
     return nullptr;
 }
 
 BalanceTables::Container BalanceParser::Process(std::string_view key, std::string_view name,
                                                 const Json& table) const {
-    if (const auto read = BalanceTables::Find(key))
-        return read(RowsOf(name, table));
-    DebugLog::Error(fmt::format("Cant parse {} with {}", key, table.dump()));
-    return nullptr;
+    const auto* known = BalanceTables::Find(key);
+    if (!known) {
+        DebugLog::Error(fmt::format("Cant parse {} with {}", key, table.dump()));
+        return nullptr;
+    }
+    if (table.empty() && !known->MayBeEmpty)
+        throw std::invalid_argument("it has no row");
+    auto container = known->Read(RowsOf(name, table));
+    container->Table = name;
+    return container;
 }
 
 }

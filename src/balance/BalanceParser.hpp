@@ -24,13 +24,15 @@ public:
 
 private:
     void ReadVersions();
+    void FillGaps();
+    void CheckLinks() const;
     std::string_view WantedName(std::string_view key) const;
-    const engine::Json* FindTable(std::string_view name) const;
+    engine::Json* FindTable(std::string_view name) const;
     BalanceTables::Container Process(std::string_view key, std::string_view name,
                                      const engine::Json& table) const;
 
     const int _version;
-    std::shared_ptr<const engine::Json> _tables;
+    std::shared_ptr<engine::Json> _tables;
     std::map<std::string, std::string, std::less<>> _replacements;
     std::map<std::string, BalanceTables::Container, std::less<>> _cachedContainers;
 };

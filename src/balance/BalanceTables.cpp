@@ -8,8 +8,8 @@ namespace Balance {
 
 namespace {
 
-std::map<std::string, BalanceTables::Read, std::less<>>& Tables() {
-    static auto* tables = new std::map<std::string, BalanceTables::Read, std::less<>>;
+std::map<std::string, BalanceTables::Table, std::less<>>& Tables() {
+    static auto* tables = new std::map<std::string, BalanceTables::Table, std::less<>>;
     return *tables;
 }
 
@@ -20,18 +20,22 @@ void TellRepeatedRow(std::string_view table, std::size_t index, std::string_view
                         column);
 }
 
-void BalanceTables::Add(std::string_view name, Read read) {
-    Tables().insert_or_assign(std::string(name), read);
+void TellMissingRow(std::string_view table, int wanted, int nearest) {
+    Log::Balance::Error("{} has no row for {}, the one for {} counts", table, wanted, nearest);
 }
 
-BalanceTables::Read BalanceTables::Find(std::string_view name) {
+void BalanceTables::Add(std::string_view name, Table table) {
+    Tables().insert_or_assign(std::string(name), table);
+}
+
+const BalanceTables::Table* BalanceTables::Find(std::string_view name) {
     const auto table = Tables().find(name);
-    return table == Tables().end() ? nullptr : table->second;
+    return table == Tables().end() ? nullptr : &table->second;
 }
 
 std::vector<std::string> BalanceTables::Names() {
     std::vector<std::string> names;
-    for (const auto& [name, read] : Tables())
+    for (const auto& [name, table] : Tables())
         names.push_back(name);
     return names;
 }

@@ -15,24 +15,28 @@ namespace Balance {
 class BalanceTables {
 public:
     using Container = std::unique_ptr<Foundation::GoogleSheetsDataContainer>;
-    using Read = Container (*)(const std::vector<TableCells>& rows);
+    struct Table {
+        Container (*Read)(const std::vector<TableCells>& rows);
+        bool MayBeEmpty;
+    };
 
     template <class T>
-    static void Add(std::string_view name = T::TableName) {
-        Add(name, [](const std::vector<TableCells>& rows) -> Container {
+    static void Add(std::string_view name = T::TableName, bool mayBeEmpty = T::MayBeEmpty) {
+        const auto read = [](const std::vector<TableCells>& rows) -> Container {
             return std::make_unique<T>(RowReader::Read<typename T::Row>(rows));
-        });
+        };
+        Add(name, Table{read, mayBeEmpty});
     }
     template <class... Containers>
     static void AddAll() {
         (Add<Containers>(), ...);
     }
     // None for a table that no feature has added.
-    static Read Find(std::string_view name);
+    static const Table* Find(std::string_view name);
     static std::vector<std::string> Names();
 
 private:
-    static void Add(std::string_view name, Read read);
+    static void Add(std::string_view name, Table table);
 };
 
 }

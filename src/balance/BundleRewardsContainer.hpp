@@ -29,6 +29,7 @@ struct BundleRewardsData {
 class BundleRewardsContainer : public Foundation::GoogleSheetsDataContainer {
 public:
     using Row = BundleRewardsData;
+    static constexpr bool MayBeEmpty = false;
 
     // A second bundle of one name, or one without a name, is told and left out.
     explicit BundleRewardsContainer(std::vector<BundleRewardsData> rows);

@@ -17,6 +17,7 @@ BOOST_DESCRIBE_STRUCT(ChestRewardsSimplifiedData, (), (ChestType, RewardType, Va
 class ChestRewardsSimplifiedContainer final : public TableContainer<ChestRewardsSimplifiedData> {
 public:
     static constexpr const char* TableName = "Chest.Chest_Values";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     // The first one. None when the chest doesn't hold this currency.
     const ChestRewardsSimplifiedData* GetChestRewardData(Rewards::MainRewardType chestType,

@@ -2,8 +2,6 @@
 
 #include "balance/TableContainer.hpp"
 
-#include <stdexcept>
-
 namespace Balance {
 
 // The start values and switches of the whole game: the first row of its table.
@@ -22,10 +20,8 @@ BOOST_DESCRIBE_STRUCT(GameConfigData, (),
 class GameConfigContainer final : public TableContainer<GameConfigData> {
 public:
     static constexpr const char* TableName = "Balance.Game";
-    explicit GameConfigContainer(std::vector<GameConfigData> rows) : TableContainer(std::move(rows)) {
-        if (Rows().empty())
-            throw std::invalid_argument("it has no row");
-    }
+    static constexpr bool MayBeEmpty = false;
+    using TableContainer::TableContainer;
     const GameConfigData& Get() const { return Rows().front(); }
 };
 

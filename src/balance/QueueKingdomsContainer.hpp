@@ -17,6 +17,7 @@ BOOST_DESCRIBE_STRUCT(QueueKingdomsData, (), (Number, Name, ConfigAddress, MapCo
 class QueueKingdomsContainer final : public TableContainer<QueueKingdomsData> {
 public:
     static constexpr const char* TableName = "Main.KingdomsQueue";
+    static constexpr bool MayBeEmpty = false;
     explicit QueueKingdomsContainer(std::vector<Row> rows) : TableContainer(Numbered(std::move(rows))) {}
     const std::vector<Row>& Get() const { return Rows(); }
 

@@ -15,4 +15,14 @@ std::vector<Row> RowsBy(const std::vector<Row>& rows, Value Owner::* member,
     return found;
 }
 
+// The row with the greatest number up to this one, or the first of all; none where there is no row.
+template <class Row, class Owner>
+const Row* NearestRow(const std::vector<Row>& rows, int Owner::*member, int number) {
+    const Row* nearest = rows.empty() ? nullptr : &rows.front();
+    for (const Row& row : rows)
+        if (row.*member <= number && (nearest->*member > number || nearest->*member < row.*member))
+            nearest = &row;
+    return nearest;
+}
+
 }

@@ -1,13 +1,16 @@
 #pragma once
 
+#include "balance/RowsBy.hpp"
 #include "foundation/tables/TableRow.hpp"
 
 #include <algorithm>
+#include <set>
 #include <vector>
 
 namespace Balance {
 
 void TellRepeatedRow(std::string_view table, std::size_t index, std::string_view column);
+void TellMissingRow(std::string_view table, int wanted, int nearest);
 
 // The rows of one balance table in the document's order. A feature derives its container from it and adds the
 // look-ups that it needs:
@@ -40,6 +43,14 @@ protected:
     const Row* FindLastBy(Value Owner::* member, const std::type_identity_t<Value>& value) const {
         const auto row = std::ranges::find(_rows.rbegin(), _rows.rend(), value, member);
         return row == _rows.rend() ? nullptr : &*row;
+    }
+    // For a table with rows for each kingdom or level, which is never empty. A gap is told once.
+    template <class Owner>
+    const Row& NearestBy(int Owner::*member, int number) const {
+        const Row* nearest = NearestRow(_rows, member, number);
+        if (nearest->*member != number && _toldGaps.insert(number).second)
+            TellMissingRow(Table, number, nearest->*member);
+        return *nearest;
     }
 
     // Keeps one row for each value of the member: the last, in the place of the first.
@@ -77,6 +88,7 @@ private:
     }
 
     std::vector<Row> _rows;
+    mutable std::set<int> _toldGaps;
 };
 
 }

@@ -67,7 +67,8 @@ IsKnown KnownBy(const TableLink& link, const Tables& tables) {
         };
     const auto* rows = FindRows(tables, link.Names);
     const auto names = rows ? NamesIn(*rows, link.By) : NamesInFile(link.Names, link.By);
-    return names.empty() ? IsKnown() : [names](const std::string& name) { return names.contains(name); };
+    return !rows && names.empty() ? IsKnown()
+                                  : [names](const std::string& name) { return names.contains(name); };
 }
 
 std::vector<TableCells::Cell> LinkedCells(const TableLink& link, const TableCells& row) {

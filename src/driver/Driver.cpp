@@ -317,9 +317,10 @@ std::string Driver::NearestNames(std::string_view name) {
 std::string Driver::WaitFor(Words words, bool isVisible) {
     const std::string& name = Word(words, 0, "object");
     const double patience = words.size() > 1 ? NumberIn<double>(words[1]) : usualPatience;
-    const bool isDone = _game.GetWorld().Loop().RunUntil(
-        [&] { return (FindVisible(name) != nullptr) == isVisible; }, patience);
-    if (!isDone)
+    const auto isDone = [&] { return (FindVisible(name) != nullptr) == isVisible; };
+    for (auto frames = std::llround(patience / FrameLoop::UsualFrame); frames > 0 && !isDone(); --frames)
+        RunFor(0); // in which the game may begin anew
+    if (!isDone())
         throw DriveError(isVisible ? name + " did not appear; there are " + NearestNames(name)
                                    : name + " is still visible");
     return {};

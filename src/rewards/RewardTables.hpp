@@ -25,9 +25,10 @@ struct BiomeMultiplierData {
 
 class BiomeMultiplierDataContainer final : public Balance::TableContainer<BiomeMultiplierData> {
 public:
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
-    const BiomeMultiplierData* Get(int currentKingdomsLevel) const {
-        return FindBy(&BiomeMultiplierData::KingdomsLevel, currentKingdomsLevel);
+    const BiomeMultiplierData& Get(int kingdom) const {
+        return NearestBy(&BiomeMultiplierData::KingdomsLevel, kingdom);
     }
 };
 
@@ -42,9 +43,10 @@ BOOST_DESCRIBE_STRUCT(BuildMetaFinalRewardData, (), (KingdomNumber, Energy, Mone
 class BuildMetaFinalDataContainer final : public Balance::TableContainer<BuildMetaFinalRewardData> {
 public:
     static constexpr const char* TableName = "BuildMeta.KingdomRewardsProgress";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
-    const BuildMetaFinalRewardData* Get(int kingdomNumber) const {
-        return FindBy(&BuildMetaFinalRewardData::KingdomNumber, kingdomNumber);
+    const BuildMetaFinalRewardData& Get(int kingdomNumber) const {
+        return NearestBy(&BuildMetaFinalRewardData::KingdomNumber, kingdomNumber);
     }
 };
 

@@ -70,6 +70,7 @@ protected:
     BalanceService() {
         WriteFile(Folder / "tables/Balance.Game.csv", "StartMoney,Shop\n5,true\n");
         WriteFile(Folder / "tables/Balance.Rich.csv", "StartMoney\n\"1 000\"\n");
+        WriteFile(Folder / "tables/Main.KingdomsQueue.csv", "Number\n1\n");
         WriteFile(Folder / "tables/Versions.Versions2.csv",
                   "VersionNumber,Balance.Game\n3,Balance.Rich\n11,\n7,\n");
         Config<Balance::GameConfig>::Replace({.BalanceVersion = 11});
@@ -126,10 +127,12 @@ TEST_F(BalanceService, StartsTheGameWithAVersionThatNobodyKnows) {
     EXPECT_TRUE(Log.Has("no row for version 99"));
 }
 
-TEST_F(BalanceService, StopsTheStartWithoutTheGamesOwnTable) {
+TEST_F(BalanceService, StartsWithTheGamesOwnTableWhereTheServerHasNone) {
     std::filesystem::remove(Folder / "tables/Balance.Game.csv");
     LogIn();
-    EXPECT_THROW(Await(Service().Initialize({})), std::runtime_error);
+    Await(Service().Initialize({}));
+    EXPECT_GT(StartMoney(), 5);
+    EXPECT_TRUE(Log.Has("Balance.Game is missing, the game's own one stands in"));
 }
 
 }

@@ -2,6 +2,7 @@
 #include "balance/BundleRewardsContainer.hpp"
 #include "balance/EqualityContainer.hpp"
 #include "balance/GameConfigContainer.hpp"
+#include "balance/LevelContainer.hpp"
 #include "features/shop/ShopProductsContainer.hpp"
 #include "features/shop/ShopTables.hpp"
 #include "support/LogCapture.hpp"
@@ -34,8 +35,6 @@ protected:
     BalanceDocument() {
         BalanceTables::Add<GiftContainer>("Gifts.Main");
         BalanceTables::Add<BundleRewardsContainer>("Gifts.Bundles");
-        BalanceTables::Add<GameConfigContainer>("Balance.Game");
-        BalanceTables::Add<EqualityContainer>("Balance.Equality");
     }
     void Read(int version, const std::string& tables) {
         _parser = std::make_unique<BalanceParser>(version);
@@ -116,6 +115,8 @@ TEST_F(BalanceDocument, TellsOfTextsThatNothingKnows) {
          "Balance.Lucky, row 2, LuckyPlace: \"StarLucky\" is none of"},
         {R"("Shop.ShopProducts": [{"Price":"$1.99"}, {"Price":"1$99"}])",
          "Shop.ShopProducts, row 2, Price: \"1$99\" is none of"},
+        {R"("KingdomBoom.Definition": [{"ID":"Boom_Weekend","RewardsBundleId":"Weekend"}], "KingdomBoom.RewardBundles": [])",
+         "KingdomBoom.Definition, row 1, RewardsBundleId: \"Weekend\" is none of"},
     };
     for (const auto& [table, told] : cases) {
         _log.Warnings.clear();
@@ -181,7 +182,56 @@ TEST_F(BalanceDocument, ReadsBundlesUpToTheFirstMissingColumn) {
     EXPECT_EQ(bundles->Get("none"), nullptr);
 }
 
+struct LevelData {
+    int CardLevel = 0;
+    int Coins = 0;
+};
+BOOST_DESCRIBE_STRUCT(LevelData, (), (CardLevel, Coins))
+
+class GiftLevels final : public LevelContainer<LevelData> {
+public:
+    static constexpr const char* TableName = "Gifts.Levels";
+    explicit GiftLevels(std::vector<LevelData> rows) : LevelContainer(TableName, std::move(rows)) {}
+    int Coins(int level) const { return RowOf(level).Coins; }
+};
+
+TEST_F(BalanceDocument, FillsAGapByTheNearestLowerRow) {
+    BalanceTables::Add<GiftLevels>();
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}], "Gifts.Levels": [
+        {"CardLevel":"3","Coins":"30"}, {"CardLevel":"7","Coins":"70"}, {"CardLevel":"2","Coins":"20"}])");
+    const auto* levels = Get<GiftLevels>("Gifts.Levels");
+    const std::vector<std::pair<int, int>> cases{{2, 20}, {3, 30}, {7, 70}, {6, 30}, {99, 70}, {1, 30}};
+    for (const auto& [level, coins] : cases)
+        for (int time = 0; time < 2; ++time)
+            EXPECT_EQ(levels->Coins(level), coins) << level;
+    EXPECT_THAT(_log.Errors, ElementsAre(HasSubstr("Gifts.Levels has no row for 6, the one for 3 counts"),
+                                         HasSubstr("no row for 99"), HasSubstr("no row for 1")));
+}
+
+// The game's own one stands in, whose first row gives more than a coin.
+TEST_F(BalanceDocument, IsNeverWithoutATableThatTheGameNeeds) {
+    BalanceTables::Add<GameConfigContainer>();
+    const std::string game = R"("Balance.Game": [{"StartMoney":"1"}])";
+    const std::vector<std::tuple<std::string, std::string, bool>> cases{
+        {R"("Balance.Game": "Balance.Rich")", game + R"(, "Balance.Rich": [{"StartMoney":"1"}])", true},
+        {R"("Balance.Game": "Balance.Lost")", game, true},
+        {R"("Balance.Game": "Balance.Rich")", game + R"(, "Balance.Rich": [])", false},
+        {R"("Balance.Game": "-")", R"("balance.game": [])", false},
+        {R"("Balance.Game": "-")", R"("Balance.Game": null)", false},
+        {R"("Balance.Game": "-")", R"("Balance.Poor": [])", false},
+    };
+    for (const auto& [version, tables, isGiven] : cases) {
+        _log.Errors.clear();
+        Read(0, R"("Versions.Versions2": [{"VersionNumber":"0", )" + version + "}], " + tables);
+        const auto* config = Get<GameConfigContainer>("Balance.Game");
+        ASSERT_TRUE(config) << version << tables;
+        EXPECT_EQ(config->Get().StartMoney == 1, isGiven) << version << tables;
+        EXPECT_EQ(_log.Errors.size(), isGiven && version.find("Lost") == std::string::npos ? 0 : 1) << tables;
+    }
+}
+
 TEST_F(BalanceDocument, ReadsTheGameWideTables) {
+    BalanceTables::AddAll<GameConfigContainer, EqualityContainer>();
     Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
         "Balance.Game": [{"StartEnergy":"50","Shop":"TRUE"}, {"StartEnergy":"7"}],
         "Balance.Equality": [{"FromRewardType":"EventCurrency","FromRewardValue":"1","ToRewardType":"Money","ToRewardValue":"20"},
@@ -215,8 +265,8 @@ TEST_F(BalanceDocument, ReadsTheShopsCatalogue) {
     EXPECT_EQ(Get<MiniShopContainer>("Plinko.Shop")->GetByProductId("a")->Amount, 1);
     const auto* rewards =
         Get<CustomProductRewardsByBiomeContainer>(CustomProductRewardsByBiomeContainer::BuildMetaMoney);
-    EXPECT_EQ(rewards->Get(2)->Amount, 7);
-    EXPECT_EQ(rewards->Get(5), nullptr);
+    EXPECT_EQ(rewards->AmountIn(2), 7);
+    EXPECT_EQ(rewards->AmountIn(5), 7);
     EXPECT_EQ(*rewards->GetProductId(), "p");
 }
 

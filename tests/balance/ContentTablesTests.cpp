@@ -53,6 +53,18 @@ TEST_F(ContentTables, AreReadByTheFeaturesThatAddThem) {
     EXPECT_THAT(log.Warnings, IsEmpty()) << "no cell names what its column doesn't know";
 }
 
+TEST_F(ContentTables, StandInForTheServersWhereItHasNone) {
+    const LogCapture log;
+    Balance::BalanceParser parser(1);
+    parser.Initialize(R"({"resultData": {"Versions.Versions2": [{"VersionNumber": 1}]}})");
+    const std::vector<std::string> names = Balance::BalanceTables::Names();
+    EXPECT_EQ(log.Errors.size(), names.size());
+    for (const std::string& name : names)
+        EXPECT_TRUE(parser.Get(name, [](const auto&) { return true; })) << name;
+    EXPECT_EQ(log.Errors.size(), names.size());
+    EXPECT_THAT(log.Warnings, IsEmpty());
+}
+
 TEST_F(ContentTables, HaveACellForEachColumn) {
     for (const auto& file :
          std::filesystem::recursive_directory_iterator(engine::ContentFolder() / "tables")) {

@@ -1,5 +1,6 @@
 #include "blackjack/TableGame.hpp"
 
+#include "boot/modes/GameModes.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
@@ -147,8 +148,11 @@ TEST_F(HandTests, PaysAPairWithAGameWhenItIsDrawn) {
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance, money + 12'000);
 }
 
-TEST_F(HandTests, PaysAPlainTotalWhenTheGamesTableIsBroken) {
-    Server.Line().Server.SetTable("Attack.AttackBalance", "CardLevel,Win,Loss\n7,12000,4000");
+TEST_F(HandTests, PaysAPlainTotalWhenItsGameCantSayWhatItPays) {
+    const Boot::GameMode attack = Boot::GameModes::Of(GlobalState::LoadBiomeAttack);
+    Boot::GameMode broken = attack;
+    broken.Coins = [](engine::Scope&) -> std::int64_t { throw std::out_of_range("no row"); };
+    Boot::GameModes::Add(broken);
     Start();
     Table<Markov::BlackJackMarkovProcessData>().Result = UniqueResultType::Jacks;
     Table<CardsToDraw>().Cards = {{.CardId = 111, .CardValue = {10, 0}},
@@ -157,6 +161,7 @@ TEST_F(HandTests, PaysAPlainTotalWhenTheGamesTableIsBroken) {
     PlayHand();
     EXPECT_EQ(Stored("money"), money + 1500);
     EXPECT_TRUE(Log.Has("The game of Jacks can't be paid"));
+    Boot::GameModes::Add(attack);
 }
 
 TEST_F(HandTests, FoldsForTheEventThatIsLeftWhenAnotherEnds) {

@@ -61,6 +61,7 @@ struct Buildings : Kingdom::IUpgradeStorage {
     MOCK_METHOD(Kingdom::BiomeData&, GetUpgradeDataFor, (int), (override));
     MOCK_METHOD(Task<>, AddBiome, (Kingdom::BiomeData), (override));
     MOCK_METHOD(Task<>, CleanupBiomesData, (), (override));
+    MOCK_METHOD(Task<>, CheckBiomeBuildings, (), (override));
     MOCK_METHOD(Task<>, Broke, (int, std::string), (override));
     MOCK_METHOD(bool, AllMaxLevel, (), (const, override));
     MOCK_METHOD(void, UpdateAvailable, (std::int64_t), (override));

@@ -14,6 +14,7 @@
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/eventbar/EventConfig.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
+#include "features/offers/OfferLook.hpp"
 #include "gallery/Gallery.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "markov/blackjack/BorderMeanCalculator.hpp"
@@ -57,6 +58,7 @@ protected:
         {"builds/CdnConfig", &MistakesIn<Builds::CdnConfig>},
         {"competitions/", &MistakesIn<Features::Competitions::TournamentVisualConfig>},
         {"eventbar/", &MistakesIn<Features::EventBar::EventConfig>},
+        {"offers/", &MistakesIn<Features::Offers::OfferLook>},
         {"kingdom/Kingdom", &MistakesIn<Features::Kingdom::BiomeConfig>},
         {"rewards/items/", &MistakesIn<Rewards::GameRewardItemViewConfig>},
         {"rewards/layouts/", &MistakesIn<Rewards::RewardsLayoutConfig>},

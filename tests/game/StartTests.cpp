@@ -67,6 +67,20 @@ TEST_F(WholeGame, BringsHiddenCountersBackToTheTable) {
     EXPECT_TRUE(shown.Interactable);
 }
 
+TEST_F(WholeGame, DealsAndPaysThoughTheServersTablesAreEmpty) {
+    Play("tutorial off");
+    for (const auto& [name, table] : GameServers::ReadTables(ContentFolder() / "tables"))
+        Play("table " + name + " /dev/null");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(2);
+    const std::int64_t coins = Get<Rewards::Wallet>().Money.Balance.Value();
+    Play("tap DeckView");
+    Run(6);
+    EXPECT_GT(Get<Rewards::Wallet>().Money.Balance.Value(), coins);
+    Play("tap Crowns");
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::KingdomAdvancementPanel));
+}
+
 TEST_F(WholeGame, OpensNoPageOutsideItselfWhenDriven) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Get<Ui::ISinglePanelScenarioService>().OpenPanelWithoutInputCheck(Global::PanelName::SettingsPanel);

@@ -54,6 +54,7 @@ public:
     BiomeData& GetUpgradeDataFor(int) override { return _data; }
     engine::Task<> AddBiome(BiomeData) override { co_return; }
     engine::Task<> CleanupBiomesData() override { co_return; }
+    engine::Task<> CheckBiomeBuildings() override { co_return; }
     engine::Task<> Broke(int, std::string) override { co_return; }
     bool AllMaxLevel() const override { return false; }
     void UpdateAvailable(std::int64_t) override {}
@@ -179,15 +180,14 @@ TEST_F(OutcomeChain, PaysTheHuntsRewardsThatItsShareNames) {
 }
 
 TEST_F(OutcomeChain, GivesAPlainTotalWhenABonusCantBeDecided) {
+    engine::Config<BalanceBlackJackBorderConfiguration>::Replace("blackjack/Borders", {});
     LogCapture log;
-    Chain().Process();
-    _table.Player().Level = 99; // no table has such a row
-    Data().CleanUpCap();
     for (int hand = 0; hand < 2000; ++hand) {
         Chain().Process();
-        EXPECT_TRUE(!IsBonus(Data().Result) || Data().Result == UniqueResultType::Queens);
+        EXPECT_FALSE(IsBonus(Data().Result));
     }
-    EXPECT_TRUE(log.Has("gets a plain total: BiomeAttackRewardData has no row for level 99"));
+    EXPECT_TRUE(log.Has("gets a plain total: the borders are empty"));
+    engine::ConfigFile::Clear();
 }
 
 TEST_F(OutcomeChain, NeverPlaysAGraphThatItHasRefused) {

@@ -42,7 +42,7 @@ TEST_F(KingdomOfAPlayer, UnlocksCardsWithCrownsAndKeepsThem) {
     EXPECT_EQ(Cards().ClaimedLevel(Energy_capacity), 2);
     EXPECT_EQ(Cards().ReachedLevel(Energy_capacity, 3), 1);
     EXPECT_EQ(Cards().ReachedLevel(Energy_capacity, 0), 1);
-    EXPECT_EQ(Cards().ClaimedLevel(Raids), 0);
+    EXPECT_EQ(Cards().ClaimedLevel(Raids), 1) << "without any card";
 }
 
 // An attack takes a crown while he is away; a repair brings it back.

@@ -57,6 +57,17 @@ TEST(RewardModel, HasNoNothingsInAStoredList) {
     EXPECT_EQ(FromJsonText<RewardsList>(ToJsonText(RewardsList{nullptr})), RewardsList());
 }
 
+TEST(RewardModel, OpensAChestWhoseKindIsGoneAsAGift) {
+    for (const char* kind : {"99", "null", "15"}) {
+        const auto read = FromJsonText<SharedReward>(
+            R"({"BreedReward":"ChestReward","rewards":[{"BreedReward":"EnergyReward","Count":7}],"ChestType":)" +
+            std::string(kind) + "}");
+        const auto& chest = dynamic_cast<const ChestReward&>(*read);
+        EXPECT_EQ(chest.ChestType, MainRewardType::Gift_chest);
+        EXPECT_EQ(chest.rewards.at(0)->Value(), 7);
+    }
+}
+
 TEST(RewardModel, KeepsTheTextOfWhatItCantRead) {
     const LogCapture log;
     const std::vector<std::string> texts{

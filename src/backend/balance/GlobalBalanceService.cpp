@@ -16,10 +16,7 @@ Task<> GlobalBalanceService::Initialize(Task<> saves) {
     co_await saves;
     SetupBalanceVersion();
     _balanceParser.emplace(_balanceVersion).Initialize(document);
-    const auto* game = Get<Balance::GameConfigContainer>();
-    if (!game)
-        throw std::runtime_error("The game can't start without the balance table Balance.Game");
-    _gameConfigProvider->Construct(game->Get());
+    _gameConfigProvider->Construct(Balance::TableOf<Balance::GameConfigContainer>(*this).Get());
 }
 
 void GlobalBalanceService::SetupBalanceVersion() {

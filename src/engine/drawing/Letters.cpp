@@ -18,6 +18,8 @@ char32_t TakeLetter(std::string_view& text) {
 
 std::string WritableText(std::string_view text) {
     const FontHandle font = Font::Get();
+    if (font->GetGlyph('a').Advance <= 0)
+        return std::string(text); // its file is missing, which the log tells
     std::string writable;
     while (!text.empty()) {
         const std::string_view rest = text;

@@ -147,10 +147,10 @@ SceneObject* FindListener(SceneObject* target) {
     return FindFrom(target, [](Component* component) { return (dynamic_cast<Handlers*>(component) || ...); });
 }
 
-SceneObject* FindGliding(SceneObject* target) {
-    return FindFrom(target, [](Component* component) {
+SceneObject* FindList(SceneObject* target, bool (IDragHandler::*isWanted)() const) {
+    return FindFrom(target, [isWanted](Component* component) {
         const auto* list = dynamic_cast<IDragHandler*>(component);
-        return list && list->IsGliding();
+        return list && (list->*isWanted)();
     });
 }
 
@@ -159,7 +159,7 @@ SceneObject* FindGliding(SceneObject* target) {
 void Input::UpdateHit() { _event.Hit = FindAt(_event.Screen); }
 
 // Many people tap twice where one tap is enough. The second tap is meant for what lay there at the first, so
-// it finds nothing else.
+// it finds nothing else, unless the first has only moved the list in which both lie.
 SceneObject* Input::TakeTap(SceneObject* hit) {
     constexpr double quick = 0.3; // seconds from one to the next
     constexpr float near = 0.04f; // of the screen's height
@@ -167,10 +167,11 @@ SceneObject* Input::TakeTap(SceneObject* hit) {
     const double now = _world.Loop().Time();
     const bool isSecond =
         now - _lastTap.Time < quick && (_event.Screen - _lastTap.Place).Length() < near * ScreenHeight();
-    if (isSecond && _lastTap.Target != target)
+    SceneObject* const list = FindList(hit, &IDragHandler::CanBeDragged);
+    if (isSecond && _lastTap.Target != target && !(list && _lastTap.List == list))
         return nullptr;
     if (target)
-        _lastTap = {now, _event.Screen, target};
+        _lastTap = {now, _event.Screen, target, list};
     return hit;
 }
 
@@ -184,9 +185,9 @@ void Input::Press(Vector2 screen) {
     if (_focused && FindListener<IKeyHandler>(_event.Hit.Get()) != &_focused->Holder())
         Focus(nullptr);
     SceneObject* const hit = _event.Hit.Get();
-    SceneObject* const gliding = FindGliding(hit);
+    SceneObject* const gliding = FindList(hit, &IDragHandler::IsGliding);
     SceneObject* const tapped = gliding ? nullptr : TakeTap(hit);
-    _dragged = gliding ? gliding : FindListener<IDragHandler>(hit);
+    _dragged = gliding ? gliding : FindList(hit, &IDragHandler::CanBeDragged);
     _clickable = FindListener<IPointerClickHandler>(tapped);
     if (_clickable)
         _pressedSpot = _clickable->GetTransform().ToLocal().Point(_event.World);

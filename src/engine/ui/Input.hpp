@@ -75,7 +75,7 @@ private:
     struct {
         double Time = -1;
         Vector2 Place;
-        Ref<SceneObject> Target;
+        Ref<SceneObject> Target, List;
     } _lastTap;
 };
 

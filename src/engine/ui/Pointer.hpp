@@ -42,6 +42,8 @@ public:
 class IDragHandler {
 public:
     virtual void OnDrag(const PointerEvent& event) = 0;
+    // What can't be moved now leaves the finger to the button on which it slips.
+    virtual bool CanBeDragged() const { return true; }
     // Whether it still moves from the last drag. A finger that comes down on it stops it, and taps nothing.
     virtual bool IsGliding() const { return false; }
 };

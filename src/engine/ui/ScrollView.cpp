@@ -97,6 +97,13 @@ void ScrollView::OnDrag(const PointerEvent& event) {
     _draggedThisFrame += way;
 }
 
+bool ScrollView::CanBeDragged() const {
+    if (!_isDraggable || !_content)
+        return false;
+    const Vector2 room = LowerRoom() + UpperRoom();
+    return (_isHorizontal && room.x > 0) || (_isVertical && room.y > 0);
+}
+
 bool ScrollView::IsGliding() const {
     constexpr float visibly = 100; // units a second; slower, it carries nothing away from under the finger
     return _velocity.Length() > visibly;

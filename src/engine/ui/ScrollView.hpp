@@ -31,6 +31,7 @@ public:
     void OnPointerDown(const PointerEvent& event) override;
     void OnBeginDrag(const PointerEvent& event) override;
     void OnDrag(const PointerEvent& event) override;
+    bool CanBeDragged() const override;
     bool IsGliding() const override;
     void OnEndDrag(const PointerEvent& event) override;
     void OnWheel(const PointerEvent& event, float steps) override;

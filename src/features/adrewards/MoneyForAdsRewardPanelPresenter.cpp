@@ -3,7 +3,6 @@
 #include "features/adrewards/PlayersAnswer.hpp"
 #include "features/shop/ShopTables.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
-#include "logging/Log.hpp"
 
 namespace Features::AdRewards {
 
@@ -12,14 +11,9 @@ using Foundation::TextToLettersConverter;
 using Shop::CustomProductRewardsByBiomeContainer;
 
 std::int64_t MoneyForAdsRewardPanelPresenter::AmountInThisKingdom() const {
-    const int kingdom = _biomeService->GetCurrentKingdomLevel();
-    const auto& amounts = TableOf<CustomProductRewardsByBiomeContainer>(
-        *_globalBalanceService, CustomProductRewardsByBiomeContainer::BuildMetaMoney);
-    if (const auto* row = amounts.Get(kingdom))
-        return row->Amount;
-    Log::Balance::Error("{} has no coins for kingdom {}, nothing can be taken",
-                        CustomProductRewardsByBiomeContainer::BuildMetaMoney, kingdom);
-    return 0;
+    return TableOf<CustomProductRewardsByBiomeContainer>(*_globalBalanceService,
+                                                         CustomProductRewardsByBiomeContainer::BuildMetaMoney)
+        .AmountIn(_biomeService->GetCurrentKingdomLevel());
 }
 
 Task<> MoneyForAdsRewardPanelPresenter::Initialize() {

@@ -21,7 +21,6 @@ public:
     virtual engine::Event<>& PointerUp() = 0;
     virtual engine::Event<>& PointerDown() = 0;
     virtual engine::Event<>& LongPress() = 0;
-    virtual void SetInputLocked(bool isLocked) = 0;
     // The share of a hold that has passed; -1 after it was let go early.
     virtual Foundation::IReadonlyProperty<float>& PressProgress() = 0;
 };

@@ -72,12 +72,13 @@ Task<> ChestGiver::ShowChests() {
     panel->QueueChestsScroll->Show(kinds);
     panel->StampsFestival->SetActive(Collection() && IsFestival());
 
-    const AtEnd usualPace([usual = Pace::Current().Speed()] { Pace::Current().SetSpeed(usual); });
+    const double usual = Pace::Current().Speed();
+    const AtEnd usualPace([usual] { Pace::Current().SetSpeed(usual); });
     for (int number = 0; !_chestRewards.empty(); ++number) {
         const StorageRewardData entry = _chestRewards.front();
         const ChestCards cards = TakeCards(entry);
         _chestRewards.pop_front();
-        Pace::Current().SetSpeed(SpeedOf(number));
+        Pace::Current().SetSpeed(usual * SpeedOf(number));
         const auto reveal = _container->Create<ChestReveal>(
             panel, std::dynamic_pointer_cast<const ChestReward>(entry.Reward), cards);
         co_await reveal->Play(_chestRewards.empty());

@@ -21,6 +21,7 @@ BOOST_DESCRIBE_STRUCT(CardsChestData, (),
 class CardsChestContainer final : public Balance::TableContainer<CardsChestData> {
 public:
     static constexpr const char* TableName = "Collectable.Chests";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     bool HasCards(Rewards::MainRewardType chestType) const {
         return FindBy(&CardsChestData::ChestType, chestType) != nullptr;

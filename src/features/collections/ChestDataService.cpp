@@ -13,10 +13,8 @@ using namespace Rewards;
 
 bool ChestDataService::HasCards(MainRewardType chestType) const {
     const auto* events = _globalEventsGameContentService.Find();
-    if (!events || !events->GetEntity<ICollectableGameContentEntity>())
-        return false;
-    const auto* chests = _globalBalanceService->Get<CardsChestContainer>();
-    return chests && chests->HasCards(chestType);
+    return events && events->GetEntity<ICollectableGameContentEntity>() &&
+           Balance::TableOf<CardsChestContainer>(*_globalBalanceService).HasCards(chestType);
 }
 
 std::vector<CardsChestData> ChestDataService::GetCardsChestData(MainRewardType chestType) const {
@@ -61,7 +59,9 @@ ChestDataService::GetChestMinMaxValues(MainRewardType chestType, MainRewardType 
     if (!row || row->Values.empty())
         throw std::out_of_range("The chest " + engine::NameOf(chestType) + " holds no " +
                                 engine::NameOf(rewardType));
-    const auto [lowest, highest] = std::ranges::minmax(row->Values);
+    auto [lowest, highest] = std::ranges::minmax(row->Values);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, lowest);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, highest);
     return {lowest, highest};
 }
 
@@ -72,8 +72,8 @@ bool ChestDataService::ChestHasReward(MainRewardType chestType, MainRewardType r
 
 const Balance::ChestRewardsSimplifiedData* ChestDataService::FindValues(MainRewardType chestType,
                                                                         MainRewardType rewardType) const {
-    const auto* table = _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>();
-    return table ? table->GetChestRewardData(chestType, rewardType) : nullptr;
+    return Balance::TableOf<Balance::ChestRewardsSimplifiedContainer>(*_globalBalanceService)
+        .GetChestRewardData(chestType, rewardType);
 }
 
 void InstallChests(engine::Scope& scope) {

@@ -5,6 +5,7 @@
 #include "features/collections/IChestDataService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "markov/chains/ChestRewardChain.hpp"
+#include "rewards/model/IBiomeMultiplierService.hpp"
 
 namespace Balance {
 struct ChestRewardsSimplifiedData;
@@ -33,6 +34,7 @@ private:
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
     engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
+    engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
     engine::Inject<Markov::ChestRewardChain> _chestRewardChain;
     engine::Inject<Markov::ChestRewardProcessData> _chestRewardProcessData;
 };

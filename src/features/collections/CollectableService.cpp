@@ -108,6 +108,7 @@ void CollectableService::StartNewBook() {
     for (auto& [indexSet, isClaimed] : _runtimeData->Album.CompleteSetsRewards)
         isClaimed = false;
     _runtimeData->Album.IsNewGame = true;
+    _runtimeData->UpdateCounters().Raise();
 }
 
 bool CollectableService::AddCard(CollectableCardModel& card) {

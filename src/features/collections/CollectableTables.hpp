@@ -44,12 +44,12 @@ BOOST_DESCRIBE_STRUCT(CollectableCollectionsRewardsData, (),
 template <class Reward>
 class CollectableRewardsContainer final : public Balance::TableContainer<Reward> {
 public:
+    static constexpr bool MayBeEmpty = false;
     using Balance::TableContainer<Reward>::TableContainer;
     // The rows of the first album in the table, which all albums use.
     std::vector<Reward> GetFirst() const {
         const auto& rows = this->Rows();
-        return rows.empty() ? rows
-                            : Balance::RowsBy(rows, &Reward::CollectableID, rows.front().CollectableID);
+        return Balance::RowsBy(rows, &Reward::CollectableID, rows.front().CollectableID);
     }
 };
 

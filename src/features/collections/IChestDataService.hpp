@@ -21,7 +21,7 @@ public:
     // A chest with its energy and coins, by the player's present kingdom or another one. Each call draws anew.
     virtual std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType,
                                                                  std::optional<int> kingdom = {}) = 0;
-    // The smallest and the largest amount of a currency, before the kingdom's growth. The chest must have it.
+    // The smallest and the largest amount of a currency in the player's kingdom. The chest must have it.
     virtual std::pair<std::int64_t, std::int64_t>
     GetChestMinMaxValues(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType) const = 0;
     // Whether the chest can hold some of it.

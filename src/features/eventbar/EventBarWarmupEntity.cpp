@@ -9,8 +9,8 @@ namespace Features::EventBar {
 using namespace engine;
 
 Task<bool> EventBarWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    if (const auto* table = _globalBalanceService->Get<EventBarRewardsContainer>())
-        _eventBarRewards = table->Get(DefinitionData().EventBarRewardType);
+    _eventBarRewards = Balance::TableOf<EventBarRewardsContainer>(*_globalBalanceService)
+                           .Get(DefinitionData().EventBarRewardType);
     co_return !_eventBarRewards.empty();
 }
 
@@ -39,12 +39,12 @@ void EventBarWarmupEntity::Cleanup() {
 
 TemplateHandle EventBarWarmupEntity::GetCurrentBiomeEventBar() const {
     const int kingdom = _biomeService->GetCurrentKingdomLevel();
-    const auto& kingdoms = Balance::TableOf<Balance::QueueKingdomsContainer>(*_globalBalanceService).Get();
-    const auto row = std::ranges::find(kingdoms, kingdom, &Balance::QueueKingdomsData::Number);
-    if (row != kingdoms.end() && !row->EventBarAddress.empty())
-        return TemplateHandle(row->EventBarAddress);
-    Log::EventBar::Error("Cant Load Event bar for {0}", kingdom);
-    return {};
+    auto kingdoms = Balance::TableOf<Balance::QueueKingdomsContainer>(*_globalBalanceService).Get();
+    std::erase_if(kingdoms, [](const auto& row) { return !Templates::Exists(row.EventBarAddress); });
+    const auto* row = Balance::NearestRow(kingdoms, &Balance::QueueKingdomsData::Number, kingdom);
+    if (!row || row->Number != kingdom)
+        Log::EventBar::Error("Cant Load Event bar for {0}", kingdom);
+    return row ? TemplateHandle(row->EventBarAddress) : TemplateHandle();
 }
 
 }

@@ -24,7 +24,7 @@ public:
 
     const std::vector<EventBarRewardsData>& EventBarRewards() const { return _eventBarRewards; }
     const Features::EventBar::EventConfig& EventConfig() const { return *_config; }
-    // Each kingdom has its own. None when its row names none.
+    // Each kingdom has its own; one that names none that exists has the one of the nearest kingdom before it.
     engine::TemplateHandle GetCurrentBiomeEventBar() const;
 
 private:

@@ -62,9 +62,20 @@ Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
 
 bool GlobalEventsGameContentEntitiesActivator::CanWarmUp(const GameContentEntity& entity,
                                                          int locationNumber) const {
+    const DefinitionData& definition = entity.LocalWarmupEntity().DefinitionData();
+    const ContentType kind = entity.ContentData().GameContentType;
     return !entity._warmupWasStarted && !entity._isEnding &&
-           entity.LocalWarmupEntity().DefinitionData().WarmupLocationNumber <= locationNumber &&
-           !_globalEventsGameContentService->IsTaken(entity.ContentData().GameContentType);
+           definition.WarmupLocationNumber <= locationNumber &&
+           (definition.StartLocationNumber <= locationNumber || IsOnlyOne(kind)) &&
+           !_globalEventsGameContentService->IsTaken(kind);
+}
+
+// Ahead of its kingdom, a run is readied only when it keeps out no other that can start before.
+bool GlobalEventsGameContentEntitiesActivator::IsOnlyOne(ContentType kind) const {
+    const auto isOfKind = [kind](const Entity& entity) {
+        return entity->ContentData().GameContentType == kind;
+    };
+    return std::ranges::count_if(_open, isOfKind) + std::ranges::count_if(_waiting, isOfKind) == 1;
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {

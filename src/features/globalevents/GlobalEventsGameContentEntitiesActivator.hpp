@@ -26,6 +26,7 @@ private:
 
     // One run of a kind after the other.
     bool CanWarmUp(const GameContentEntity& entity, int locationNumber) const;
+    bool IsOnlyOne(ContentType kind) const;
     engine::Task<> OnBiomeChangedTask(int locationNumber);
     std::vector<Entity> InOrderOfStart() const;
     engine::Task<> Define(Entity entity);

@@ -23,7 +23,7 @@ BOOST_DESCRIBE_STRUCT(HintConfiguration, (), (Hint, Pictures, BoosterTexts))
 // Tells in a small window what an icon stands for. There is one at a time; it goes with its icon's panel.
 class HintTooltip final : public engine::Object {
 public:
-    // What a chest can hold, before the kingdom's growth.
+    // What a chest can hold in the player's kingdom.
     void SpawnChestRewardHint(Rewards::MainRewardType chestType, const engine::RectTransform& target);
     void SpawnBundleRewardHint(const Rewards::RewardsList& rewards, const engine::RectTransform& target);
     void SpawnBoosterHint(Boosters::BoosterType boosterType, const engine::RectTransform& target);

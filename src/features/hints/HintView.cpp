@@ -17,8 +17,8 @@ void HintView::Initialize(const std::vector<HintLine>& lines) {
 }
 
 void HintView::PlaceAt(const RectTransform& target) {
-    constexpr float overlap = 16,
-                    edge = 20; // the arrow reaches into the picture, not to what stands above it
+    constexpr float edge = 20;
+    constexpr float overlap = 16; // the arrow reaches into the picture, not to what stands above it
     const Rect icon = target.Rectangle();
     const auto placeOf = [&](float height) {
         return GetRect().ToLocal().Point(target.ToWorld().Point({icon.Center().x, height})).XY();

@@ -27,15 +27,9 @@ void DuckHuntPayment::Begin() {
 }
 
 std::vector<std::int64_t> DuckHuntPayment::RewardsOfCard() const {
-    const int level = _cards->ClaimedLevel(KingdomAdvancementCardType::Royal_hunt);
-    try {
-        return Balance::TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService)
-            .GetReward(level)
-            .Rewards;
-    } catch (const std::out_of_range& error) {
-        Log::Balance::Error("A hunt pays nothing: {}", error.what());
-        return {};
-    }
+    return Balance::TableOf<Balance::DuckHuntRewardDataContainer>(*_globalBalanceService)
+        .GetReward(_cards->ClaimedLevel(KingdomAdvancementCardType::Royal_hunt))
+        .Rewards;
 }
 
 DuckHuntCoins DuckHuntPayment::Count() const {

@@ -23,6 +23,7 @@ public:
     virtual BiomeData& GetUpgradeDataFor(int id) = 0;
     virtual engine::Task<> AddBiome(BiomeData biomeData) = 0;
     virtual engine::Task<> CleanupBiomesData() = 0;
+    virtual engine::Task<> CheckBiomeBuildings() = 0;
     virtual engine::Task<> Broke(int buildIndex, std::string enemyUserId) = 0;
     virtual bool AllMaxLevel() const = 0;
     virtual void UpdateAvailable(std::int64_t balance) = 0;

@@ -73,9 +73,11 @@ class MagicNumberMaxPointNetworkContainer final
     : public Balance::TableContainer<MagicNumberMaxPontNetworkData> {
 public:
     static constexpr const char* TableName = "MagicNumberEvent.Coefficient";
-    using TableContainer::TableContainer;
-    const MagicNumberMaxPontNetworkData* Get(int kingdomLevel) const {
-        return FindLastBy(&MagicNumberMaxPontNetworkData::KingdomLevel, kingdomLevel);
+    static constexpr bool MayBeEmpty = false;
+    explicit MagicNumberMaxPointNetworkContainer(std::vector<Row> rows)
+        : TableContainer(LastOfEach(&Row::KingdomLevel, std::move(rows))) {}
+    const MagicNumberMaxPontNetworkData& Get(int kingdomLevel) const {
+        return NearestBy(&MagicNumberMaxPontNetworkData::KingdomLevel, kingdomLevel);
     }
 };
 

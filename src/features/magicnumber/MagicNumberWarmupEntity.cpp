@@ -13,17 +13,16 @@ using namespace engine;
 using Global::PanelName;
 
 Task<bool> MagicNumberWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* rewards = _globalBalanceService->Get<MagicNumberRewardContainer>();
-    const auto* allRules = _globalBalanceService->Get<MagicNumberRulesContainer>();
-    const auto* coefficients = _globalBalanceService->Get<MagicNumberMaxPointNetworkContainer>();
-    if (!rewards || !allRules || !coefficients)
+    using Balance::TableOf;
+    _rewardData =
+        TableOf<MagicNumberRewardContainer>(*_globalBalanceService).Get(DefinitionData().BundleRewardType);
+    const auto* rules = TableOf<MagicNumberRulesContainer>(*_globalBalanceService)
+                            .Get(DefinitionData().RulesType, DefinitionData().Number);
+    if (_rewardData.empty() || !rules)
         co_return false;
-    _rewardData = rewards->Get(DefinitionData().BundleRewardType);
-    const auto* rules = allRules->Get(DefinitionData().RulesType, DefinitionData().Number);
-    const auto* kingdom = coefficients->Get(_biomeService->GetCurrentKingdomLevel());
-    if (_rewardData.empty() || !rules || !kingdom)
-        co_return false;
-    const float points = kingdom->CoefficientMaxPoints * float(rules->MaxPoints);
+    const auto& kingdom = TableOf<MagicNumberMaxPointNetworkContainer>(*_globalBalanceService)
+                              .Get(_biomeService->GetCurrentKingdomLevel());
+    const float points = kingdom.CoefficientMaxPoints * float(rules->MaxPoints);
     _maxPoints = int(Foundation::MathExtensions::RoundToEven(points));
     co_return true;
 }

@@ -45,11 +45,11 @@ protected:
             this->Deactivate(); // the player has all of it
             co_return;
         }
-        co_await this->AddPanel(_names.Panel, _names.PanelTemplate);
-        this->AddButton(_names.Panel, engine::TemplateHandle(_names.Button),
-                        BlackJack::ButtonLocation::LeftDynamicPanel);
+        const OfferLook look = _names.LookFor(this->ContentData().Context);
+        co_await this->AddPanel(look.Panel);
+        this->AddButton(look.Panel.PanelName, look.Button, BlackJack::ButtonLocation::LeftDynamicPanel);
         this->AddScenario(BlackJack::IBlackJackCustomRewardsScenarioService::PreRewardsScenario,
-                          this->Container().template Create<OfferPanelScenario>(_names.Panel));
+                          this->Container().template Create<OfferPanelScenario>(look.Panel.PanelName));
     }
 
     // A purchase that still runs wants to be counted.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/panels/PanelName.hpp"
+#include "features/offers/OfferLook.hpp"
 
 namespace Features::Offers {
 
@@ -12,6 +12,14 @@ struct OfferNames {
     const char* Bundles = "";    // the table of its rewards
     const char* Source = "";     // why the player gets them
     const char* RewardView = ""; // how they look, a row of "RewardView.Views"
+
+    // Of the run that has this context.
+    OfferLook LookFor(const std::string& context) const {
+        return OfferLook::Of(context, {{.PanelName = Panel,
+                                        .PanelLocation = Global::PanelLocation::PopUp,
+                                        .AssetReference = Boot::AssetReference(PanelTemplate)},
+                                       engine::TemplateHandle(Button)});
+    }
 };
 
 }

@@ -14,10 +14,9 @@ void PlayerStatisticService::InitializePlayer() {
 
 void PlayerStatisticService::CollectLevels() {
     std::vector<int>& levels = _runtimeDataService->PlayerLevels();
-    const auto* table = _globalBalanceService->Get<Progression::KingdomCardAdvancementProgressContainer>();
-    if (!table)
-        return;
-    for (const auto& card : table->Rows())
+    const auto& table =
+        Balance::TableOf<Progression::KingdomCardAdvancementProgressContainer>(*_globalBalanceService);
+    for (const auto& card : table.Rows())
         if (card.Goal > 0)
             levels.push_back(card.Goal);
     std::ranges::sort(levels);

@@ -16,7 +16,7 @@ Task<bool> PlinkoWarmupEntity::WarmupGoogleSheets(CancellationToken) {
                _globalBalanceService->Get<PlinkoProgressContainer>(),
                _globalBalanceService->Get<PlinkoBoostContainer>(),
                _globalBalanceService->Get<PlinkoBoostRewardContainer>()};
-    co_return _tables.AreComplete();
+    co_return true;
 }
 
 Task<bool> PlinkoWarmupEntity::WarmupUI(CancellationToken) {

@@ -35,7 +35,9 @@ public:
     virtual engine::Task<> Initialize() = 0;
     // Claims and announces every card that this number of crowns reaches.
     virtual engine::Task<> CheckCardsToOpen(std::int64_t crowns) = 0;
+    // All cards can be claimed anew, as a simulated game or a tester wants it.
     virtual engine::Task<> ForceReset() = 0;
+    virtual int CountResets() const = 0;
 };
 
 }

@@ -18,13 +18,6 @@ using namespace Balance;
 
 namespace {
 
-template <class Row>
-const Row& RowOf(const Row* row, int level) {
-    if (row)
-        return *row;
-    throw std::out_of_range("No row for level " + std::to_string(level));
-}
-
 double HandCoins(const BlackJack::BlackJackScoreContainer& table, int level) {
     double coins = 0;
     for (const auto& row : table.Get(level))
@@ -52,9 +45,9 @@ double KingdomAdvancementCardValueService::GetCardValue(const KingdomAdvancement
         return static_cast<double>(std::accumulate(rewards.begin(), rewards.end(), std::int64_t{0}));
     }
     case Shield_capacity:
-        return RowOf(TableOf<KingdomAdvancementShieldsContainer>(balance).Get(level), level).Count;
+        return TableOf<KingdomAdvancementShieldsContainer>(balance).Get(level).Count;
     case Energy_capacity:
-        return RowOf(TableOf<KingdomAdvancementCapacityEnergyContainer>(balance).Get(level), level).Capacity;
+        return TableOf<KingdomAdvancementCapacityEnergyContainer>(balance).Get(level).Capacity;
     case Raids:
         return static_cast<double>(
             TableOf<GatesRobberyRewardsDataContainer>(balance).GetRewardByCardLevel(level).MaxReward);

@@ -11,11 +11,11 @@ using namespace engine;
 
 namespace {
 
-// Without a fitting card the first one counts: nobody falls below a feature's lowest level.
+// Without a fitting card the first one counts, and without any card the first level.
 template <class Fits>
 int LevelOfLast(const std::vector<SharedCard>& cards, Fits fits) {
     if (cards.empty())
-        return 0;
+        return 1;
     const auto last = std::ranges::find_if(cards.rbegin(), cards.rend(), fits);
     return last == cards.rend() ? cards.front()->Level : (*last)->Level;
 }
@@ -59,13 +59,13 @@ Task<> KingdomAdvancementDataService::Initialize() {
 }
 
 void KingdomAdvancementDataService::BuildCards() {
-    const auto* names = _globalBalanceService->Get<KingdomAdvancementMainContainer>();
-    const auto* rows = _globalBalanceService->Get<KingdomCardAdvancementProgressContainer>();
-    if (!names || !rows)
-        throw std::runtime_error("The tables of the kingdom's advancement are missing");
+    const auto& names = Balance::TableOf<KingdomAdvancementMainContainer>(*_globalBalanceService);
+    const auto& rows = Balance::TableOf<KingdomCardAdvancementProgressContainer>(*_globalBalanceService);
     _cards.clear();
-    for (const KingdomCardAdvancementProgressData& row : rows->Rows()) {
-        const auto* naming = names->Get(row.CardType);
+    for (const KingdomCardAdvancementProgressData& row : rows.Rows()) {
+        if (row.CardType == KingdomAdvancementCardType::None)
+            continue; // which the log tells as the table is read
+        const auto* naming = names.Get(row.CardType);
         if (!naming)
             Log::KingdomAdvancement::Warn("The cards of {} have no name", NameOf(row.CardType));
         _cards[row.CardType].push_back(std::make_shared<KingdomAdvancementCardData>(
@@ -122,18 +122,21 @@ Task<> KingdomAdvancementDataService::CheckCardsToOpen(std::int64_t crowns) {
 
 Task<> KingdomAdvancementDataService::ForceReset() {
     BuildCards();
+    ++_countResets;
     co_await _saveLoadService->Save();
 }
 
 void KingdomAdvancementDataService::ReadSave(const KingdomAdvancementStorageData* data) {
     _loaded = data ? *data : KingdomAdvancementStorageData{};
     _isFirstOpen = _loaded.IsFirstOpen;
+    _countResets = _loaded.CountResets;
 }
 
 void KingdomAdvancementDataService::WriteSave(KingdomAdvancementStorageData& saveData) {
     for (const auto& [type, cards] : _cards)
         saveData.KingdomAdvancementCards[type] = cards;
     saveData.IsFirstOpen = _isFirstOpen;
+    saveData.CountResets = _countResets;
 }
 
 }

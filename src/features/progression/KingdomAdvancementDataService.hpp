@@ -22,6 +22,7 @@ public:
     engine::Task<> Initialize() override;
     engine::Task<> CheckCardsToOpen(std::int64_t crowns) override;
     engine::Task<> ForceReset() override;
+    int CountResets() const override { return _countResets; }
 
     void ReadSave(const KingdomAdvancementStorageData* data) override;
     void WriteSave(KingdomAdvancementStorageData& saveData) override;
@@ -36,6 +37,7 @@ private:
     engine::OrderedMap<KingdomAdvancementCardType, std::vector<SharedCard>> _cards;
     KingdomAdvancementStorageData _loaded;
     bool _isFirstOpen = false;
+    int _countResets = 0;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<IKingdomAdvancementSaveLoadService> _saveLoadService;
     engine::Inject<IKingdomAdvancementEventService> _eventService;

@@ -11,8 +11,9 @@ namespace Features::Progression {
 struct KingdomAdvancementStorageData {
     std::map<KingdomAdvancementCardType, std::vector<SharedCard>> KingdomAdvancementCards;
     bool IsFirstOpen = false;
+    int CountResets = 0;
 };
-BOOST_DESCRIBE_STRUCT(KingdomAdvancementStorageData, (), (KingdomAdvancementCards, IsFirstOpen))
+BOOST_DESCRIBE_STRUCT(KingdomAdvancementStorageData, (), (KingdomAdvancementCards, IsFirstOpen, CountResets))
 
 class KingdomAdvancementSaveLoadService final
     : public SaveSystem::SaveLoadServiceBase<KingdomAdvancementStorageData>,

@@ -11,13 +11,11 @@ using namespace engine;
 using Global::PanelName;
 using Rewards::MainRewardType;
 
-namespace {
-
-// The same for ever, so a card pays once.
-std::string BonusOf(const KingdomAdvancementCardData& card) {
-    return fmt::format("advancement-{}-{}", NameOf(card.Type), card.Level);
-}
-
+// The same for ever, so a card pays once, unless all were reset.
+std::string KingdomAdvancementService::BonusOf(const KingdomAdvancementCardData& card) const {
+    const int resets = _dataService->CountResets();
+    return fmt::format("advancement-{}-{}", NameOf(card.Type), card.Level) +
+           (resets > 0 ? fmt::format(" {}", resets) : "");
 }
 
 void KingdomAdvancementService::Initialize() {
@@ -43,8 +41,7 @@ void KingdomAdvancementService::QueueBonus(const KingdomAdvancementCardData& car
     auto reason = Foundation::MetaDataCreator::Create(
         "Kingdom advancement bonus reward", fmt::format("{} {}", card.CountReward, NameOf(card.RewardType)));
     reason.CallId = BonusOf(card);
-    const auto bonus =
-        _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward));
+    const auto bonus = _rewardTypeExtensions->CreateReward(card.RewardType, std::to_string(card.CountReward));
     _giveoutRewardsService->AddReward(bonus, reason);
     auto entry = std::make_shared<Tools::SimulationCustomData>();
     entry->Description = reason.Source;

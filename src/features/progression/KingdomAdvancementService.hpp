@@ -28,6 +28,7 @@ public:
     void Dispose() override { _subscriptions.Clear(); }
 
 private:
+    std::string BonusOf(const KingdomAdvancementCardData& card) const;
     // Saved before the claim, so that the bonus reaches the player whatever happens to the game.
     void QueueBonus(const KingdomAdvancementCardData& card);
 

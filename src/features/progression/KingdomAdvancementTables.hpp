@@ -20,6 +20,7 @@ class KingdomCardAdvancementProgressContainer final
     : public Balance::TableContainer<KingdomCardAdvancementProgressData> {
 public:
     static constexpr const char* TableName = "KingdomAdvancement.Progress";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
 };
 
@@ -35,6 +36,7 @@ class KingdomAdvancementMainContainer final
     : public Balance::TableContainer<KingdomAdvancementMainNetworkData> {
 public:
     static constexpr const char* TableName = "KingdomAdvancement.Main";
+    static constexpr bool MayBeEmpty = false;
     explicit KingdomAdvancementMainContainer(std::vector<Row> rows)
         : TableContainer(OneOfEach(TableName, &Row::CardType, std::move(rows))) {}
     const KingdomAdvancementMainNetworkData* Get(KingdomAdvancementCardType cardType) const {
@@ -53,10 +55,11 @@ class KingdomAdvancementCapacityEnergyContainer final
     : public Balance::TableContainer<KingdomAdvancementCapacityEnergyNetworkData> {
 public:
     static constexpr const char* TableName = "KingdomAdvancement.EnergyCapacityAdvancement";
+    static constexpr bool MayBeEmpty = false;
     explicit KingdomAdvancementCapacityEnergyContainer(std::vector<Row> rows)
         : TableContainer(OneOfEach(TableName, &Row::Level, std::move(rows))) {}
-    const KingdomAdvancementCapacityEnergyNetworkData* Get(int level) const {
-        return FindBy(&KingdomAdvancementCapacityEnergyNetworkData::Level, level);
+    const KingdomAdvancementCapacityEnergyNetworkData& Get(int level) const {
+        return NearestBy(&KingdomAdvancementCapacityEnergyNetworkData::Level, level);
     }
 };
 
@@ -70,10 +73,11 @@ class KingdomAdvancementShieldsContainer final
     : public Balance::TableContainer<KingdomAdvancementShieldsNetworkData> {
 public:
     static constexpr const char* TableName = "KingdomAdvancement.ShieldCardAdvancement";
+    static constexpr bool MayBeEmpty = false;
     explicit KingdomAdvancementShieldsContainer(std::vector<Row> rows)
         : TableContainer(OneOfEach(TableName, &Row::Level, std::move(rows))) {}
-    const KingdomAdvancementShieldsNetworkData* Get(int level) const {
-        return FindBy(&KingdomAdvancementShieldsNetworkData::Level, level);
+    const KingdomAdvancementShieldsNetworkData& Get(int level) const {
+        return NearestBy(&KingdomAdvancementShieldsNetworkData::Level, level);
     }
 };
 

@@ -8,8 +8,7 @@
 namespace Features::Progression {
 
 std::string QuestService::GetQuestDescription(QuestType questType, int goal) const {
-    const auto* table = _globalBalanceService->Get<QuestDefinitionContainer>();
-    const auto* row = table ? table->Get(questType) : nullptr;
+    const auto* row = Balance::TableOf<QuestDefinitionContainer>(*_globalBalanceService).Get(questType);
     if (!row)
         throw std::out_of_range("There is no text for the quest " + engine::NameOf(questType));
     // The text comes from the server, so it is no format text.
@@ -23,6 +22,11 @@ std::string QuestService::GetQuestDescription(QuestType questType, int goal) con
          place = text.find(placeholder, place + number.size()))
         text.replace(place, placeholder.size(), number);
     return text;
+}
+
+engine::SpriteHandle QuestService::GetQuestIcon(QuestType questType) const {
+    const auto icon = _questIconsConfig->Icons.find(questType);
+    return icon == _questIconsConfig->Icons.end() ? engine::Sprites::Get("icons/medal") : icon->second;
 }
 
 engine::Task<> QuestService::Warmup(engine::CancellationToken token) {

@@ -19,9 +19,7 @@ BOOST_DESCRIBE_STRUCT(QuestIconsConfig, (), (Icons))
 class QuestService final : public engine::Object, public IQuestService {
 public:
     std::string GetQuestDescription(QuestType questType, int goal) const override;
-    engine::SpriteHandle GetQuestIcon(QuestType questType) const override {
-        return _questIconsConfig->Icons.at(questType);
-    }
+    engine::SpriteHandle GetQuestIcon(QuestType questType) const override;
     engine::Event<QuestType, int>& QuestUpdate() override { return _questUpdate; }
     void HandleProgressQuest(QuestType type, int progressIncrease) override {
         _questUpdate.Raise(type, progressIncrease);

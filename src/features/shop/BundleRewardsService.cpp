@@ -37,6 +37,8 @@ BundleRewardsService::CreateReward(const std::string& id, const BundleRewardsCon
     for (const auto& [type, value] : row->Rewards)
         if (auto reward = _rewardTypeExtensions->CreateReward(type, value))
             bundle->Rewards.push_back(std::move(reward));
+    if (bundle->Rewards.empty())
+        throw std::out_of_range("Nothing is in the reward bundle " + id);
     return bundle;
 }
 

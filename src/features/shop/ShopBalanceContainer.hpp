@@ -15,17 +15,16 @@ BOOST_DESCRIBE_STRUCT(ShopBalanceData, (), (Energy, Money))
 class ShopBalanceContainer final : public Balance::TableContainer<ShopBalanceData> {
 public:
     static constexpr const char* TableName = "Shop.Balance_Default";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
-    // None in an empty table.
-    const ShopBalanceData* Get() const { return Rows().empty() ? nullptr : &Rows().front(); }
+    const ShopBalanceData& Get() const { return Rows().front(); }
     // As the factory makes it for energy or money; its fallback for a misspelt kind.
     Rewards::SharedReward Get(Rewards::MainRewardType rewardType,
                               const Rewards::RewardTypeExtensions& factory) const {
         using enum Rewards::MainRewardType;
-        const ShopBalanceData* row = Get();
-        if (!row || (rewardType != Energy && rewardType != Money))
+        if (rewardType != Energy && rewardType != Money)
             return factory.DefaultExceptionReward(); // whoever has paid gets something
-        return factory.CreateReward(rewardType, rewardType == Energy ? row->Energy : row->Money);
+        return factory.CreateReward(rewardType, rewardType == Energy ? Get().Energy : Get().Money);
     }
 };
 

@@ -1,8 +1,14 @@
 #include "features/shop/ShopBalanceService.hpp"
 
 #include "balance/BundleRewardsContainer.hpp"
+#include "balance/PriceText.hpp"
 #include "features/shop/ShopBalanceContainer.hpp"
+#include "features/shop/ShopProductsContainer.hpp"
+#include "features/shop/ShopTables.hpp"
 #include "foundation/math/MathExtensions.hpp"
+#include "foundation/tables/ParseExtension.hpp"
+
+#include <cmath>
 
 namespace Features::Shop {
 
@@ -41,6 +47,41 @@ SharedReward ShopBalanceService::GetShopSectionProduct(const ShopSectionsData& p
     else
         ScaleMoney(reward, product.ScaleCoefficent);
     return reward;
+}
+
+SharedReward ShopBalanceService::GetMiniShopProduct(const MiniShopData& product) {
+    SharedReward reward = _rewardTypeExtensions->CreateReward(product.RewardType, product.RewardValue);
+    const bool isBalls = product.RewardType == MainRewardType::EventCurrency;
+    if (!reward || (!isBalls && product.RewardType != MainRewardType::FoldCurrency))
+        return reward;
+    const std::int64_t count = Foundation::ParseExtension::TryParseToLong(product.RewardValue);
+    const std::int64_t coins = CoinsForThePriceOf(product.ProductId);
+    if (isBalls)
+        return std::make_shared<EventReward>(count, coins);
+    return std::make_shared<FoldReward>(count, coins);
+}
+
+float ShopBalanceService::PriceOf(const std::string& productId) const {
+    const auto* product = Balance::TableOf<ShopProductsContainer>(*_globalBalanceService).Get(productId);
+    return product ? Balance::PriceIn(product->Price) : 0;
+}
+
+std::int64_t ShopBalanceService::CoinsForThePriceOf(const std::string& productId) {
+    const float price = PriceOf(productId);
+    const auto distance = [&](const ShopSectionsData& card) {
+        return std::abs(PriceOf(card.ProductId) - price);
+    };
+    const ShopSectionsData* nearest = nullptr;
+    for (const auto& [title, cards] : Balance::TableOf<ShopSectionsContainer>(*_globalBalanceService).Get())
+        for (const ShopSectionsData& card : cards)
+            if (card.RewardType == MainRewardType::Money && PriceOf(card.ProductId) > 0 &&
+                (!nearest || distance(card) < distance(*nearest)))
+                nearest = &card;
+    if (!nearest)
+        return 0;
+    const SharedReward coins = GetShopSectionProduct(*nearest);
+    ScaleMoney(coins, price / PriceOf(nearest->ProductId));
+    return coins->Value();
 }
 
 }

@@ -16,8 +16,13 @@ public:
     void LoadGoogleSheets() override;
     Rewards::SharedReward GetShopOfferReward(const ShopOffersData& offer) override;
     Rewards::SharedReward GetShopSectionProduct(const ShopSectionsData& product) override;
+    Rewards::SharedReward GetMiniShopProduct(const MiniShopData& product) override;
 
 private:
+    float PriceOf(const std::string& productId) const;
+    // As many as the price of this product buys in the main shop; none where no coins are sold.
+    std::int64_t CoinsForThePriceOf(const std::string& productId);
+
     const ShopBalanceContainer* _defaults = nullptr;
     const Balance::BundleRewardsContainer* _bundles = nullptr;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

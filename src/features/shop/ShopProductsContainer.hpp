@@ -15,6 +15,7 @@ BOOST_DESCRIBE_STRUCT(ShopProductsData, (), (ID, Price, Placement))
 class ShopProductsContainer final : public Balance::TableContainer<ShopProductsData> {
 public:
     static constexpr const char* TableName = "Shop.ShopProducts";
+    static constexpr bool MayBeEmpty = false;
 
     explicit ShopProductsContainer(std::vector<ShopProductsData> rows)
         : TableContainer(LastOfEach(&ShopProductsData::ID, std::move(rows))) {}

@@ -14,6 +14,7 @@ void AddShopTables();
 class ShopSectionsContainer final : public Balance::TableContainer<ShopSectionsData> {
 public:
     static constexpr const char* TableName = "Shop.ShopSections";
+    static constexpr bool MayBeEmpty = false;
     explicit ShopSectionsContainer(std::vector<ShopSectionsData> rows);
     const engine::OrderedMap<std::string, std::vector<ShopSectionsData>>& Get() const { return _sections; }
 
@@ -24,6 +25,7 @@ private:
 class ShopOffersContainer final : public Balance::TableContainer<ShopOffersData> {
 public:
     static constexpr const char* TableName = "Shop.ShopOffersTop";
+    static constexpr bool MayBeEmpty = false;
     explicit ShopOffersContainer(std::vector<ShopOffersData> rows)
         : TableContainer(LastOfEach(&ShopOffersData::ID, std::move(rows))) {}
     const std::vector<ShopOffersData>& Get() const { return Rows(); }
@@ -44,6 +46,7 @@ BOOST_DESCRIBE_STRUCT(MiniShopData, (),
 
 class MiniShopContainer final : public Balance::TableContainer<MiniShopData> {
 public:
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     const std::vector<MiniShopData>& Get() const { return Rows(); }
     const MiniShopData* GetByProductId(const std::string& id) const {
@@ -64,9 +67,10 @@ class CustomProductRewardsByBiomeContainer final
 public:
     static constexpr const char* BlackJackEnergy = "AdsBiomReward.BlackJackEnergyReward";
     static constexpr const char* BuildMetaMoney = "AdsBiomReward.BuildMetaMoneyReward";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
-    const CustomProductRewardsByBiomeData* Get(int kingdomLevel) const {
-        return FindBy(&CustomProductRewardsByBiomeData::BiomeNumber, kingdomLevel);
+    std::int64_t AmountIn(int kingdom) const {
+        return NearestBy(&CustomProductRewardsByBiomeData::BiomeNumber, kingdom).Amount;
     }
     // None when no row names it.
     const std::string* GetProductId() const;

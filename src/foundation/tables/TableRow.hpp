@@ -10,7 +10,13 @@ namespace Foundation {
 // The base of everything that keeps the rows of a balance table.
 class GoogleSheetsDataContainer {
 public:
+    // A container says false when the game can't go on without its rows, or would pay or sell nothing in
+    // silence.
+    static constexpr bool MayBeEmpty = true;
+
     virtual ~GoogleSheetsDataContainer() = default;
+
+    std::string Table; // its name, for the log
 };
 
 // Gives the text of a column; empty when the row doesn't have it.

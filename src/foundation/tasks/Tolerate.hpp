@@ -20,6 +20,21 @@ engine::Task<> Tolerate(std::string consequence, engine::Task<> step) {
     }
 }
 
+// The same for a step that is done at once. False when it has failed.
+template <class Category, std::invocable Step>
+    requires std::is_void_v<std::invoke_result_t<Step>>
+bool Tolerate(std::string_view consequence, Step&& step) {
+    try {
+        std::forward<Step>(step)();
+        return true;
+    } catch (const engine::Cancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        Category::Error("{} {}", consequence, error.what());
+        return false;
+    }
+}
+
 // The same for a step that may also be broken off by itself, such as by a window that the player closes. Only
 // when the life in which it is needed has ended, the caller ends too; without one he never does.
 template <class Category>

@@ -58,8 +58,8 @@ void CalculateChestCoinAndEnergyIndexNode::Execute() {
 }
 
 std::optional<std::size_t> CalculateChestCoinAndEnergyIndexNode::DrawOutcome() const {
-    const auto* table = _globalBalanceService->Get<Balance::ProbabilitiesChestsContainer>();
-    const auto* row = table ? table->Get(_data->ChestType, _chestRewardChainConfig.FirstRewardType) : nullptr;
+    const auto* row = Balance::TableOf<Balance::ProbabilitiesChestsContainer>(*_globalBalanceService)
+                          .Get(_data->ChestType, _chestRewardChainConfig.FirstRewardType);
     if (!row) {
         Log::Balance::Error("The chest {} has no row in {}, its first outcome counts",
                             engine::NameOf(_data->ChestType),
@@ -80,17 +80,14 @@ void CalculateChestCoinAndEnergyIndexNode::Put(MainRewardType rewardType, std::s
     if (values.empty())
         return;
     std::int64_t amount = values[std::min(outcome, values.size() - 1)]; // a table may lack the last ones
-    if (rewardType == MainRewardType::Money)
-        _biomeMultiplierService->MultiplyChestRewardsMoney(amount, _data->Kingdom);
-    else if (rewardType == MainRewardType::Energy)
-        _biomeMultiplierService->MultiplyChestRewardsEnergy(amount, _data->Kingdom);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, amount, _data->Kingdom);
     _data->Rewards[rewardType] = amount;
 }
 
 const Balance::ChestRewardsSimplifiedData*
 CalculateChestCoinAndEnergyIndexNode::ValuesOf(MainRewardType rewardType) const {
-    const auto* table = _globalBalanceService->Get<Balance::ChestRewardsSimplifiedContainer>();
-    return table ? table->GetChestRewardData(_data->ChestType, rewardType) : nullptr;
+    return Balance::TableOf<Balance::ChestRewardsSimplifiedContainer>(*_globalBalanceService)
+        .GetChestRewardData(_data->ChestType, rewardType);
 }
 
 }

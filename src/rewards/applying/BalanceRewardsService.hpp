@@ -18,9 +18,6 @@ public:
     }
 
 private:
-    // None for an empty table.
-    const BuildMetaFinalRewardData* RowOfKingdom() const;
-
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;

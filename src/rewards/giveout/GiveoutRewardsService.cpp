@@ -16,11 +16,11 @@ bool GiveoutRewardsService::IsSimulation() const {
 Task<> GiveoutRewardsService::PlayRewardsGiveout(std::string callId) {
     if (IsSimulation())
         co_return co_await GiveSilently(Take(callId));
-    const std::shared_ptr<void> show = co_await TakeWindow({}); // what was queued since it began comes next
+    std::function<Task<>()> play = [this, callId] { return _payment->Pay(Take(callId)); };
     if (IGiveoutWindow* window = _window.Find())
-        co_await window->Play(callId);
-    else
-        co_await _payment->Pay(Take(callId));
+        play = window->Prepare(callId);
+    const std::shared_ptr<void> show = co_await TakeWindow({}); // what was queued since it began comes next
+    co_await play();
 }
 
 Task<std::shared_ptr<void>> GiveoutRewardsService::TakeWindow(CancellationToken token) {

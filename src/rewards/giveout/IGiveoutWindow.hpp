@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Task.hpp"
 
+#include <functional>
 #include <string>
 
 namespace Rewards {
@@ -10,8 +11,9 @@ namespace Rewards {
 class IGiveoutWindow {
 public:
     virtual ~IGiveoutWindow() = default;
-    // Ends when everything that was queued before is paid; of one call alone when one is named.
-    virtual engine::Task<> Play(std::string callId) = 0;
+    // Keeps how this give-out is to look: it may have to wait for another one. What is returned shows it, and
+    // ends when everything that was queued before is paid; of one call alone when one is named.
+    virtual std::function<engine::Task<>()> Prepare(std::string callId) = 0;
 };
 
 }

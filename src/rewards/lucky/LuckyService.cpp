@@ -36,8 +36,8 @@ Task<> LuckyService::HandleInAppLucky(std::string productId, std::string claim) 
 }
 
 void LuckyService::SetupCardsProbabilities() {
-    if (const auto* table = _globalBalanceService->Get<CardEventProbabilitiesDataContainer>())
-        _cardsEventsProbabilities = table->Get(HasLucky());
+    _cardsEventsProbabilities =
+        TableOf<CardEventProbabilitiesDataContainer>(*_globalBalanceService).Get(HasLucky());
 }
 
 Task<> LuckyService::ChangeCounter(int count, int multiplier, LuckyTransactionType type, std::string claim) {

@@ -29,10 +29,8 @@ int BiomeMultiplierService::CurrentKingdom() const {
 
 const BiomeMultiplierData& BiomeMultiplierService::Coefficients(const char* table,
                                                                 std::optional<int> kingdom) const {
-    const int level = kingdom ? *kingdom : CurrentKingdom();
-    if (const auto* row = TableOf<BiomeMultiplierDataContainer>(*_globalBalanceService, table).Get(level))
-        return *row;
-    throw std::out_of_range(std::string(table) + " has no row for kingdom " + std::to_string(level));
+    return TableOf<BiomeMultiplierDataContainer>(*_globalBalanceService, table)
+        .Get(kingdom ? *kingdom : CurrentKingdom());
 }
 
 void BiomeMultiplierService::MultiplyGameRewards(const SharedReward& reward) {

@@ -10,13 +10,18 @@ namespace Rewards {
 class EqualityService final : public engine::Object, public IEqualityService {
 public:
     SharedReward Swap(const EventReward& eventReward) override {
-        return Swap(MainRewardType::EventCurrency, eventReward.Count);
+        return Swap(MainRewardType::EventCurrency, eventReward);
     }
     SharedReward Swap(const FoldReward& foldReward) override {
-        return Swap(MainRewardType::FoldCurrency, foldReward.Count);
+        return Swap(MainRewardType::FoldCurrency, foldReward);
     }
 
 private:
+    template <class Reward>
+    SharedReward Swap(MainRewardType currency, const Reward& reward) const {
+        return reward.PaidCoins > 0 ? std::make_shared<MoneyReward>(reward.PaidCoins)
+                                    : Swap(currency, reward.Count);
+    }
     SharedReward Swap(MainRewardType currency, std::int64_t count) const;
 
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

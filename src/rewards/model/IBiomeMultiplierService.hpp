@@ -21,6 +21,13 @@ public:
     // By the player's present kingdom, when no other is named.
     virtual void MultiplyChestRewardsMoney(std::int64_t& val, std::optional<int> kingdom = {}) = 0;
     virtual void MultiplyChestRewardsEnergy(std::int64_t& val, std::optional<int> kingdom = {}) = 0;
+    // Of whichever currency.
+    void MultiplyChestRewards(MainRewardType currency, std::int64_t& val, std::optional<int> kingdom = {}) {
+        if (currency == MainRewardType::Money)
+            MultiplyChestRewardsMoney(val, kingdom);
+        else if (currency == MainRewardType::Energy)
+            MultiplyChestRewardsEnergy(val, kingdom);
+    }
 };
 
 }

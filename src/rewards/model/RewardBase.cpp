@@ -48,6 +48,11 @@ Rewards::SharedReward ReadReward(const Json& json) {
     const auto* booster = dynamic_cast<const Rewards::BoosterReward*>(reward.get());
     if (booster && !IsDefined(booster->BoosterType))
         throw JsonError("There is no booster " + NameOf(booster->BoosterType));
+    auto* chest = dynamic_cast<Rewards::ChestReward*>(reward.get());
+    if (chest && !IsChest(chest->ChestType)) { // only a look: what it holds was drawn long ago
+        Log::Rewards::Error("There is no chest {}, it looks like a gift", NameOf(chest->ChestType));
+        chest->ChestType = Rewards::MainRewardType::Gift_chest;
+    }
     return reward;
 }
 

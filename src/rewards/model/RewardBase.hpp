@@ -93,16 +93,26 @@ struct ShieldsReward final : CountedReward<ShieldsReward> {
 };
 BOOST_DESCRIBE_STRUCT(ShieldsReward, (), (Count))
 
-// The currency of the event that runs now.
-struct EventReward final : CountedReward<EventReward> {
-    using CountedReward::CountedReward;
-};
-BOOST_DESCRIBE_STRUCT(EventReward, (), (Count))
+// What only an event takes. Once that is over it becomes coins: as many as were paid for, or else by the
+// table's rate.
+template <class Self>
+struct CurrencyReward : CountedReward<Self> {
+    using CountedReward<Self>::CountedReward;
+    CurrencyReward(std::int64_t count, std::int64_t coins) : CountedReward<Self>(count), PaidCoins(coins) {}
 
-struct FoldReward final : CountedReward<FoldReward> {
-    using CountedReward::CountedReward;
+    std::int64_t PaidCoins = 0;
 };
-BOOST_DESCRIBE_STRUCT(FoldReward, (), (Count))
+
+// The currency of the event that runs now.
+struct EventReward final : CurrencyReward<EventReward> {
+    using CurrencyReward::CurrencyReward;
+};
+BOOST_DESCRIBE_STRUCT(EventReward, (), (Count, PaidCoins))
+
+struct FoldReward final : CurrencyReward<FoldReward> {
+    using CurrencyReward::CurrencyReward;
+};
+BOOST_DESCRIBE_STRUCT(FoldReward, (), (Count, PaidCoins))
 
 struct CrownReward final : CountedReward<CrownReward, std::int32_t> {
     using CountedReward::CountedReward;

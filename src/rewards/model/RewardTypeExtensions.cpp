@@ -78,6 +78,8 @@ std::shared_ptr<BoosterReward> RewardTypeExtensions::CreateBoosterReward(Booster
 }
 
 bool RewardTypeExtensions::Refresh(SharedReward& stored) const {
+    if (!stored)
+        stored = DefaultExceptionReward();
     const auto* booster = dynamic_cast<const BoosterReward*>(stored.get());
     if (!booster || booster->Time != engine::TimeSpan::zero())
         return true;

@@ -26,7 +26,8 @@ public:
     SharedReward CreateReward(MainRewardType rewardType, std::string_view val) const;
     std::shared_ptr<BoosterReward> CreateBoosterReward(Features::Boosters::BoosterType boosterType,
                                                        const std::string& id) const;
-    // The time of a booster isn't part of its stored form. False when no table tells it any more.
+    // Makes a prize whole that was read from a record. The time of a booster isn't part of its stored form:
+    // false when no table tells it any more. One that the record has lost becomes the default reward.
     bool Refresh(SharedReward& stored) const;
     // For callers whose table has no fitting row: better a small gift than none.
     SharedReward DefaultExceptionReward() const;

@@ -9,17 +9,11 @@ void RewardsPanelPresenter::SetupGiveout(::Rewards::SpawnType spawnType, ::Rewar
     CurrencyViewType = currencyViewType;
 }
 
-void RewardsPanelPresenter::ResetGiveoutSettings() {
-    SetupTitle({});
-    SetupGiveout({}, {}, {});
-    AreKnown = false;
-}
-
 engine::Task<> RewardsPanelPresenter::Initialize() {
-    if (!_titleToShow)
+    if (!_current.Title)
         return {};
     Panel()->Title->SetActive(false);
-    _titleToShow.Instantiate(*Panel()->Root);
+    _current.Title.Instantiate(*Panel()->Root);
     return {};
 }
 

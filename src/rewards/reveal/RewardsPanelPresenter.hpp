@@ -9,29 +9,37 @@
 
 namespace Rewards {
 
-// Knows how the next give-out is to look. A feature says so before it starts one:
-//     _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel)
-//         .SetupGiveout(SpawnType::Chest, GiftType::Chest, RewardsPanelCurrencyViewType::Show);
-//     co_await _giveoutRewardsService->PlayRewardsGiveout();
-// Each give-out puts the usual look back when it ends.
-class RewardsPanelPresenter final : public Ui::PanelPresenter<RewardsPanel> {
-public:
+struct GiveoutLook {
     ::Rewards::SpawnType SpawnType{};
     ::Rewards::GiftType GiftType{};
     RewardsPanelCurrencyViewType CurrencyViewType{};
     // The player has just seen the rewards elsewhere.
     bool AreKnown = false;
+    // In place of the panel's own title.
+    engine::TemplateHandle Title;
+};
 
+// Knows how the next give-out is to look. A feature says so before it starts one:
+//     _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel)
+//         .SetupGiveout(SpawnType::Chest, GiftType::Chest, RewardsPanelCurrencyViewType::Show);
+//     co_await _giveoutRewardsService->PlayRewardsGiveout();
+// Each give-out takes its look along, and leaves the usual one to those that follow.
+class RewardsPanelPresenter final : public Ui::PanelPresenter<RewardsPanel>, public GiveoutLook {
+public:
     void SetupGiveout(::Rewards::SpawnType spawnType, ::Rewards::GiftType giftType,
                       RewardsPanelCurrencyViewType currencyViewType);
-    void ResetGiveoutSettings();
-    // In place of the panel's own title.
-    void SetupTitle(engine::TemplateHandle title) { _titleToShow = std::move(title); }
+    void SetupTitle(engine::TemplateHandle title) { Title = std::move(title); }
+
+    GiveoutLook TakeLook() { return std::exchange(static_cast<GiveoutLook&>(*this), {}); }
+    // Of the give-out that runs.
+    const GiveoutLook& Current() const { return _current; }
+    void Use(GiveoutLook look) { _current = std::move(look); }
+    void ResetGiveoutSettings() { _current = {}; }
 
     engine::Task<> Initialize() override;
 
 private:
-    engine::TemplateHandle _titleToShow;
+    GiveoutLook _current;
 };
 
 }

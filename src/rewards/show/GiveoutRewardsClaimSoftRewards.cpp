@@ -78,7 +78,7 @@ Task<> GiveoutRewardsClaimSoftRewards::PlaySoftRewardsVisual(RewardsGroup reward
 Task<> GiveoutRewardsClaimSoftRewards::PlayEffect(RewardsGroup rewards, double delay,
                                                   CancellationToken token) {
     const auto& panel = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
-    if (panel.CurrencyViewType == RewardsPanelCurrencyViewType::Show)
+    if (panel.Current().CurrencyViewType == RewardsPanelCurrencyViewType::Show)
         co_await WasCancelled(Foundation::Tolerate<Log::Rewards>("A reward is paid without its flight",
                                                                  Fly(rewards, delay, token)));
     _payments.push_back(_payment->Pay(rewards));

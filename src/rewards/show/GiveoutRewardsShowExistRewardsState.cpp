@@ -9,9 +9,9 @@ using Foundation::StateType;
 using Global::PanelName;
 
 Task<> GiveoutRewardsShowExistRewardsState::Apply(CancellationToken token) {
-    const auto& panel = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
-    RewardsReveal reveal{
-        .SpawnType = panel.SpawnType, .GiftType = panel.GiftType, .AreKnown = panel.AreKnown};
+    const auto& look =
+        _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel).Current();
+    RewardsReveal reveal{.SpawnType = look.SpawnType, .GiftType = look.GiftType, .AreKnown = look.AreKnown};
     for (const StorageRewardData& entry : _rewardsStorage->Groups().front())
         reveal.Rewards.push_back(entry.Reward);
     return _player->Play(std::move(reveal), std::move(token));

@@ -21,8 +21,17 @@ GiveoutRewardsStateMachine::GiveoutRewardsStateMachine(engine::Scope* container)
     Add<GiveoutRewardsCompleteState>();
 }
 
-engine::Task<> GiveoutRewardsStateMachine::Play(std::string callId) {
+RewardsPanelPresenter& GiveoutRewardsStateMachine::Window() const {
+    return _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
+}
+
+std::function<engine::Task<>()> GiveoutRewardsStateMachine::Prepare(std::string callId) {
+    return [this, callId, look = Window().TakeLook()] { return Play(callId, look); };
+}
+
+engine::Task<> GiveoutRewardsStateMachine::Play(std::string callId, GiveoutLook look) {
     const std::shared_ptr<void> haste = _haste->Allow();
+    Window().Use(std::move(look));
     _callId = std::move(callId);
     _isPlaying = true;
     EnterState<GiveoutRewardsBootstrapState>();

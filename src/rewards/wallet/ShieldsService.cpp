@@ -1,7 +1,6 @@
 #include "rewards/wallet/ShieldsService.hpp"
 
 #include "features/progression/KingdomAdvancementTables.hpp"
-#include "logging/Log.hpp"
 
 namespace Rewards {
 
@@ -18,11 +17,8 @@ void ShieldsService::Initialize() {
 void ShieldsService::UpdateMaxCountShields() {
     const int level = _kingdomAdvancementDataService->ReachedLevel(
         KingdomAdvancementCardType::Shield_capacity, _wallet->Crown.Balance.Value());
-    const auto* table = _globalBalanceService->Get<KingdomAdvancementShieldsContainer>();
-    const auto* row = table ? table->Get(level) : nullptr;
-    if (!row)
-        return Log::Rewards::Error("No shield capacity for level {}, it stays {}", level, _maxShield);
-    _maxShield = row->Count;
+    _maxShield =
+        Balance::TableOf<KingdomAdvancementShieldsContainer>(*_globalBalanceService).Get(level).Count;
 }
 
 Task<> ShieldsService::AddShields(std::int64_t count, Foundation::MetaData metaData) {

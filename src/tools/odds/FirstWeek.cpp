@@ -83,11 +83,9 @@ void FirstWeek::Build() {
 
 void FirstWeek::FinishKingdom() {
     auto& balance = _table.Scope().Get<Balance::IGlobalBalanceService>();
-    if (const auto* reward =
-            balance.Get<Rewards::BuildMetaFinalDataContainer>()->Get(_table.Player().Kingdom)) {
-        _energy += std::stoi(reward->Energy);
-        _coins += std::stoll(reward->Money);
-    }
+    const auto& reward = balance.Get<Rewards::BuildMetaFinalDataContainer>()->Get(_table.Player().Kingdom);
+    _energy += std::stoi(reward.Energy);
+    _coins += std::stoll(reward.Money);
     _table.Scope().Get<Markov::BlackJackMarkovProcessData>().CleanUpCap();
     ++_table.Player().Kingdom;
     OpenKingdom();
@@ -97,10 +95,10 @@ void FirstWeek::UpdateLevels() {
     auto& balance = _table.Scope().Get<Balance::IGlobalBalanceService>();
     const auto& cards = *balance.Get<KingdomCardAdvancementProgressContainer>();
     _table.Player().Level = LevelOf(cards, KingdomAdvancementCardType::WinCombo, _crowns);
-    const auto* energy = balance.Get<KingdomAdvancementCapacityEnergyContainer>()->Get(
+    const auto& energy = balance.Get<KingdomAdvancementCapacityEnergyContainer>()->Get(
         LevelOf(cards, KingdomAdvancementCardType::Energy_capacity, _crowns));
-    _energyForTimer = energy->EnergyForTimer;
-    _maxEnergy = energy->Capacity;
+    _energyForTimer = energy.EnergyForTimer;
+    _maxEnergy = energy.Capacity;
 }
 
 void FirstWeek::WaitHours(int hours) {

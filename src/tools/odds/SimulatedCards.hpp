@@ -22,6 +22,7 @@ public:
     engine::Task<> Initialize() override { co_return; }
     engine::Task<> CheckCardsToOpen(std::int64_t) override { co_return; }
     engine::Task<> ForceReset() override { co_return; }
+    int CountResets() const override { return 0; }
 
 private:
     const Cards _none;

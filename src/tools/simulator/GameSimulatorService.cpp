@@ -14,6 +14,7 @@
 #include "tools/api/SimulationBuildingBuyData.hpp"
 #include "tools/api/SimulationGameEventData.hpp"
 #include "tools/api/SimulationSettingsData.hpp"
+#include "ui/panels/PanelExtensions.hpp"
 
 namespace Tools {
 
@@ -54,6 +55,7 @@ Task<> GameSimulatorService::ComeToTheTable() {
     using Boot::GlobalState;
     if (_gameStateMachine->CurrentState() != GlobalState::LoadBlackJackState)
         co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
+    Ui::PanelExtensions::CloseWindows(*_panelService); // no hand is dealt behind one
 }
 
 Task<> GameSimulatorService::PlayRuns() {

@@ -122,6 +122,23 @@ TEST_F(TheDeck, LetsABetThatIsTappedDuringAHandCountForTheNextOne) {
     EXPECT_NE(WordsOf("BetText"), bet);
 }
 
+TEST_F(TheDeck, CountsEveryTapOnTheBetDuringAHand) {
+    std::vector<std::string> bets; // until the first comes again
+    for (std::string bet = WordsOf("BetText"); bets.empty() || bet != bets[0]; bet = WordsOf("BetText")) {
+        bets.push_back(bet);
+        Tap("BetButton");
+        Run(0.5);
+    }
+    ASSERT_GT(bets.size(), 2u);
+    Tap("Deck");
+    Run(1);
+    Tap("BetButton");
+    Tap("BetButton");
+    WaitForTap();
+    Run(0.1);
+    EXPECT_EQ(WordsOf("BetText"), bets[2]);
+}
+
 TEST_F(TheDeck, KeepsTheBetOfAHandThatIsOnItsWay) {
     Line.DelaySeconds = 0.8;
     const std::string bet = WordsOf("BetText");

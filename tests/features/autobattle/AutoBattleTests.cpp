@@ -315,7 +315,6 @@ TEST_F(AutoBattleTests, KeepsUpWithAPlayerInAHurry) {
     }
 }
 
-// Taps whatever can be tapped until the moment comes, leaves, and goes on from there the next time.
 TEST_F(AutoBattleTests, FightsByItselfForAFingerThatComesDuringATurnAndStays) {
     DealOnly({AutoBattleCardType::Coin, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
     Start(100);
@@ -331,6 +330,7 @@ TEST_F(AutoBattleTests, FightsByItselfForAFingerThatComesDuringATurnAndStays) {
     EXPECT_LT(Swords(), swords);
 }
 
+// Taps whatever can be tapped until the moment comes, leaves, and goes on from there the next time.
 TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainAtEveryMoment) {
     constexpr int swords = 300;
     DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::AttackOne, AutoBattleCardType::Coin}, 40);

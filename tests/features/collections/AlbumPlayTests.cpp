@@ -167,6 +167,7 @@ TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
     Server.Line().Server.SetTable("Chest.Chest_Values", "Name_chest,Type_probabilities,Values\n"
                                                         "Red_chest,Money,\"16000, 21000, 29000, 50000\"\n"
                                                         "Red_chest,Energy,\"16, 20, 26, 40\"\n");
+    Play("table CoefficientBalance.Chest 1,3,2"); // his kingdom's growth
     GoToTheTable();
     for (int visit = 0; visit < 2; ++visit) { // the first one takes its open hint along
         OpenAlbum();
@@ -180,7 +181,7 @@ TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
         Play("release");
         Run(0.5);
         EXPECT_THAT(Play("tree Hint"),
-                    testing::AllOf(HasSubstr("16-40"), HasSubstr("16K-50K"), HasSubstr("\"3\"")));
+                    testing::AllOf(HasSubstr("32-80"), HasSubstr("48K-150K"), HasSubstr("\"3\"")));
         Get<Ui::IPanelService>().HidePanelForce(PanelName::CollectablePanel);
         Run(1);
     }

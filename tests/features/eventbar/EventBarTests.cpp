@@ -17,6 +17,7 @@ using namespace Features;
 using namespace Features::BlackJack;
 using namespace Features::EventBar;
 using Boot::GlobalState;
+using testing::Each;
 using testing::HasSubstr;
 using testing::IsEmpty;
 
@@ -76,10 +77,10 @@ TEST_F(EventBarTests, MarksLowCardsAndHangsItsBarOnTheTable) {
 }
 
 TEST_F(EventBarTests, HangsTheBarOfEachKingdom) {
-    Play("table Main.KingdomsQueue 3,Desert Bazaar,kingdom/Kingdom3,kingdom/MapTile3,eventbar/Kingdom2");
+    Play("table Main.KingdomsQueue 3,Desert Bazaar,kingdom/Kingdom3,kingdom/MapTile3,eventbar/Kindgom3");
     GoToTheTable();
     Get<Publisher::IPublisherSdk>().ShowRatePopup(5); // or the second kingdom would ask for stars
-    for (const int kingdom : {2, 3}) {                // these two have the same
+    for (const int kingdom : {2, 3}) {                // the third one's doesn't exist
         Get<Kingdom::IBiomeService>().SetupNewBiome(kingdom, {});
         Run(1);
         Play("mode BuildMeta");
@@ -88,7 +89,7 @@ TEST_F(EventBarTests, HangsTheBarOfEachKingdom) {
         GoToTheTable();
         EXPECT_EQ(Play("text EventBar/Kingdom2/Bar/Points"), "0/100") << kingdom;
     }
-    EXPECT_THAT(Log.Errors, IsEmpty());
+    EXPECT_THAT(Log.Errors, Each(HasSubstr("Cant Load Event bar for 3")));
 }
 
 TEST_F(EventBarTests, EndsWhileItsCardsLieOnTheTable) {

@@ -238,6 +238,14 @@ TEST_F(GlobalEventsTests, LeaveTheirPlaceToOthersUntilTheirKingdomIsReached) {
     EXPECT_THAT(Live(), ElementsAre("Late"));
 }
 
+TEST_F(GlobalEventsTests, AreReadiedEarlyOnlyWhereTheyKeepNobodyOut) {
+    Plan("Late", {2030, 5, 4}, {2030, 5, 6}, 4, 1);
+    Plan(Rows.back().GameContentType, "Early", {2030, 5, 4, 20}, {2030, 5, 6});
+    Start();
+    SetClock({2030, 5, 4, 20});
+    EXPECT_THAT(Live(), ElementsAre("Early"));
+}
+
 TEST_F(GlobalEventsTests, StartAlthoughOthersAreBroken) {
     for (const char* id : {"NoTable", "NoContent", "Throws", "Hangs", "BreaksAtStart", "NothingToDo",
                            "StartsLate", "BreaksAtEnd", "Sound"})

@@ -29,6 +29,14 @@ TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 
+TEST_F(BuildingSite, CountsWhatCanBeBuiltWithTheNewPrices) {
+    Start(14'600);
+    Tap(0);
+    WaitForBuilders();
+    EXPECT_EQ(Stored("money"), 7'500);
+    EXPECT_EQ(Get<IUpgradeStorage>().AvailableUpgrades().Value(), 0) << "its next level costs 13,000";
+}
+
 TEST_F(BuildingSite, LetsThePlayerGoHomeWhileItsBuildersWork) {
     Start(100'000);
     Server.Line().DelaySeconds = 0.2;

@@ -154,21 +154,21 @@ TEST_F(ChangedKingdom, LeadsOverAGapInTheQueue) {
 TEST_F(ChangedKingdom, IsFoundThoughARecordHasLostIt) {
     struct Case {
         const char *Key, *Part, *Other;
-        int Kingdom;
     };
     const std::vector<int> levels{2, 4, 0, -1, 3};
     StartIn(6, levels);
-    for (const auto& [key, part, other, kingdom] : std::vector<Case>{
-             {"Player", R"("BiomeData":\{[^}]*\},)", "", 6},
-             {"Player", R"("BiomeData":\{[^}]*\})", R"("BiomeData":null)", 6},
-             {"Player", R"("CurrentBiomeNumber":\d+)", R"("CurrentBiomeNumber":99)", 6},
-             {"Player", R"("CurrentBiomeNumber":\d+)", R"("CurrentBiomeNumber":-3)", 6},
-             {"Upgrade", R"("BiomeId":\d+,)", "", 6},
+    for (const auto& [key, part, other] : std::vector<Case>{
+             {"Player", R"("BiomeData":\{[^}]*\},)", ""},
+             {"Player", R"("BiomeData":\{[^}]*\})", R"("BiomeData":null)"},
+             {"Player", R"("CurrentBiomeNumber":\d+)", R"("CurrentBiomeNumber":99)"},
+             {"Player", R"("CurrentBiomeNumber":\d+)", R"("CurrentBiomeNumber":-3)"},
+             {"Upgrade", R"("BiomeId":\d+,)", ""},
+             {"Upgrade", R"("BiomeId":\d+,)", R"("BiomeId":99,)"},
          }) {
         SCOPED_TRACE(other);
         ChangeRecord(key, part, other);
         ComeBack();
-        EXPECT_EQ(Kingdom(), kingdom);
+        EXPECT_EQ(Kingdom(), 6);
         EXPECT_THAT(Levels(), ElementsAreArray(levels));
     }
     ChangeRecord("Upgrade", R"("BiomeId":\d+)", R"("BiomeId":99)");

@@ -69,7 +69,7 @@ TEST_F(FinishedKingdom, EndsOnTheNextVisitWhenThePlayerHasLeft) {
     EXPECT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
 }
 
-TEST_F(FinishedKingdom, PaysAsTheLastOneThatHasAReward) {
+TEST_F(FinishedKingdom, PaysAsTheNearestOneThatHasAReward) {
     Server.Line().Server.SetTable("BuildMeta.KingdomRewardsProgress",
                                   "LocationNumber,Energy,Money\n9,-,5000\n");
     StartBeforeTheLastStep();
@@ -80,7 +80,7 @@ TEST_F(FinishedKingdom, PaysAsTheLastOneThatHasAReward) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(15);
     EXPECT_EQ(Stored("money"), 1'000'000 - 40'000 + 5000);
-    EXPECT_TRUE(Log.Has("No reward is set for completing kingdom 1"));
+    EXPECT_TRUE(Log.Has("BuildMeta.KingdomRewardsProgress has no row for 1"));
 }
 
 TEST_F(FinishedKingdom, IsLeftOnceAndPaidOnceWhereverTheGameEnds) {

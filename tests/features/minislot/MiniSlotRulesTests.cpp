@@ -116,6 +116,17 @@ TEST_F(MiniSlotRulesTests, LowersABetThatTheSwordsDontPay) {
     EXPECT_EQ(bet.CurrentValue(), 1);
 }
 
+TEST_F(MiniSlotRulesTests, KeepsTheBetWhileAWinOfAnEarlierVersionIsPending) {
+    Start(50);
+    Record().CurrentMoneyPlayer = 300;
+    Of<MiniSlotRuntimeDataService>().Save();
+    Run(1);
+    EXPECT_FALSE(Record().IsBetFixed); // which that version didn't know
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_TRUE(Record().IsBetFixed);
+}
+
 TEST_F(MiniSlotRulesTests, BeginsEachRunOnceWithWhatBelongsToTheLast) {
     Start(30); // earned before the first visit, and kept by the restart
     Record().CurrentMoneyPlayer = 500;

@@ -112,18 +112,20 @@ TEST_F(MiniSlotTests, PaysWhatWasTakenOnceWhateverMomentItIsKilledAt) {
         Play("tap TakeWinButton");
         Run(0.01 + 0.06 * moment);
         Restart();
-        EnterSlot();
         if (Record().CurrentMoneyPlayer > 0) { // it was killed before that was saved
+            EnterSlot();
             Play("tap TakeWinButton");
             Run(1);
+            Restart();
         }
-        EXPECT_EQ(Record().MoneyReward, 700) << "killed at moment " << moment;
+        EXPECT_EQ(Coins(), coins += 700) << "killed at the machine, at moment " << moment;
+        Record().MoneyReward = 700;
+        Of<MiniSlotRuntimeDataService>().Save();
+        EnterSlot();
         Play("tap ExitButton");
         Run(0.01 + 0.12 * moment);
         Restart();
-        EnterSlot();
-        LeaveSlot();
-        EXPECT_EQ(Coins(), coins += 700) << "killed at moment " << moment;
+        EXPECT_EQ(Coins(), coins += 700) << "killed on the way out, at moment " << moment;
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
 }

@@ -83,6 +83,26 @@ TEST_F(Offers, SellAPackAsOftenAsItsRowAllows) {
     EXPECT_FALSE(IsOn<OfferPackGameContentEntity>());
 }
 
+TEST_F(Offers, AreDressedAsTheirRowSays) {
+    engine::Config<OfferLook>::Replace("offers/Feast",
+                                       {{Global::PanelName::OfferPackPanel, Global::PanelLocation::PopUp,
+                                         false, Boot::AssetReference("templates/offers/OfferPackPanel")},
+                                        engine::TemplateHandle("offers/OfferSnakeButton")});
+    const auto dressAs = [this](const std::string& look) {
+        PlanEvents("OfferCalendar.MainVersion",
+                   "OfferPack,Royal,2030-05-01 00:00:00,2030-05-05 00:00:00," + look + "\n");
+        Restart(false);
+    };
+    Plan("OfferPack", "Royal");
+    dressAs("offers/Feast");
+    Close("OfferPackPanel");
+    EXPECT_THAT(Play("tree"), testing::HasSubstr("OfferSnakeButton"));
+    dressAs("offers/Nothing");
+    EXPECT_FALSE(IsOn<OfferPackGameContentEntity>());
+    EXPECT_TRUE(Log.Has("offers/Nothing"));
+    Log.Errors.clear();
+}
+
 TEST_F(Offers, GiveWhatWasPaidForWhenTheyEndMeanwhile) {
     Plan("OfferPack", "Royal");
     Tap("OfferPackPanel/Window/BuyButton");

@@ -95,6 +95,7 @@ protected:
         Run(1.5);
         const std::size_t asked = Store.Asked();
         Play("tap " + ware.Button);
+        Run(0.2);
         ASSERT_EQ(Store.Asked(), asked + 1) << ware.Panel;
     }
     void End(const Ware& ware) {

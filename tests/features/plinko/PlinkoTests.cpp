@@ -414,14 +414,18 @@ TEST_F(PlinkoTests, PutsUpWhatTheLayoutNamesWithGoldOnTheBestBucket) {
             << kind.Name;
 }
 
-TEST_F(PlinkoTests, LeadsBackWhenTheTicketsDontReachForTheBoard) {
+TEST_F(PlinkoTests, CanBePlayedWithRowsThatDontFit) {
+    SetTable("Plinko.Definition",
+             "ID,StartLocationNumber,WarmupLocationNumber,PlinkoType\nPlinko_Weekend,1,1,Usaul");
     SetTable("Plinko.PlinkoTickets", "AmountTickets\n5\n70");
-    GoToTheTable();
-    Play("until PlinkoButton 30");
-    Play("tap PlinkoButton");
-    Run(5);
-    GoToTheTable();
-    EXPECT_EQ(Balls(), 10);
+    SetTable("Plinko.BoostType", "PlinkoType,BoostType,CountActivation,TicketsAmount,BonusTickets\n"
+                                 "Usual,L_Boost,6,3,5");
+    GoToTheBoard();
+    EXPECT_EQ(Round().TicketsOf(0), 5);
+    EXPECT_EQ(Round().TicketsOf(4), 70);
+    EXPECT_EQ(Round().HitElevator().Tickets, 3);
+    EXPECT_EQ(Round().HitBoost(0).Tickets, 3);
+    EXPECT_FALSE(Record().ProgressRewards.empty());
     EXPECT_THAT(Log.Errors, testing::Contains(testing::HasSubstr("too short for the board")));
 }
 

@@ -175,6 +175,21 @@ TEST_F(Achievements, NeverRunTwice) {
     EXPECT_EQ(Quest(7).CurrentProgress, 2);
 }
 
+TEST_F(Achievements, BeginWithTheirFirstDayAtMidnight) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                  "Achievements,Later,2030-03-20 00:00:00,2030-03-27 00:00:00,");
+    GoToTheTable();
+    SetClock("2030-03-19 23:59:50");
+    Game->Restart(false);
+    GoToTheTable();
+    ASSERT_FALSE(Event());
+    SetClock("2030-03-19 23:59:59");
+    Run(5);
+    ASSERT_TRUE(Event());
+    EXPECT_EQ(State().CurrentDay, 1);
+}
+
 TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
     GoToTheTable();
     const std::int64_t before = Coins();
@@ -195,6 +210,21 @@ TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
         EXPECT_EQ(State().Data.Score, day);
         EXPECT_EQ(Coins(), before + 10 * day + (day >= 3 ? 1000 : 0)) << day;
     }
+}
+
+TEST_F(Achievements, KeepTheNamesOfTheirClaimsWhenAQuestIsGone) {
+    GoToTheTable();
+    auto& quests = State().Data.AchievementsDataByDay.at(1);
+    quests.at(0)->Type = QuestType(99);
+    quests.at(0)->IsCompleted = false;
+    quests.at(1)->IsCompleted = true;
+    Server.Line().TakeCalls();
+    ClaimOne();
+    Run(4);
+    Play("tap AchievementPanel/Window/CloseButton");
+    Run(3);
+    ASSERT_TRUE(RunUntilPaid());
+    EXPECT_TRUE(HasPaidFor(" 1-1"));
 }
 
 TEST_F(Achievements, OpenTheGreatChestByATapAnywhere) {

@@ -1,5 +1,7 @@
 #include "ShopGame.hpp"
 
+#include <fmt/format.h>
+
 class MiniShop : public ShopGame {
 protected:
     MiniShop() {
@@ -71,4 +73,55 @@ TEST_F(MiniShop, GivesWhatWasPaidForAfterARestart) {
     Restart(true);
     EXPECT_EQ(Balls(), start + 180);
     EXPECT_EQ(OpenPurchases(), 0u);
+}
+
+// What was paid for. What is left of an event's own currency changes by the table's rate.
+TEST_F(MiniShop, BringsTheCoinsOfItsPriceWhenItsEventIsOver) {
+    constexpr std::int64_t forThisPrice = 270'000;
+    struct Ware {
+        const char* Kind;
+        const char* Id;
+        const char* Panel;
+    };
+    const std::vector<Ware> wares{{"Plinko", "Plinko_Weekend", "PlinkoShopPanel"},
+                                  {"Battler", "Battle_Mountain", "AutoBattleShopPanel"}};
+    const auto seeThanks = [this] {
+        Play("tap InAppResultPanel/Window/OkButton");
+        Run(0.1);
+    };
+    struct Case {
+        const char* Name;
+        std::function<void(const Ware& ware)> WhileHePays, AfterIt;
+    };
+    const auto nothing = [](const Ware&) {};
+    const std::vector<Case> cases{
+        {"while he pays", [this](const Ware& ware) { Play(std::string("event end ") + ware.Kind); },
+         [this](const Ware&) { SeeResult(); }},
+        {"after he was cut off", nothing, nothing},
+        {"before he has seen it", nothing, [&](const Ware&) { seeThanks(); }},
+        {"in an earlier version", nothing, [this](const Ware&) { Play("server set Shop Purchases {}"); }},
+    };
+    int second = 10; // of each run's start
+    for (const auto& [kind, id, panel] : wares)
+        for (const auto& [name, whileHePays, afterIt] : cases) {
+            SCOPED_TRACE(std::string(kind) + " " + name);
+            PlanEvents("EventsCalendar.MainVersion",
+                       fmt::format("{},{},2030-05-01 00:00:{},2030-05-05 23:59:59,\n", kind, id, ++second));
+            Restart(false);
+            Play("server wallet plinko_balls 0");
+            Play("server wallet fold_currency 0");
+            const std::int64_t before = Coins();
+            Play(std::string("panel ") + panel);
+            Run(1);
+            Play("tap MiniShopCard#3");
+            Run(0.5);
+            whileHePays({kind, id, panel});
+            Confirm();
+            afterIt({kind, id, panel});
+            PlanEvents("EventsCalendar.MainVersion");
+            Restart(true);
+            Run(2);
+            EXPECT_EQ(Coins(), before + forThisPrice);
+            EXPECT_EQ(OpenPurchases(), 0u);
+        }
 }

@@ -128,6 +128,19 @@ TEST_F(Purchases, AreGivenThoughTheLineIsCut) {
     EXPECT_EQ(Coins(), start + pack);
 }
 
+TEST_F(Purchases, AskAsSoonAsTheLineIsBack) {
+    OpenShop();
+    Server.Line().IsDown = true;
+    AskForCoins();
+    Run(5);
+    EXPECT_ANY_THROW(Play("tap PurchaseConfirmation/Window/BuyButton"));
+    Server.Line().IsDown = false;
+    TapUntilConnected();
+    Confirm();
+    SeeResult();
+    EXPECT_EQ(Coins(), start + pack);
+}
+
 TEST_F(Purchases, OfEnergyLetThePlayerGoOn) {
     Play("server wallet energy 1");
     Restart(false);
@@ -163,6 +176,55 @@ TEST_F(Purchases, OfEveryProductAreGivenAtTheNextStart) {
     for (const auto& purchase : open)
         EXPECT_GT(givenFor({purchase}), 0) << purchase.ProductId;
     EXPECT_EQ(givenFor(open), 0) << "each has been given";
+}
+
+TEST_F(Purchases, BringWhatThePlayerWasAskedToPayForWhateverTheTablesSayLater) {
+    GameServers::GameServer& server = Server.Line().Server;
+    struct Case {
+        const char* Table;
+        const char* Later;
+    };
+    const std::vector<Case> cases{
+        {"Shop.RewardBundles", "ID,RewardType_0,RewardValue_0\nTrove,Money,5\n"},
+        {"Shop.ShopOffersTop", "ID,ProductId,BundleId,DurationInMinutes,Amount,ScaleCoefficent\n"},
+        {"Shop.ShopProducts", "ID,Price,Placement\ncoins_1,$1.99,Shop_Sections\n"},
+    };
+    server.SetTable("Shop.RewardBundles", "ID,RewardType_0,RewardValue_0,RewardType_1,RewardValue_1\n"
+                                          "Trove,Money,270000,Energy,120\n");
+    server.SetTable("Shop.ShopOffersTop", "ID,ProductId,BundleId,DurationInMinutes,Amount,ScaleCoefficent\n"
+                                          "Trove,top_trove,Trove,720,9,1\n");
+    for (const auto& [table, later] : cases) {
+        Restart(false);
+        const std::int64_t coins = Coins(), energy = Energy();
+        OpenShop();
+        Play("tap OfferView/Frame/BuyButton#1");
+        Confirm(); // "Thank you!"
+        const std::string now = server.TableText(table);
+        server.SetTable(table, later);
+        Restart(true);
+        EXPECT_EQ(Coins(), coins + 270'000) << table;
+        EXPECT_EQ(Energy(), energy + 120) << table;
+        EXPECT_EQ(OpenPurchases(), 0u) << table;
+        server.SetTable(table, now);
+    }
+}
+
+TEST_F(Purchases, ShowNothingWhenTheStoreNamesThemAgain) {
+    OpenShop();
+    AskForCoins();
+    Confirm();
+    const auto open = *engine::Preferences::Get("OpenPurchases");
+    SeeResult();
+    engine::Preferences::Set("OpenPurchases", open);
+    Game->Restart(false);
+    int shown = 0;
+    const engine::Subscription openings = Get<Ui::IPanelService>().PanelOpened().Subscribe(
+        [&shown](PanelName name) { shown += name == PanelName::RewardsPanel; });
+    ComeToTable();
+    Run(3);
+    EXPECT_EQ(shown, 0);
+    EXPECT_EQ(Coins(), start + pack);
+    EXPECT_EQ(OpenPurchases(), 0u);
 }
 
 TEST_F(Purchases, OfAFeatureAreGivenByItsSeller) {

@@ -51,10 +51,12 @@ protected:
         Run(1.5);
     }
     void Confirm() {
+        Play("until PurchaseConfirmation 1");
         Play("tap PurchaseConfirmation/Window/BuyButton");
         Run(0.5);
     }
     void Refuse() {
+        Play("until PurchaseConfirmation 1");
         Play("tap PurchaseConfirmation/Window/CancelButton");
         Run(0.5);
     }
@@ -65,12 +67,14 @@ protected:
         EXPECT_TRUE(RunUntilPaid());
         Run(1);
     }
-    // Pays and is given the goods, but the store does not hear of it: it names the purchase at each start.
+    // Pays and is given the goods, but neither the store nor the record of purchases hears of it, as when the
+    // game is killed just then: the purchase is named again at the next start.
     void BuyUnheard() {
         Confirm();
         const auto open = engine::Preferences::Get("OpenPurchases");
         ASSERT_TRUE(open);
         SeeResult();
         engine::Preferences::Set("OpenPurchases", *open);
+        Play("server set Shop Purchases {}");
     }
 };

@@ -66,6 +66,32 @@ TEST_F(Shop, ShowsTheCoinsWhenThePlayerTapsHisPurse) {
     EXPECT_EQ(Play("text PurchaseConfirmation/Window/Price"), "$99.99");
 }
 
+TEST_F(Shop, BeginsAtItsTopAfterATapOnThePurseThatLedElsewhere) {
+    Play("tap DeckView");
+    Play("tap CommonPanel/Money");
+    Play("tap BuildButton"); // the last one counts
+    Run(12);
+    Play("tap HomeButton");
+    ComeToTable();
+    OpenShop();
+    const auto shop = Get<Ui::IPanelService>().GetOpenedPanel<ShopPanel>();
+    ASSERT_TRUE(shop);
+    EXPECT_NEAR(shop->ScrollRect->NormalizedPosition().y, 1, 1e-3);
+}
+
+TEST_F(Shop, SellsNothingWithoutAPrice) {
+    Play("table Shop.ShopProducts coins_1,,Shop_Sections");
+    Play("table Shop.ShopProducts energy_now,,BlackJack_MiniShop");
+    Restart(false);
+    OpenShop();
+    EXPECT_THROW(Play("tap ProductCard#4"), Driving::DriveError);
+    Get<Ui::IPanelService>().HidePanelForce(Global::PanelName::ShopPanel);
+    Run(1);
+    Play("panel BlackJackEnergyForProductPanel");
+    Run(1);
+    EXPECT_THROW(Play("tap TakeButton"), Driving::DriveError);
+}
+
 TEST_F(Shop, PromisesNoMoreThanItGives) {
     auto& shop = Get<IShopDataService>();
     const auto perDollar = [&](const ShopSectionsData& product) {

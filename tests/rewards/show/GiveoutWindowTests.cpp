@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.hpp"
 #include "features/collections/IChestGiver.hpp"
+#include "rewards/boxes/RewardAnimationMonoComponent.hpp"
 #include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
@@ -106,6 +107,27 @@ TEST_F(GiveoutWindow, PaysWhenSomebodyClosesItHalfway) {
     Await(giveout);
     ExpectPaidOnce(before);
     ExpectFreeTable();
+}
+
+TEST_F(GiveoutWindow, ComesInItsOwnBoxThoughAnotherOneIsStillOpen) {
+    Start();
+    std::vector<bool> boxes;
+    const auto lookForBox = [this, &boxes] {
+        const auto panel = Get<Ui::IPanelService>().GetPanel(PanelName::RewardsPanel);
+        boxes.push_back(panel && panel->Holder().GetInChildren<RewardAnimationMonoComponent>());
+    };
+    Giveout().AddReward(Of<MoneyReward>(1), {"Test", "null", "first"});
+    const Task<> first = Giveout().PlayRewardsGiveout("first");
+    UseBox();
+    Giveout().AddReward(Of<MoneyReward>(2), {"Test", "null", "second"});
+    const Task<> second = Giveout().PlayRewardsGiveout("second");
+    Loop().Run(1);
+    lookForBox();
+    Await(first);
+    Loop().Run(1);
+    lookForBox();
+    Await(second);
+    EXPECT_THAT(boxes, ElementsAre(false, true));
 }
 
 TEST_F(GiveoutWindow, StaysWhenAnotherShowEnds) {

@@ -6,7 +6,6 @@
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IOwingRun.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
-#include "rewards/wallet/Wallet.hpp"
 
 namespace Features::AutoBattle {
 
@@ -32,7 +31,6 @@ private:
     engine::Task<> StartAnew(std::string runId);
 
     engine::Inject<Presentation::ITutorialService> _tutorialService;
-    engine::Inject<Rewards::Wallet> _wallet;
 };
 
 // Makes the kind known to the calendar, with its tables, its button and the panel that covers the way in.

@@ -14,14 +14,12 @@ using namespace engine;
 using Global::PanelName;
 
 Task<bool> AutoBattleWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* locations = _globalBalanceService->Get<AutoBattleLocationNetworkContainer>();
     _location.Enemies = _globalBalanceService->Get<AutoBattleEnemiesNetworkContainer>();
     _location.LevelComplete =
         _globalBalanceService->Get<AutoBattleGoogleSheetsDatasLevelCompleteNetworkContainer>();
     _location.Multipliers = _globalBalanceService->Get<AutoBattleMultipliersContainer>();
-    if (!locations || !_location.Enemies || !_location.LevelComplete || !_location.Multipliers)
-        co_return false;
-    _location.Data = locations->Get(DefinitionData().ID, 1);
+    _location.Data = Balance::TableOf<AutoBattleLocationNetworkContainer>(*_globalBalanceService)
+                         .Get(DefinitionData().ID, 1);
     co_return true;
 }
 

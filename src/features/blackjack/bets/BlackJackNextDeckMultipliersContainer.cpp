@@ -1,13 +1,10 @@
 #include "features/blackjack/bets/BlackJackNextDeckMultipliersContainer.hpp"
 
 #include <algorithm>
-#include <stdexcept>
 
 namespace Features::BlackJack {
 
 BlackJackNextDeckMultipliersContainer::BlackJackNextDeckMultipliersContainer(std::vector<Row> rows) {
-    if (rows.empty())
-        throw std::invalid_argument("it offers no bet");
     for (Row& row : rows) {
         row.RewardMultiplier = std::max(row.RewardMultiplier, 1); // no hand can be dealt for nothing
         _tiers[row.Energy];

@@ -13,6 +13,7 @@ public:
     using Tiers = engine::OrderedMap<int, std::vector<Row>>;
 
     static constexpr const char* TableName = "BlackJack.NextDeckMultipliers";
+    static constexpr bool MayBeEmpty = false;
 
     explicit BlackJackNextDeckMultipliersContainer(std::vector<Row> rows);
     // By the energy that they need; the bets of each from the lowest to the highest.

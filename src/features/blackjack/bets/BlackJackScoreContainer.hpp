@@ -15,6 +15,7 @@ BOOST_DESCRIBE_STRUCT(ScoreRewardData, (), (CardLevel, Score, Money))
 class BlackJackScoreContainer final : public Balance::TableContainer<ScoreRewardData> {
 public:
     static constexpr const char* TableName = "BlackJack.CardsCombinationsMoney";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     std::vector<ScoreRewardData> Get(int cardLevel) const;
     // None when this value pays nothing.

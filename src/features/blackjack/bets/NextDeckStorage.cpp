@@ -24,10 +24,7 @@ void NextDeckStorage::Initialize() {
 }
 
 void NextDeckStorage::ResetLimiters() {
-    const auto* table = _globalBalanceService->Get<BlackJackNextDeckMultipliersContainer>();
-    if (!table)
-        throw std::runtime_error("The table of bets is missing");
-    ChangeLimiters(*table);
+    ChangeLimiters(Balance::TableOf<BlackJackNextDeckMultipliersContainer>(*_globalBalanceService));
 }
 
 void NextDeckStorage::ChangeLimiters(const BlackJackNextDeckMultipliersContainer& deckMultipliersContainer) {

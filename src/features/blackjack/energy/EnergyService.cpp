@@ -33,14 +33,12 @@ Task<> EnergyService::Initialize() {
 void EnergyService::UpdateMaxEnergy() {
     const int level = _kingdomAdvancementDataService->ReachedLevel(
         KingdomAdvancementCardType::Energy_capacity, _wallet->Crown.Balance.Value());
-    const auto* table = _globalBalanceService->Get<KingdomAdvancementCapacityEnergyContainer>();
-    const auto* row = table ? table->Get(level) : nullptr;
-    if (!row)
-        return Log::Gameplay::Error("No energy capacity for level {}, it stays {}", level, _maxEnergy);
-    _maxEnergy = row->Capacity;
+    const auto& row =
+        Balance::TableOf<KingdomAdvancementCapacityEnergyContainer>(*_globalBalanceService).Get(level);
+    _maxEnergy = row.Capacity;
     // What a refill brings grows with the next start only.
     if (_energyForTimer == 0)
-        _energyForTimer = row->EnergyForTimer;
+        _energyForTimer = row.EnergyForTimer;
 }
 
 Task<> EnergyService::PayEndedPeriods() {

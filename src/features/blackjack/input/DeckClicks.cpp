@@ -19,13 +19,9 @@ DeckClicks::DeckClicks() {
 
 void DeckClicks::Init(Foundation::Actor& deckView) {
     _clicksHandler = deckView.ResolveMonoComponent<Ui::ClicksHandler>();
-    SetInputLocked(false);
-}
-
-void DeckClicks::SetInputLocked(bool isLocked) {
     _deckSubscriptions.Clear();
     _isTouched = false; // nobody hears when the finger is lifted
-    if (isLocked || !_clicksHandler)
+    if (!_clicksHandler)
         return;
     _deckSubscriptions += _clicksHandler->PointerDown.Subscribe([this] { OnPointerDown(); });
     _deckSubscriptions += _clicksHandler->PointerUp.Subscribe([this] { OnPointerUp(); });
@@ -50,8 +46,14 @@ void DeckClicks::OnPointerDown() {
 Task<> DeckClicks::HoldOnceEnabled() {
     const bool isStillMeant = co_await LastTap::Current().Wait(
         [this] { return _isCanBePressed || !_isTouched; }, LastTap::AsLongAsItTakes);
-    if (isStillMeant && _isTouched && CanBeHeld())
-        _pressTask.Start();
+    if (!isStillMeant || !_isTouched || !CanBeHeld())
+        co_return;
+    _pressTask.Start();
+    // A window that opens meanwhile ends the hold.
+    const bool isUncovered =
+        co_await LastTap::Current().Wait([this] { return !_isTouched; }, LastTap::AsLongAsItTakes);
+    if (!isUncovered)
+        _pressTask.Cancel();
 }
 
 void DeckClicks::OnPointerUp() {

@@ -23,7 +23,6 @@ public:
     engine::Event<>& PointerUp() override { return _pointerUp; }
     engine::Event<>& PointerDown() override { return _pointerDown; }
     engine::Event<>& LongPress() override { return _longPress; }
-    void SetInputLocked(bool isLocked) override;
     Foundation::IReadonlyProperty<float>& PressProgress() override { return _pressTask.TaskProgress(); }
 
 protected:

@@ -10,11 +10,18 @@ using namespace Presentation;
 Task<> EarlyBet::OnTap() {
     if (_inputService->CanInput()) // the table hears it
         co_return;
-    if (!co_await LastTap::Current().Wait([this] { return !IsHandPlayed(); }, LastTap::AsLongAsItTakes))
+    const int taps = ++_tapsInARow;
+    const bool isStillMeant =
+        co_await LastTap::Current().Wait([this] { return !IsHandPlayed(); }, LastTap::AsLongAsItTakes);
+    if (taps != _tapsInARow)
+        co_return; // the next one counts this one too
+    _tapsInARow = 0;
+    if (!isStillMeant)
         co_return;
     _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackPlayMultiplierButton,
                               SoundType::Sound);
-    _betPopUp.ShowNext();
+    for (int tap = 0; tap < taps; ++tap)
+        _betPopUp.ShowNext();
 }
 
 bool EarlyBet::IsHandPlayed() const {

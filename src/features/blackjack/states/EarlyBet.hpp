@@ -22,6 +22,7 @@ private:
     bool IsHandPlayed() const;
 
     const BetPopUp _betPopUp;
+    int _tapsInARow = 0; // that wait
     engine::Subscription _taps;
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<CardsToDraw> _cardsToDraw;

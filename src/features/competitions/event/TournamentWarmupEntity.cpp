@@ -10,8 +10,8 @@ namespace Features::Competitions {
 using namespace engine;
 
 Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* types = _globalBalanceService->Get<TournamentTypeContainer>();
-    _type = types ? types->Get(DefinitionData().TournamentType) : nullptr;
+    _type = Balance::TableOf<TournamentTypeContainer>(*_globalBalanceService)
+                .Get(DefinitionData().TournamentType);
     co_return _type != nullptr;
 }
 

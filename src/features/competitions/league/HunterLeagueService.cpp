@@ -1,5 +1,7 @@
 #include "features/competitions/league/HunterLeagueService.hpp"
 
+#include "foundation/tasks/Tolerate.hpp"
+
 #include <fmt/format.h>
 
 namespace Features::Competitions {
@@ -14,6 +16,9 @@ void HunterLeagueService::Initialize(const GlobalEvents::EventCalendarData& run,
         StartAnew(shop, quests);
         _saveLoadService->Save();
     }
+    for (Offer& offer : _saveData.ShopData)
+        _rewardTypeExtensions->Refresh(offer.Reward);
+    LeaveOutUnknownQuests();
     FillSlots(_saveData.QuestData, _quests);
     FillSlots(_saveData.ShopData, _offers);
     UpdateQuestAvailable();
@@ -38,6 +43,15 @@ void HunterLeagueService::StartAnew(const std::vector<HunterLeagueShopData>& sho
             }
         _saveData.QuestData.push_back(std::move(quest));
     }
+}
+
+// Claims have a quest's own index in their names, so that of the others stays.
+void HunterLeagueService::LeaveOutUnknownQuests() {
+    std::erase_if(_saveData.QuestData, [this](const Quest& quest) {
+        return !Foundation::Tolerate<Log::HunterLeague>("A quest is left out:", [&] {
+            _questService->GetQuestDescription(quest.QuestData.QuestType, quest.QuestData.Goal);
+        });
+    });
 }
 
 Task<> HunterLeagueService::AddPoints(std::int64_t count) {

@@ -58,6 +58,7 @@ public:
 private:
     void StartAnew(const std::vector<HunterLeagueShopData>& shop,
                    const std::vector<HunterLeagueQuestData>& quests);
+    void LeaveOutUnknownQuests();
     void HandleProgress(Progression::QuestType type, int progress);
     void UpdateQuestAvailable();
     void Queue(const Rewards::SharedReward& reward, const char* source, const std::string& claim);

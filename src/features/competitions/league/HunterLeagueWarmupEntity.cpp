@@ -6,14 +6,10 @@ using namespace engine;
 using Global::PanelName;
 
 Task<bool> HunterLeagueWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* shop = _globalBalanceService->Get<HunterLeagueShopContainer>();
-    const auto* quests = _globalBalanceService->Get<HunterLeagueQuestContainer>();
-    const auto* hunts = _globalBalanceService->Get<HunterLeagueRoyalHuntContainer>();
-    if (!shop || !quests || !hunts)
-        co_return false;
-    ShopData = shop->Get(DefinitionData().ShopId);
-    QuestData = quests->Get(DefinitionData().QuestId);
-    RoyalHuntData = hunts->Get(DefinitionData().DucksId);
+    auto& balance = *_globalBalanceService;
+    ShopData = Balance::TableOf<HunterLeagueShopContainer>(balance).Get(DefinitionData().ShopId);
+    QuestData = Balance::TableOf<HunterLeagueQuestContainer>(balance).Get(DefinitionData().QuestId);
+    RoyalHuntData = Balance::TableOf<HunterLeagueRoyalHuntContainer>(balance).Get(DefinitionData().DucksId);
     co_return !ShopData.empty() && !QuestData.empty() && RoyalHuntData;
 }
 

@@ -57,8 +57,9 @@ Task<> KingdomBoomService::Claim() {
 
 void KingdomBoomService::ReadSave(const KingdomBoomStorageData* data) {
     _data = data ? data->StorageData : KingdomBoomSaveData();
-    if (_data.Kingdom < 1) // nobody knows it any more
-        _data.Kingdom = _biomeService->GetCurrentKingdomLevel();
+    const int kingdom = _biomeService->GetCurrentKingdomLevel();
+    if (_data.Kingdom < 1 || _data.Kingdom > kingdom) // it can't have begun there
+        _data.Kingdom = kingdom;
 }
 
 Task<> KingdomBoomService::ConfirmOpenWindow() {

@@ -11,8 +11,8 @@ using namespace engine;
 using Global::PanelName;
 
 Task<bool> KingdomBoomWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* bundles = _globalBalanceService->Get<KingdomBoomRewardBundlesContainer>();
-    _rewardsBundle = bundles ? bundles->Get(DefinitionData().RewardsBundleId) : nullptr;
+    _rewardsBundle = Balance::TableOf<KingdomBoomRewardBundlesContainer>(*_globalBalanceService)
+                         .Get(DefinitionData().RewardsBundleId);
     co_return _rewardsBundle != nullptr;
 }
 

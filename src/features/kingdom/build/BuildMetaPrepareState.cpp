@@ -11,6 +11,7 @@ using namespace engine;
 using Boosters::BoosterType;
 
 Task<> BuildMetaPrepareState::Enter(CancellationToken token) {
+    co_await _upgradeStorage->CheckBiomeBuildings();
     SetUpPrices();
     SpawnIsland();
     co_await EnterNext<BuildMetaLoadUIState>(token);

@@ -88,10 +88,7 @@ Task<> BuildMetaUpgradeScenario::PlayLevelStarRewardEffect(BuildMetaElementModel
     if (wasCancelled)
         crowns.ReleaseAllObjects();
     const auto counters = _panelService->GetPanel(PanelName::CommonPanel);
-    auto* counter = counters ? counters->GetInChildren<Ui::CrownsCounterMonoComponent>() : nullptr;
-    if (counter && wasCancelled)
-        counter->UpdateView();
-    else if (counter)
+    if (auto* counter = counters ? counters->GetInChildren<Ui::CrownsCounterMonoComponent>() : nullptr)
         counter->Add(_payment->Crowns());
 }
 

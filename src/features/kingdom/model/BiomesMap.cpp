@@ -11,8 +11,6 @@ using Balance::QueueKingdomsData;
 
 void BiomesMap::Initialize() {
     _kingdomsData = Balance::TableOf<Balance::QueueKingdomsContainer>(*_globalBalanceService).Get();
-    if (_kingdomsData.empty())
-        throw std::out_of_range(std::string(Balance::QueueKingdomsContainer::TableName) + " has no row");
     std::ranges::stable_sort(_kingdomsData, {}, &QueueKingdomsData::Number);
     const auto repeated = std::ranges::unique(_kingdomsData, {}, &QueueKingdomsData::Number);
     _kingdomsData.erase(repeated.begin(), repeated.end());
@@ -24,8 +22,7 @@ std::optional<int> BiomesMap::NextAfter(int number) const {
 }
 
 const QueueKingdomsData& BiomesMap::NearestTo(int number) const {
-    const auto next = std::ranges::upper_bound(_kingdomsData, number, {}, &QueueKingdomsData::Number);
-    return next == _kingdomsData.begin() ? *next : *std::prev(next);
+    return *Balance::NearestRow(_kingdomsData, &QueueKingdomsData::Number, number);
 }
 
 namespace {
@@ -35,6 +32,15 @@ bool IsConfig(const std::string& address) {
 }
 
 std::string UsualConfig(int number) { return "kingdom/Kingdom" + std::to_string(number); }
+
+// The usual one when the table names none that exists.
+std::optional<TemplateHandle> MapTileOf(const QueueKingdomsData& kingdom) {
+    for (const std::string& address :
+         {kingdom.MapConfigAddress, "kingdom/MapTile" + std::to_string(kingdom.Number)})
+        if (Templates::Exists(address))
+            return TemplateHandle(address);
+    return std::nullopt;
+}
 
 }
 
@@ -70,7 +76,7 @@ Task<std::optional<TemplateHandle>> BiomesMap::LoadMapActor(int number, Cancella
     const QueueKingdomsData& kingdom = NearestTo(number);
     if (kingdom.Number != number || kingdom.MapConfigAddress.empty())
         co_return std::nullopt;
-    co_return TemplateHandle(kingdom.MapConfigAddress);
+    co_return MapTileOf(kingdom);
 }
 
 }

@@ -17,24 +17,12 @@ BuildingRewardData BuildingRewardData::FromCells(const Balance::TableCells& cell
 }
 
 std::map<int, std::vector<int>> BuildMetaBuildingContainer::GetAllPrices(int number) const {
-    const int kingdom = PricedKingdom(number);
+    const int kingdom = NearestBy(&BuildingRewardData::LocationNumber, number).LocationNumber;
     std::map<int, std::vector<int>> prices;
     for (const BuildingRewardData& row : Rows())
         if (row.LocationNumber == kingdom)
             prices.try_emplace(row.BuildingNumber - 1, row.Prices);
     return prices;
-}
-
-int BuildMetaBuildingContainer::PricedKingdom(int number) const {
-    if (FindBy(&BuildingRewardData::LocationNumber, number))
-        return number;
-    std::vector<int> kingdoms;
-    for (const BuildingRewardData& row : Rows())
-        if (std::ranges::find(kingdoms, row.LocationNumber) == kingdoms.end())
-            kingdoms.push_back(row.LocationNumber);
-    if (kingdoms.empty())
-        throw std::out_of_range(std::string(TableName) + " has no row");
-    return kingdoms.back();
 }
 
 }

@@ -19,13 +19,11 @@ struct BuildingRewardData {
 class BuildMetaBuildingContainer final : public Balance::TableContainer<BuildingRewardData> {
 public:
     static constexpr const char* TableName = "BuildMeta.KingdomsUpgardes";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
 
-    // By the building's index, which counts from 0. A kingdom beyond the table costs as much as the last one.
+    // By the building's index, which counts from 0.
     std::map<int, std::vector<int>> GetAllPrices(int number) const;
-
-private:
-    int PricedKingdom(int number) const;
 };
 
 }

@@ -6,7 +6,7 @@ namespace {
 
 void TakeOver(const BiomeElementUpgradeData& built, BiomeElementUpgradeData& building) {
     building.Level = std::clamp(built.Level, -1, building.MaxLevel);
-    building.IsBroken = built.IsBroken && !building.OnMaxLevel();
+    building.IsBroken = built.IsBroken;
     if (building.IsBroken)
         building.DestroyerId = built.DestroyerId;
     std::copy_n(built.Prices.begin(), std::min(built.Prices.size(), building.Prices.size()),

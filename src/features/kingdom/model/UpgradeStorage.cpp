@@ -1,6 +1,7 @@
 #include "features/kingdom/model/UpgradeStorage.hpp"
 
 #include "features/kingdom/model/TodaysBuildings.hpp"
+#include "logging/Log.hpp"
 
 #include <numeric>
 
@@ -9,16 +10,17 @@ namespace Features::Kingdom {
 using namespace engine;
 
 Task<> UpgradeStorage::Initialize() {
-    if (_data.BiomeId == 0) // the record has lost it
-        _data.BiomeId = _biomeService->GetCurrentKingdomLevel();
+    const int kingdom = _biomeService->GetCurrentKingdomLevel();
+    if (_data.BiomeId < 1 || _data.BiomeId > kingdom) // nobody has buildings in a later one
+        _data.BiomeId = kingdom;
     if (DataExist())
         _data = TodaysBuildings(*_biomeService->CurrentBiomeConfig().Value(), *_biomeInformant, _data);
     _subscriptions +=
         _wallet->Money.Balance.OnValueChanged([this](std::int64_t balance) { UpdateAvailable(balance); });
-    UpdateAvailable(_wallet->Money.Balance);
     UpdateCurrentUpgradesCount();
-    // Before a payment, with which the server raises a building in the stored record.
-    return DataExist() ? Save() : Task<>();
+    co_await CheckBiomeBuildings();
+    if (DataExist()) // before a payment, with which the server raises a building in the stored record
+        co_await Save();
 }
 
 bool UpgradeStorage::DataExist() const {
@@ -28,7 +30,6 @@ bool UpgradeStorage::DataExist() const {
 Task<> UpgradeStorage::AddBiome(BiomeData biomeData) {
     _data = std::move(biomeData);
     UpdateCurrentUpgradesCount();
-    UpdateAvailable(_wallet->Money.Balance);
     return Save();
 }
 
@@ -37,10 +38,20 @@ Task<> UpgradeStorage::CleanupBiomesData() {
     return Save();
 }
 
+Task<> UpgradeStorage::CheckBiomeBuildings() {
+    bool isAnyMended = false;
+    for (BiomeElementUpgradeData& building : _data.ElementUpgradeData)
+        if (building.IsBroken && building.OnMaxLevel()) {
+            Log::Gameplay::Error("Building is broken and on max level {}", _data.BiomeId);
+            building.IsBroken = false;
+            isAnyMended = true;
+        }
+    return isAnyMended ? Save() : Task<>();
+}
+
 Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
     _data.Building(buildIndex).Break(std::move(enemyUserId));
     UpdateCurrentUpgradesCount();
-    UpdateAvailable(_wallet->Money.Balance);
     return Save();
 }
 
@@ -67,6 +78,7 @@ void UpgradeStorage::UpdateCurrentUpgradesCount() {
     _currentUpgradesCount.SetValue(
         std::accumulate(buildings.begin(), buildings.end(), 0,
                         [](int sum, const auto& building) { return sum + building.Level + 1; }));
+    UpdateAvailable(_wallet->Money.Balance);
 }
 
 int UpgradeStorage::GetUpgradesCount() const {

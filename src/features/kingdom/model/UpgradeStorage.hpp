@@ -23,6 +23,7 @@ public:
     BiomeData& GetUpgradeDataFor(int) override { return _data; }
     engine::Task<> AddBiome(BiomeData biomeData) override;
     engine::Task<> CleanupBiomesData() override;
+    engine::Task<> CheckBiomeBuildings() override;
     engine::Task<> Broke(int buildIndex, std::string enemyUserId) override;
     bool AllMaxLevel() const override { return DataExist() && _data.IsMaxLevel(); }
     void UpdateAvailable(std::int64_t balance) override;

@@ -39,6 +39,7 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
     if (data.SaveData().ID == GenerateId(ContentData()))
         Container().Get<MiniSlotSpinService>().SettleBet();
     co_await data.StartRun(ContentData());
+    data.GiveOut(); // a game that ended at the machine has left it
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));
     button.ShowCurrency(true);
@@ -52,7 +53,8 @@ Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
 void AddMiniSlot() {
     Balance::BalanceTables::AddAll<MiniSlotDefinitionContainer, MiniSlotMultipliersContainer,
                                    MiniSlotProbabilitiesDataContainer, MiniSlotRewardsDataContainer>();
-    Balance::BalanceTables::Add<Shop::MiniShopContainer>("MiniSlot.Shop"); // nothing is sold yet
+    constexpr bool sellsNothingYet = true;
+    Balance::BalanceTables::Add<Shop::MiniShopContainer>("MiniSlot.Shop", sellsNothingYet);
     ComponentTypes::Add<MiniSlotButton>();
     GlobalEvents::GameContentKinds::Add<MiniSlotGameContentEntity>(GlobalEvents::ContentType::MiniSlot);
 }

@@ -5,7 +5,6 @@
 #include "features/globalevents/IOwingRun.hpp"
 #include "features/minislot/event/MiniSlotWarmupEntity.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
-#include "rewards/wallet/Wallet.hpp"
 
 namespace Features::MiniSlot {
 
@@ -24,7 +23,6 @@ private:
     engine::Task<> ProcessDeactivationLogic() override;
 
     engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Inject<Rewards::Wallet> _wallet;
 };
 
 // Makes the event known to the calendar, with its tables.

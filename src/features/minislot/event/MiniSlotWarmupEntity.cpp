@@ -14,7 +14,7 @@ Task<bool> MiniSlotWarmupEntity::WarmupGoogleSheets(CancellationToken) {
     _tables = {_globalBalanceService->Get<MiniSlotMultipliersContainer>(),
                _globalBalanceService->Get<MiniSlotProbabilitiesDataContainer>(),
                _globalBalanceService->Get<MiniSlotRewardsDataContainer>()};
-    co_return _tables.AreComplete();
+    co_return true;
 }
 
 Task<bool> MiniSlotWarmupEntity::WarmupUI(CancellationToken) {

@@ -54,7 +54,11 @@ void MiniSlotRuntimeDataService::ReadSave(const MiniSlotStorageData* data) {
     // The bars may have become shorter meanwhile.
     _saveData.MultiplierCoins = std::clamp(_saveData.MultiplierCoins, 0, MaxCoinsMultiplier());
     _saveData.MultiplierEnergy = std::clamp(_saveData.MultiplierEnergy, 0, MaxEnergyMultiplier());
+    // A reel with a symbol that is gone stands as a new machine's.
+    std::erase_if(_saveData.MiniSlotRewardTypes,
+                  [](MiniSlotRewardType symbol) { return !engine::IsDefined(symbol); });
     _saveData.IsBonusGame |= _saveData.MultiplierCoins == MaxCoinsMultiplier();
+    _saveData.IsBetFixed |= _saveData.CurrentMoneyPlayer > 0 || _saveData.CurrentEnergyPlayer > 0;
 }
 
 }

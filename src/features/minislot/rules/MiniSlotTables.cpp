@@ -12,11 +12,8 @@ int MiniSlotProbabilitiesDataContainer::GetProbabilityByRewardType(bool hasLucky
 }
 
 std::vector<MiniSlotRewardsData> MiniSlotRewardsDataContainer::Get(int kingdomLevel) const {
-    int nearest = 0;
-    for (const MiniSlotRewardsData& row : Rows())
-        if (row.KingdomLevel <= kingdomLevel)
-            nearest = std::max(nearest, row.KingdomLevel);
-    return Balance::RowsBy(Rows(), &MiniSlotRewardsData::KingdomLevel, nearest);
+    return Balance::RowsBy(Rows(), &MiniSlotRewardsData::KingdomLevel,
+                           NearestBy(&MiniSlotRewardsData::KingdomLevel, kingdomLevel).KingdomLevel);
 }
 
 std::int64_t MiniSlotRewardsDataContainer::CountOf(int kingdomLevel, MiniSlotRewardType type) const {

@@ -51,8 +51,8 @@ BOOST_DESCRIBE_STRUCT(MiniSlotRewardsData, (), (KingdomLevel, TypeReward, CountR
 class MiniSlotRewardsDataContainer final : public Balance::TableContainer<MiniSlotRewardsData> {
 public:
     static constexpr const char* TableName = "MiniSlot.Rewards";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
-    // A kingdom without rows has those of the nearest one before it.
     std::vector<MiniSlotRewardsData> Get(int kingdomLevel) const;
     // 0 for a symbol without a row.
     std::int64_t CountOf(int kingdomLevel, MiniSlotRewardType type) const;
@@ -63,8 +63,6 @@ struct MiniSlotTables {
     const MiniSlotMultipliersContainer* Multipliers = nullptr;
     const MiniSlotProbabilitiesDataContainer* Probabilities = nullptr;
     const MiniSlotRewardsDataContainer* Rewards = nullptr;
-
-    bool AreComplete() const { return Multipliers && Probabilities && Rewards; }
 };
 
 }

@@ -52,6 +52,8 @@ OfferStepView& OfferChainPanelPresenter::AddStep(const OfferStepData& step) {
     view.Initialize(Sprites::Get(_shopDataService->PictureOf(step.BackgroundPath)));
     const bool isNext = _views.empty();
     Shop::ShopProductButtonView& button = view.Button();
+    if (!step.ProductId.empty())
+        _sales->ShowPrice(button, step.ProductId);
     if (step.ProductId.empty() && isNext)
         button.SetFreeState();
     else if (step.ProductId.empty())
@@ -60,8 +62,6 @@ OfferStepView& OfferChainPanelPresenter::AddStep(const OfferStepData& step) {
         button.SetPriceState();
     else
         button.SetPriceLockedState();
-    if (!step.ProductId.empty())
-        _sales->ShowPrice(button, step.ProductId);
     _sales->ShowRewards(view.RewardsRoot(), step.BundleRewardId, OfferSales::RewardsOrder::Table);
     _views.emplace_back(view);
     return view;

@@ -5,7 +5,10 @@
 #include "features/offers/choices/OfferOnePlusTwoPanelPresenter.hpp"
 #include "features/offers/choices/OfferPickOnePanelPresenter.hpp"
 #include "features/shop/purchases/ProductSellers.hpp"
+#include "features/shop/purchases/PromisedGoods.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
+
+#include <ranges>
 
 namespace Features::Offers {
 
@@ -41,13 +44,31 @@ void OfferOnePlusTwoGameContentEntity::InstallContainer(engine::Scope& container
     container.Bind<OfferOnePlusTwoService>();
 }
 
+namespace {
+
+// As they were when the player was asked to pay, or else by the offer's row.
+Rewards::RewardsList OnePlusTwoGifts(engine::Scope& scope, const std::string& productId,
+                                     const OfferOnePlusTwoDefinitionData* offer) {
+    const auto* promise = scope.Get<Shop::PromisedGoods>().Find(productId);
+    if (promise && !promise->Gifts.empty())
+        return promise->Gifts;
+    Rewards::RewardsList gifts;
+    if (offer)
+        for (const std::string& bundle : offer->Bundles() | std::views::drop(1))
+            gifts.push_back(OfferSales::BundleOf(scope, "Offer1+2.Reward", {bundle}));
+    return gifts;
+}
+
+}
+
 engine::Task<> OfferOnePlusTwoGameContentEntity::PayRest() {
     auto& service = Container().Get<OfferOnePlusTwoService>();
-    const auto& sales = Container().Get<OfferSales>();
-    const auto bundles = service.Definition().Bundles();
-    for (std::size_t index = 0; service.IsOfferWasBought() && index < bundles.size(); ++index)
-        if (!service.IsOfferWasClaimed(index)) {
-            _giveoutRewardsService->AddReward(sales.RewardOf(bundles[index]), service.ReasonOf(index));
+    if (!service.IsOfferWasBought())
+        co_return;
+    std::size_t index = 0;
+    for (const auto& gift : OnePlusTwoGifts(Container(), service.ProductId(), &service.Definition()))
+        if (!service.IsOfferWasClaimed(++index)) {
+            _giveoutRewardsService->AddReward(gift, service.ReasonOf(index));
             co_await service.ClaimOffer(index);
         }
 }
@@ -84,13 +105,8 @@ engine::Task<> RecordOnePlusTwo(engine::Scope& project, const std::string& produ
                          .GetEntity<OfferOnePlusTwoGameContentEntity>();
     if (run && run->Container().Get<OfferOnePlusTwoService>().IsCounted(purchaseId))
         return {};
-    const auto bundles = OnePlusTwo(project, productId)->Bundles();
-    for (std::size_t index = 1; index < bundles.size(); ++index) {
-        auto reason = Foundation::MetaDataCreator::Create("Restored rewards", "");
-        reason.CallId = OfferOnePlusTwoService::GiftId(purchaseId, index);
-        project.Get<Rewards::IGiveoutRewardsService>().AddReward(
-            OfferSales::BundleOf(project, "Offer1+2.Reward", {bundles[index]}), reason);
-    }
+    OfferOnePlusTwoService::GiveGifts(project.Get<Rewards::IGiveoutRewardsService>(), purchaseId,
+                                      OnePlusTwoGifts(project, productId, OnePlusTwo(project, productId)));
     return run ? run->ConfirmRestored(productId, purchaseId) : engine::Task<>();
 }
 

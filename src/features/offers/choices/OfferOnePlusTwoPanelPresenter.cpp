@@ -1,5 +1,7 @@
 #include "features/offers/choices/OfferOnePlusTwoPanelPresenter.hpp"
 
+#include <ranges>
+
 namespace Features::Offers {
 
 using namespace engine;
@@ -36,36 +38,33 @@ Task<> OfferOnePlusTwoPanelPresenter::ShowStates() {
     return {};
 }
 
-std::vector<OfferOnePlusTwoPanelPresenter::Gift> OfferOnePlusTwoPanelPresenter::FreeGifts() const {
-    std::vector<Gift> gifts;
-    const auto bundles = _offerService->Definition().Bundles();
-    for (std::size_t index = 1; index < bundles.size(); ++index) {
-        const std::string slot = std::to_string(index);
-        gifts.push_back({_sales->RewardOf(bundles[index]), _sales->ReasonOf(slot)});
-    }
+Rewards::RewardsList OfferOnePlusTwoPanelPresenter::FreeGifts() const {
+    Rewards::RewardsList gifts;
+    for (const std::string& bundle : _offerService->Definition().Bundles() | std::views::drop(1))
+        gifts.push_back(_sales->RewardOf(bundle));
     return gifts;
 }
 
-Task<> OfferOnePlusTwoPanelPresenter::ConfirmBuy(std::string purchaseId, std::vector<Gift> gifts,
+Task<> OfferOnePlusTwoPanelPresenter::ConfirmBuy(std::string purchaseId, Rewards::RewardsList gifts,
                                                  CancellationToken run) {
     if (!run.IsCancelled())
-        co_return co_await _offerService->ConfirmBuy(purchaseId);
-    std::size_t index = 0;
-    for (Gift& gift : gifts) { // the store has answered after the end: nobody can take them any more
-        gift.Reason.CallId = OfferOnePlusTwoService::GiftId(purchaseId, ++index);
-        _giveoutRewardsService->AddReward(gift.Reward, gift.Reason);
-    }
+        return _offerService->ConfirmBuy(purchaseId);
+    // The store has answered after the end: nobody can take them any more.
+    OfferOnePlusTwoService::GiveGifts(*_giveoutRewardsService, purchaseId, gifts);
+    return {};
 }
 
 Task<> OfferOnePlusTwoPanelPresenter::Take(std::size_t index) {
     const bool isPaid = !_offerService->IsOfferWasBought();
     if (_offerService->IsOfferWasClaimed(index) || (isPaid && index > 0))
         co_return;
+    const Rewards::RewardsList gifts = isPaid ? FreeGifts() : Rewards::RewardsList();
     const bool isTaken = co_await _sales->Sell(
         {.ProductId = isPaid ? _offerService->Definition().ProductId : "",
          .Rewards = {_sales->RewardOf(_offerService->Definition().Bundles()[index])},
+         .Gifts = gifts,
          .Reason = _offerService->ReasonOf(index),
-         .Record = isPaid ? std::function([self = Share(this), gifts = FreeGifts(),
+         .Record = isPaid ? std::function([self = Share(this), gifts,
                                            run = _run->ContentAliveToken()](const std::string& purchaseId) {
              return self->ConfirmBuy(purchaseId, gifts, run);
          })

@@ -17,12 +17,9 @@ private:
     // Buys the first bundle, or takes one that is free.
     engine::Task<> Take(std::size_t index);
 
-    struct Gift {
-        Rewards::SharedReward Reward;
-        Foundation::MetaData Reason;
-    };
-    std::vector<Gift> FreeGifts() const;
-    engine::Task<> ConfirmBuy(std::string purchaseId, std::vector<Gift> gifts, engine::CancellationToken run);
+    Rewards::RewardsList FreeGifts() const;
+    engine::Task<> ConfirmBuy(std::string purchaseId, Rewards::RewardsList gifts,
+                              engine::CancellationToken run);
 
     engine::Inject<OfferOnePlusTwoService> _offerService;
     engine::Inject<GlobalEvents::GameContentEntity> _run;

@@ -23,6 +23,16 @@ std::string OfferOnePlusTwoService::GiftId(const std::string& purchaseId, std::s
     return fmt::format("{} gift {}", purchaseId, index);
 }
 
+void OfferOnePlusTwoService::GiveGifts(Rewards::IGiveoutRewardsService& giveout,
+                                       const std::string& purchaseId, const Rewards::RewardsList& gifts) {
+    std::size_t index = 0;
+    for (const Rewards::SharedReward& gift : gifts) {
+        auto reason = Foundation::MetaDataCreator::Create("Restored rewards", "");
+        reason.CallId = GiftId(purchaseId, ++index);
+        giveout.AddReward(gift, reason);
+    }
+}
+
 Foundation::MetaData OfferOnePlusTwoService::ReasonOf(std::size_t index) const {
     const std::string slot = std::to_string(index);
     auto reason = _sales->ReasonOf(slot, slot);

@@ -5,6 +5,7 @@
 #include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
 #include "features/shop/LastPurchase.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 
 #include <array>
 
@@ -33,6 +34,7 @@ public:
     // Another run's purchase doesn't count.
     void Initialize(const std::string& runId);
     const OfferOnePlusTwoDefinitionData& Definition() const;
+    const std::string& ProductId() const { return _data.ProductId; }
     bool IsOfferWasBought() const { return _data.IsProductWasBought; }
     bool IsOfferWasClaimed(std::size_t index) const { return _data.OffersWasClaimed.at(index); }
     // Whether its two free gifts are in the offer, or were.
@@ -40,6 +42,9 @@ public:
     // Names a free gift after its purchase, so that it comes once, whoever gives it: the offer, its end or
     // the next start.
     static std::string GiftId(const std::string& purchaseId, std::size_t index);
+    // To a player who can't take them in the offer any more.
+    static void GiveGifts(Rewards::IGiveoutRewardsService& giveout, const std::string& purchaseId,
+                          const Rewards::RewardsList& gifts);
     Foundation::MetaData ReasonOf(std::size_t index) const;
     // All three.
     bool IsClaimed() const;

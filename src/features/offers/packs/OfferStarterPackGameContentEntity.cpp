@@ -36,24 +36,32 @@ private:
 
 }
 
+namespace {
+
+constexpr OfferNames names{.Panel = PanelName::OfferStarterPackPanel,
+                           .PanelTemplate = "templates/offers/OfferStarterPackPanel",
+                           .Button = "offers/OfferStarterPackButton",
+                           .Bundles = "OfferStarterPack.Bundles",
+                           .Source = "Offer_StarterPack",
+                           .RewardView = "Offer_StarterPack"};
+
+}
+
 void OfferStarterPackGameContentEntity::InstallContainer(Scope& container) {
-    container.Bind<OfferSales>(OfferNames{.Panel = PanelName::OfferStarterPackPanel,
-                                          .PanelTemplate = "templates/offers/OfferStarterPackPanel",
-                                          .Bundles = "OfferStarterPack.Bundles",
-                                          .Source = "Offer_StarterPack",
-                                          .RewardView = "Offer_StarterPack"});
+    container.Bind<OfferSales>(names);
     container.Bind<OfferStarterPackService, IOfferPackService>();
 }
 
 Task<> OfferStarterPackGameContentEntity::ProcessInitializationLogic() {
-    co_await AddPanel(PanelName::OfferStarterPackPanel, "templates/offers/OfferStarterPackPanel");
-    AddButton(PanelName::OfferStarterPackPanel, TemplateHandle("offers/OfferStarterPackButton"),
-              BlackJack::ButtonLocation::LeftDynamicPanel);
+    const OfferLook look = names.LookFor(ContentData().Context);
+    _panelName = look.Panel.PanelName;
+    co_await AddPanel(look.Panel);
+    AddButton(_panelName, look.Button, BlackJack::ButtonLocation::LeftDynamicPanel);
 }
 
 void OfferStarterPackGameContentEntity::ShowAtTable() {
     AddScenario(BlackJack::IBlackJackCustomRewardsScenarioService::PreRewardsScenario,
-                Container().Create<OfferPanelScenario>(PanelName::OfferStarterPackPanel));
+                Container().Create<OfferPanelScenario>(_panelName));
 }
 
 Task<> OfferStarterPackGameContentEntity::ProcessDeactivationLogic() {

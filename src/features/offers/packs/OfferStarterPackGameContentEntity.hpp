@@ -12,11 +12,14 @@ public:
     using GameContentEntityOf::GameContentEntityOf;
     // When the player comes to the table.
     void ShowAtTable();
+    Global::PanelName PanelName() const { return _panelName; }
 
 private:
     void InstallContainer(engine::Scope& container) override;
     engine::Task<> ProcessInitializationLogic() override;
     engine::Task<> ProcessDeactivationLogic() override;
+
+    Global::PanelName _panelName{};
 };
 
 }

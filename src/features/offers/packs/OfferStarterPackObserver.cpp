@@ -25,6 +25,7 @@ Task<> OfferStarterPackObserver::Initialize() {
     if (!row || IsClaimed() || !_gameConfigProvider->GameConfigData().ShopEnable)
         co_return;
     _contentId = row->GameContentID;
+    _context = row->Context;
     _days += _globalTimeService->NextDayStarted().Subscribe([this] { _canShowToday = true; });
     if (!IsInItsKingdoms())
         co_return WatchKingdom();
@@ -64,9 +65,8 @@ Task<> OfferStarterPackObserver::TryToInitializeAndShow() {
         co_return;
     _canShowToday = false;
     co_await InitializeStarterPack();
-    if (_globalEventsGameContentService->GetEntity<OfferStarterPackGameContentEntity>())
-        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(
-            Global::PanelName::OfferStarterPackPanel);
+    if (const auto run = _globalEventsGameContentService->GetEntity<OfferStarterPackGameContentEntity>())
+        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(run->PanelName());
 }
 
 Task<> OfferStarterPackObserver::InitializeStarterPack() {
@@ -76,7 +76,7 @@ Task<> OfferStarterPackObserver::InitializeStarterPack() {
         co_await _saveLoadService->Save();
     }
     co_await _globalEventsGameContentService->Activate(
-        {ContentType::OfferStarterPack, _contentId, _data.StartDateTime, _data.EndDateTime, ""});
+        {ContentType::OfferStarterPack, _contentId, _data.StartDateTime, _data.EndDateTime, _context});
 }
 
 Task<> OfferStarterPackObserver::ConfirmBuy() {

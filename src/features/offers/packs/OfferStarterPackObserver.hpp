@@ -53,7 +53,7 @@ private:
     engine::Task<> InitializeStarterPack();
 
     OfferStarterPackStorageData _data;
-    std::string _contentId;
+    std::string _contentId, _context;
     bool _canShowToday = false;
     engine::Subscriptions _days, _kingdom;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

@@ -43,6 +43,7 @@ class OfferStepsContainer final : public Balance::TableContainer<OfferStepData> 
 public:
     static constexpr const char* Snake = "OfferSnake.Products";
     static constexpr const char* Pillar = "OfferPillar.Products";
+    static constexpr bool MayBeEmpty = false;
 
     using TableContainer::TableContainer;
     // The chain, in the table's order.
@@ -131,6 +132,7 @@ class OfferStarterPackDefinitionContainer final
     : public Balance::TableContainer<OfferStarterPackDefinitionData> {
 public:
     static constexpr const char* TableName = "OfferStarterPack.Definition";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     const Row* Get(const std::string& id) const { return FindLastBy(&Row::ID, id); }
 };

@@ -39,7 +39,7 @@ void PlinkoBucketRewardMonoComponent::OnStarted() {
     });
     _subscriptions += _multiplyBallsService->OnUpdateValue.Subscribe([this] { UpdateViewReward(); });
     _shown = _round->TicketsOf(_index);
-    _amountReward->SetText(std::to_string(_shown));
+    _amountReward->SetText(Foundation::TextToLettersConverter::FormatValue(_shown, 2));
 }
 
 void PlinkoBucketRewardMonoComponent::Give() {

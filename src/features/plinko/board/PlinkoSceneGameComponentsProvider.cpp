@@ -3,6 +3,7 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/ui/Fades.hpp"
 #include "features/plinko/board/PlinkoTypeMonoComponent.hpp"
+#include "logging/Log.hpp"
 
 namespace Features::Plinko {
 
@@ -39,17 +40,20 @@ void PlinkoSceneGameComponentsProvider::PlaceElements() {
 }
 
 void PlinkoSceneGameComponentsProvider::RankBuckets() {
-    const auto& all = _dataService->Tables().Tickets->Rows();
-    if (all.size() < _buckets.size())
-        throw std::out_of_range("The table of the buckets' tickets is too short for the board");
-    const auto rows = std::span(all).first(_buckets.size());
-    const auto best = std::ranges::max_element(rows, {}, &PlinkoTicketsData::AmountTickets);
-    const auto least = std::ranges::min_element(rows, {}, &PlinkoTicketsData::AmountTickets);
-    for (auto row = rows.begin(); row != rows.end(); ++row) {
-        const auto index = row - rows.begin();
-        const auto rank = row == best                                 ? PlinkoBucketRank::Best
-                          : row->AmountTickets > least->AmountTickets ? PlinkoBucketRank::Better
-                                                                      : PlinkoBucketRank::Usual;
+    const PlinkoTicketsContainer& table = *_dataService->Tables().Tickets;
+    if (table.Rows().size() < _buckets.size())
+        Log::Plinko::Error("{} is too short for the board, its last row counts for the other buckets",
+                           PlinkoTicketsContainer::TableName);
+    std::vector<int> tickets;
+    for (int bucket = 0; bucket < std::ssize(_buckets); ++bucket)
+        tickets.push_back(table.Of(bucket));
+    const auto best = std::ranges::max_element(tickets);
+    const int least = std::ranges::min(tickets);
+    for (auto each = tickets.begin(); each != tickets.end(); ++each) {
+        const auto index = each - tickets.begin();
+        const auto rank = each == best    ? PlinkoBucketRank::Best
+                          : *each > least ? PlinkoBucketRank::Better
+                                          : PlinkoBucketRank::Usual;
         _buckets[std::size_t(index)]->Initialize(int(index), rank);
     }
 }

@@ -9,6 +9,8 @@ using namespace engine;
 void PlinkoDataService::Initialize(PlinkoDefinitionData run, PlinkoTables tables) {
     _run = std::move(run);
     _tables = tables;
+    for (PlinkoProgressRewardData& prize : _saveData.ProgressRewards)
+        _rewardTypeExtensions->Refresh(prize.Reward);
 }
 
 void PlinkoDataService::SetupProgressRewards() {

@@ -62,9 +62,10 @@ bool PlinkoLadder::IsComplete(const PlinkoSaveData& record) { return NextOf(reco
 std::vector<int> PlinkoLadder::Shown(const PlinkoSaveData& record) {
     if (IsLastPrizeNext(record))
         return LastOf(record) > 0 ? std::vector{LastOf(record) - 1} : std::vector<int>();
+    const int count = record.CountProgressRewardsViews > 0 ? record.CountProgressRewardsViews : ShownPrizes;
     std::vector<int> shown;
     for (int prize = NextOf(record); prize < LastOf(record); ++prize)
-        if (int(shown.size()) < record.CountProgressRewardsViews)
+        if (int(shown.size()) < count)
             shown.push_back(prize);
     return shown;
 }

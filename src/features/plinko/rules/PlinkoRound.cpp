@@ -100,7 +100,7 @@ void PlinkoRound::ChargeBoost(int indexBoost) {
 }
 
 int PlinkoRound::TicketsOf(int bucket) const {
-    const int tickets = _dataService->Tables().Tickets->Rows().at(std::size_t(bucket)).AmountTickets;
+    const int tickets = _dataService->Tables().Tickets->Of(bucket);
     return tickets * (_isElevatorRunning ? 2 : 1) * _multiplyBallsService->CurrentValue();
 }
 

@@ -1,8 +1,20 @@
 #include "features/plinko/rules/PlinkoTables.hpp"
 
-#include <stdexcept>
+#include "balance/RowsBy.hpp"
+#include "logging/Log.hpp"
 
 namespace Features::Plinko {
+
+namespace {
+
+// The rows of a run. One that no row names, which the log tells as the table is read, has those of the first.
+template <class Row>
+std::vector<Row> RowsOfRun(const std::vector<Row>& rows, std::string Row::* member, const std::string& name) {
+    std::vector<Row> ofRun = Balance::RowsBy(rows, member, name);
+    return ofRun.empty() && !rows.empty() ? Balance::RowsBy(rows, member, rows.front().*member) : ofRun;
+}
+
+}
 
 int PlinkoMultipliersContainer::StepUp(int step, std::int64_t balls) const {
     const int next = step + 1;
@@ -24,31 +36,32 @@ int PlinkoMultipliersContainer::HighestFor(std::int64_t balls) const {
     return highest == steps.rend() ? 0 : int(steps.rend() - highest) - 1;
 }
 
+int PlinkoTicketsContainer::Of(int bucket) const {
+    const auto& rows = Rows();
+    return rows.empty() ? 0 : rows[std::min(std::size_t(bucket), rows.size() - 1)].AmountTickets;
+}
+
 std::vector<PlinkoNetworkProgressRewardData> PlinkoProgressContainer::Get(const PlinkoDefinitionData& run,
                                                                           PlinkoBalanceType stage) const {
-    std::vector<PlinkoNetworkProgressRewardData> rows;
-    std::ranges::copy_if(Rows(), std::back_inserter(rows), [&](const auto& row) {
-        return row.PlinkoType == run.PlinkoType && row.PlinkoID == run.ID && row.PlinkoBalanceType == stage;
-    });
-    return rows;
+    const auto ofType = RowsOfRun(Rows(), &Row::PlinkoType, run.PlinkoType);
+    return Balance::RowsBy(RowsOfRun(ofType, &Row::PlinkoID, run.ID), &Row::PlinkoBalanceType, stage);
+}
+
+PlinkoBoostContainer::PlinkoBoostContainer(std::vector<Row> rows) : TableContainer(std::move(rows)) {
+    for (const engine::EnumValue& bumper : engine::TypeOf<PlinkoBoostType>().Values)
+        if (!FindBy(&Row::BoostType, PlinkoBoostType(bumper.Value)))
+            Log::Plinko::Error("{} has no row {}, another one counts", TableName, bumper.Name);
 }
 
 const PlinkoBoostData& PlinkoBoostContainer::Get(const std::string& plinkoType,
                                                  PlinkoBoostType bumper) const {
-    const auto row = std::ranges::find_if(Rows(), [&](const PlinkoBoostData& each) {
-        return each.PlinkoType == plinkoType && each.BoostType == bumper;
+    return *std::ranges::max_element(Rows(), {}, [&](const PlinkoBoostData& row) {
+        return std::pair(row.BoostType == bumper, row.PlinkoType == plinkoType);
     });
-    if (row == Rows().end())
-        throw std::out_of_range(std::string(TableName) + " has no row " + engine::NameOf(bumper) + " for " +
-                                plinkoType);
-    return *row;
 }
 
 std::vector<PlinkoBoostRewardData> PlinkoBoostRewardContainer::Get(const std::string& plinkoType) const {
-    std::vector<PlinkoBoostRewardData> rows;
-    std::ranges::copy_if(Rows(), std::back_inserter(rows),
-                         [&](const PlinkoBoostRewardData& row) { return row.PlinkoType == plinkoType; });
-    return rows;
+    return RowsOfRun(Rows(), &Row::PlinkoType, plinkoType);
 }
 
 }

@@ -40,6 +40,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoMultipliersData, (), (Threshold, Multiplier))
 class PlinkoMultipliersContainer final : public Balance::TableContainer<PlinkoMultipliersData> {
 public:
     static constexpr const char* TableName = "Plinko.PlinkoMultipliers";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
 
     // The next step, or the first one again when the balls don't reach further.
@@ -59,7 +60,10 @@ BOOST_DESCRIBE_STRUCT(PlinkoTicketsData, (), (AmountTickets))
 class PlinkoTicketsContainer final : public Balance::TableContainer<PlinkoTicketsData> {
 public:
     static constexpr const char* TableName = "Plinko.PlinkoTickets";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
+    // Buckets behind the last row have as many as that.
+    int Of(int bucket) const;
 };
 
 // A prize on the way of one stage.
@@ -77,6 +81,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoNetworkProgressRewardData, (),
 class PlinkoProgressContainer final : public Balance::TableContainer<PlinkoNetworkProgressRewardData> {
 public:
     static constexpr const char* TableName = "Plinko.PlinkoProgressRewards";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     std::vector<PlinkoNetworkProgressRewardData> Get(const PlinkoDefinitionData& run,
                                                      PlinkoBalanceType stage) const;
@@ -96,8 +101,9 @@ BOOST_DESCRIBE_STRUCT(PlinkoBoostData, (),
 class PlinkoBoostContainer final : public Balance::TableContainer<PlinkoBoostData> {
 public:
     static constexpr const char* TableName = "Plinko.BoostType";
-    using TableContainer::TableContainer;
-    // An error without such a row.
+    static constexpr bool MayBeEmpty = false;
+    explicit PlinkoBoostContainer(std::vector<Row> rows);
+    // The row that fits best.
     const PlinkoBoostData& Get(const std::string& plinkoType, PlinkoBoostType bumper) const;
 };
 
@@ -112,6 +118,7 @@ BOOST_DESCRIBE_STRUCT(PlinkoBoostRewardData, (), (PlinkoType, BoostRewardType, R
 class PlinkoBoostRewardContainer final : public Balance::TableContainer<PlinkoBoostRewardData> {
 public:
     static constexpr const char* TableName = "Plinko.BoostRewardType";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     std::vector<PlinkoBoostRewardData> Get(const std::string& plinkoType) const;
 };
@@ -123,8 +130,6 @@ struct PlinkoTables {
     const PlinkoProgressContainer* Progress = nullptr;
     const PlinkoBoostContainer* Boosts = nullptr;
     const PlinkoBoostRewardContainer* BoostRewards = nullptr;
-
-    bool AreComplete() const { return Multipliers && Tickets && Progress && Boosts && BoostRewards; }
 };
 
 }

@@ -65,7 +65,7 @@ void AchievementPanelPresenter::OpenDay(int day) {
         return;
     _openedDay = day;
     UpdateDays();
-    Panel()->Quests->Show(_runtimeService->Data.AchievementsDataByDay.at(day));
+    Panel()->Quests->Show(_achievementsService->QuestsOf(day));
 }
 
 void AchievementPanelPresenter::Claim(AchievementQuestRowMonoComponent& row, SharedQuest quest) {

@@ -1,6 +1,7 @@
 #include "features/progression/achievements/AchievementsService.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "tools/api/SimulationCustomData.hpp"
 
@@ -24,11 +25,16 @@ void AchievementsService::Construct(std::vector<AchievementProgressData> progres
 Task<> AchievementsService::Initialize(int day) {
     _subscriptions += _questService->QuestUpdate().Subscribe(
         [this](QuestType type, int progressIncrease) { HandleProgressQuest(type, progressIncrease); });
-    _subscriptions += _globalTimeService->NextDayStarted().Subscribe([this] { SetNextDay(); });
+    _subscriptions += _globalTimeService->NextDayStarted().Subscribe([this] {
+        if (_run->ContentData().StartDate.Date() != Foundation::CurrentTime::Now().Date())
+            SetNextDay(); // and not the midnight at which the run itself begins
+    });
     if (_runtimeService->Data.AchievementsDataByDay.empty()) {
         BuildQuests();
         BuildProgressRewards();
     }
+    for (const SharedProgressReward& prize : _runtimeService->Data.AchievementProgressRewards)
+        _rewardTypeExtensions->Refresh(prize->Reward);
     for (const SharedQuest& quest : AllQuests())
         quest->Icon = _questService->GetQuestIcon(quest->Type);
     const int openedDay = HighestOpenedDay();
@@ -57,7 +63,10 @@ void AchievementsService::BuildQuests() {
         auto medal = std::make_shared<AchievementMedalReward>();
         medal->AchievementMedalRewardAmount = row.MedalReward;
         auto quest = std::make_shared<AchievementQuestModel>();
-        quest->Description = _questService->GetQuestDescription(row.Quest, row.Goal);
+        if (!Foundation::Tolerate<Log::Achievements>("A quest is left out:", [&] {
+                quest->Description = _questService->GetQuestDescription(row.Quest, row.Goal);
+            }))
+            continue;
         quest->Goal = row.Goal;
         quest->Rewards = {std::move(medal)};
         if (const SharedReward second = CreateReward(row.RewardType, row.RewardAmount))
@@ -87,20 +96,33 @@ SharedReward AchievementsService::CreateReward(Rewards::MainRewardType type, con
     return reward;
 }
 
+// Of a kind that nobody counts any more, only what was done before. The others keep their places in the
+// record, since these name the claims.
+std::vector<SharedQuest> AchievementsService::QuestsOf(int day) const {
+    const auto& days = _runtimeService->Data.AchievementsDataByDay;
+    const auto ofDay = days.find(day);
+    std::vector<SharedQuest> quests = ofDay == days.end() ? std::vector<SharedQuest>() : ofDay->second;
+    std::erase_if(quests,
+                  [](const SharedQuest& quest) { return !quest->IsCompleted && !IsDefined(quest->Type); });
+    return quests;
+}
+
 std::vector<SharedQuest> AchievementsService::AllQuests() const {
     std::vector<SharedQuest> all;
-    for (const auto& [day, quests] : _runtimeService->Data.AchievementsDataByDay)
-        all.insert(all.end(), quests.begin(), quests.end());
+    for (int day = 1; day <= AchievementsRuntimeService::LastDay; ++day)
+        std::ranges::copy(QuestsOf(day), std::back_inserter(all));
     return all;
 }
 
 // Of a day to come, a tester may have had single ones.
 int AchievementsService::HighestOpenedDay() const {
     int highest = 0;
-    for (const auto& [day, quests] : _runtimeService->Data.AchievementsDataByDay)
+    for (int day = 1; day <= AchievementsRuntimeService::LastDay; ++day) {
+        const auto quests = QuestsOf(day);
         if (!quests.empty() &&
             std::ranges::all_of(quests, [](const SharedQuest& quest) { return quest->IsOpened; }))
-            highest = std::max(highest, day);
+            highest = day;
+    }
     return highest;
 }
 
@@ -152,12 +174,8 @@ bool AchievementsService::CountProgress(QuestType type, int progressIncrease) {
 }
 
 int AchievementsService::CountClaimable(int day) const {
-    const auto& days = _runtimeService->Data.AchievementsDataByDay;
-    const auto quests = days.find(day);
-    if (quests == days.end())
-        return 0;
     return int(
-        std::ranges::count_if(quests->second, [](const SharedQuest& quest) { return CanClaim(*quest); }));
+        std::ranges::count_if(QuestsOf(day), [](const SharedQuest& quest) { return CanClaim(*quest); }));
 }
 
 int AchievementsService::CountClaimable() const {
@@ -169,6 +187,8 @@ std::vector<SharedProgressReward> AchievementsService::Claim(SharedQuest quest) 
         return {};
     GiveQuest(quest);
     std::vector<SharedProgressReward> reached = GiveRewardsUpTo(_runtimeService->Data.Score);
+    if (AllQuestsAndProgressDone())
+        _analyticService->AchievementsDoneEvent();
     _saveLoadService->Save();
     _runtimeService->Changed.Raise();
     return reached;

@@ -34,6 +34,8 @@ public:
     static bool CanClaim(const AchievementQuestModel& quest) {
         return quest.IsCompleted && quest.IsOpened && !quest.IsReceived;
     }
+    // Those that the player can see.
+    std::vector<SharedQuest> QuestsOf(int day) const;
     // Of this day, or of all days.
     int CountClaimable(int day) const;
     int CountClaimable() const;

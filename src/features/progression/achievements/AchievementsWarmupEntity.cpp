@@ -14,12 +14,9 @@ using namespace engine;
 using Global::PanelName;
 
 Task<bool> AchievementsWarmupEntity::WarmupGoogleSheets(CancellationToken) {
-    const auto* quests = _globalBalanceService->Get<AchievementQuestsContainer>();
-    const auto* progress = _globalBalanceService->Get<AchievementProgressContainer>();
-    if (quests && progress) {
-        Quests = quests->Get(DefinitionData().ID);
-        ProgressData = progress->Get(DefinitionData().AchievementsProgressType);
-    }
+    Quests = Balance::TableOf<AchievementQuestsContainer>(*_globalBalanceService).Get(DefinitionData().ID);
+    ProgressData = Balance::TableOf<AchievementProgressContainer>(*_globalBalanceService)
+                       .Get(DefinitionData().AchievementsProgressType);
     co_return !Quests.empty() && !ProgressData.empty();
 }
 

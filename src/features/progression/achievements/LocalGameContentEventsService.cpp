@@ -16,8 +16,8 @@ using GlobalEvents::EventCalendarContainer;
 using GlobalEvents::EventCalendarData;
 
 Task<> LocalGameContentEventsService::Initialize() {
-    const auto* table = _globalBalanceService->Get<LocalEventsDataContainer>();
-    const LocalEventsData* achievements = table ? table->Get(ContentType::Achievements) : nullptr;
+    const LocalEventsData* achievements =
+        Balance::TableOf<LocalEventsDataContainer>(*_globalBalanceService).Get(ContentType::Achievements);
     if (!achievements)
         co_return;
     _achievementsId = achievements->GameContentID;
@@ -48,11 +48,10 @@ void LocalGameContentEventsService::ChooseWeek(DateTime today) {
 }
 
 void LocalGameContentEventsService::TagAchievementsToSkip() {
-    const auto* calendar = _globalBalanceService->Get<EventCalendarContainer>(EventCalendarContainer::Events);
-    if (!calendar)
-        return;
+    const auto& calendar =
+        Balance::TableOf<EventCalendarContainer>(*_globalBalanceService, EventCalendarContainer::Events);
     const DateTime now = CurrentTime::Now();
-    for (const EventCalendarData& run : calendar->Get()) {
+    for (const EventCalendarData& run : calendar.Get()) {
         const std::string id = GenerateId(run);
         if (run.GameContentType != ContentType::Achievements || run.StartDate > now || run.EndDate <= now ||
             IsEventNeedToSkip(id))

@@ -175,10 +175,10 @@ void RewardCalendarService::OnNextDayStarted() {
 
 Task<> RewardCalendarService::SetNextDay() {
     co_await Initialize();
-    if (!AnyRewardExist())
-        co_return;
-    co_await _table->WaitUntilQuiet(_cts.Token()); // the player may have tapped on meanwhile
-    co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::RewardCalendarPanel);
+    if (AnyRewardExist()) // the player may have tapped on meanwhile, or made the deck deal by itself
+        _globalEventsRewardsService->ApplyGiveoutLogic([this] {
+            return _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::RewardCalendarPanel);
+        });
 }
 
 Task<> RewardCalendarService::UpdateDailySessionBalance() {

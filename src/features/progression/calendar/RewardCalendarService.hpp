@@ -4,7 +4,6 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/IAnalyticService.hpp"
 #include "boot/IGameModesService.hpp"
-#include "features/blackjack/IBlackJackEventButtons.hpp"
 #include "features/globalevents/IGlobalEventsRewardsService.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
@@ -77,7 +76,6 @@ private:
     engine::Inject<BackEnd::IGlobalTimeService> _globalTimeService;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Inject<BlackJack::IBlackJackEventButtons> _table;
     engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::ILuckyService> _luckyService;

@@ -71,6 +71,10 @@ void EnemyKingdom::SetupElements(FakeAttackSetup& enemy) {
         if (enemy.isBroken[std::size_t(index)])
             _destroyEffect->ShowBroken(building, _kingdomConfig->BiomeAttackExplodeContainer);
     }
+    if (Targets().empty() && count > 0) { // all that stood had their places in a larger kingdom
+        enemy.buildingLevels.front() = 1;
+        LevelOf(*Buildings().front()).InitializeWithLevel(1, maximumLevel);
+    }
 }
 
 int EnemyKingdom::CalculateBotsDestroyedBuildingsCount() const {

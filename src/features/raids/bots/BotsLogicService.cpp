@@ -135,7 +135,6 @@ Task<> BotsLogicService::Apply(BotsTarget target) const {
 Task<> BotsLogicService::BreakBuildings(BotsTarget target) const {
     _upgradeStorage->Data().ElementUpgradeData = std::move(target.Buildings);
     _upgradeStorage->UpdateCurrentUpgradesCount();
-    _upgradeStorage->UpdateAvailable(_wallet->Money.Balance.Value());
     co_await _upgradeStorage->Save();
     const std::int64_t crowns = std::min(target.LevelsLost, _wallet->Crown.Balance.Value());
     if (crowns > 0)

@@ -38,6 +38,7 @@ Task<> GatesRobberyGamePanel::ShowResult(const FakePlayer& fakePlayer, bool isPe
     _enemyNameText->SetText("you steal from <color=#FCEF57>" +
                             PlayerNameConverter::FormatName(fakePlayer.Name, 10) + "</color>");
     _perfectText->SetActive(isPerfect);
+    _confetti->SetActive(isPerfect); // and not for the dragon
     _result->Holder().SetActive(true);
     _result->Alpha = 0;
     FadeTo(*_play, 0, 0.3);

@@ -31,11 +31,11 @@ private:
     engine::Ref<engine::CanvasGroup> _play, _result;
     engine::Ref<Ui::VisualUIPlayerMonoComponent> _enemy;
     engine::Ref<engine::Text> _enemyMoney, _counterText, _enemyNameText;
-    engine::Ref<engine::SceneObject> _perfectText;
+    engine::Ref<engine::SceneObject> _perfectText, _confetti;
     engine::Ref<engine::RectTransform> _resultRoot;
     BOOST_DESCRIBE_CLASS(GatesRobberyGamePanel, (), (ExitButton, Reward), (),
                          (_play, _result, _enemy, _enemyMoney, _counterText, _enemyNameText, _perfectText,
-                          _resultRoot))
+                          _confetti, _resultRoot))
 };
 
 using GatesRobberyGamePanelPresenter = Ui::SilentPresenter<GatesRobberyGamePanel>;

@@ -1,6 +1,7 @@
 #include "features/raids/news/BotsNewsPanelPresenter.hpp"
 
 #include "features/raids/news/NewsElementView.hpp"
+#include "logging/Log.hpp"
 #include "ui/widgets/PopIn.hpp"
 
 #include <algorithm>
@@ -25,9 +26,10 @@ Task<> BotsNewsPanelPresenter::Initialize() {
 }
 
 void BotsNewsPanelPresenter::Spawn(const BotsNewsData& news) {
-    _config->ElementTemplates.at(news.AttackType)
-        .Instantiate<NewsElementView>(*Panel()->RootToSpawnNews)
-        .Initialize(news);
+    const auto element = _config->ElementTemplates.find(news.AttackType);
+    if (element == _config->ElementTemplates.end())
+        return Log::Bots::Error("News of the kind {} are left out", NameOf(news.AttackType));
+    element->second.Instantiate<NewsElementView>(*Panel()->RootToSpawnNews).Initialize(news);
 }
 
 void BotsNewsPanelPresenter::ShowRoots() {

@@ -69,14 +69,9 @@ void FakePlayersService::ChooseVictim() {
 }
 
 void FakePlayersService::DrawLoot() {
-    try {
-        const auto& row =
-            Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(*_globalBalanceService)
-                .GetRewardByCardLevel(std::max(1, _cards->ClaimedLevel(KingdomAdvancementCardType::Raids)));
-        _countStealMoney = StealMoney::Draw(row.MinReward, row.MaxReward, _previousCount);
-    } catch (const std::out_of_range& error) {
-        Log::Bots::Error("The next robbery finds as much as the last one: {}", error.what());
-    }
+    const auto& row = Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(*_globalBalanceService)
+                          .GetRewardByCardLevel(_cards->ClaimedLevel(KingdomAdvancementCardType::Raids));
+    _countStealMoney = StealMoney::Draw(row.MinReward, row.MaxReward, _previousCount);
     _previousCount = _countStealMoney;
 }
 

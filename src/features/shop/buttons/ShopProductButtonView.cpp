@@ -53,7 +53,10 @@ void ShopProductButtonView::SetClaimedState() {
 void ShopProductButtonView::Show(ShopButtonState state) {
     _currentState = state;
     const bool isFree = state == Free || state == FreeLocked;
-    const bool isLocked = state == PriceLocked || state == FreeLocked;
+    const bool isUnpriced = state == Price && _priceText->GetText().empty(); // nobody buys blindly
+    const bool isLocked = state == PriceLocked || state == FreeLocked || isUnpriced;
+    if (isUnpriced)
+        _button->SetInteractable(false);
     _mainRoot->SetActive(true);
     _claimedRoot->SetActive(false);
     _priceText->Holder().SetActive(!isFree);

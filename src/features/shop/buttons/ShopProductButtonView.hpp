@@ -23,7 +23,7 @@ public:
     void SetPriceLockedState() { Show(ShopButtonState::PriceLocked); }
     void SetFreeLockedState() { Show(ShopButtonState::FreeLocked); }
     void SetClaimedState();
-    // An unknown price leaves the last one.
+    // Before the state: without any price the button is locked. An unknown one leaves the last.
     void SetPrice(std::string price);
 
     void OnEnabled() override;

@@ -5,7 +5,6 @@
 #include "features/shop/currencies/BuildMetaMoneyForProductPanelPresenter.hpp"
 #include "features/shop/purchases/ProductSellers.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
-#include "logging/Log.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Shop {
@@ -18,23 +17,15 @@ Task<> CurrencyForProductPanelPresenter::Initialize() {
         Balance::TableOf<CustomProductRewardsByBiomeContainer>(*_globalBalanceService, _table);
     const std::string* product = amounts.GetProductId();
     _productId = product ? *product : "";
-    const std::int64_t amount = AmountIn(amounts);
+    const std::int64_t amount = amounts.AmountIn(_biomeService->GetCurrentKingdomLevel());
     _reward = RewardOf(amount);
     Panel()->CountText->SetText("+ " + Foundation::TextToLettersConverter::FormatWithSpace(amount));
-    Panel()->PriceText->SetText(_shopDataService->PriceOf(_productId));
-    Panel()->Button->SetInteractable(amount > 0);
+    const std::string price = _shopDataService->PriceOf(_productId);
+    Panel()->PriceText->SetText(price);
+    Panel()->Button->SetInteractable(amount > 0 && !price.empty());
     _subscriptions += Panel()->Button->Clicked.Subscribe([this] { Buy(); });
     _analyticService->OpenRewardPopup(_popupName);
     return {};
-}
-
-std::int64_t
-CurrencyForProductPanelPresenter::AmountIn(const CustomProductRewardsByBiomeContainer& amounts) const {
-    const int kingdom = _biomeService->GetCurrentKingdomLevel();
-    if (const auto* row = amounts.Get(kingdom))
-        return row->Amount;
-    Log::Shop::Error("{} has no row for kingdom {}, nothing can be bought", _table, kingdom);
-    return 0;
 }
 
 // Whoever opened the panel goes on when it is closed, and finds then what was bought.
@@ -60,10 +51,10 @@ namespace {
 
 template <class Reward>
 Rewards::SharedReward RewardIn(const char* table, Scope& project) {
-    const auto* row = Balance::TableOf<CustomProductRewardsByBiomeContainer>(
-                          project.Get<Balance::IGlobalBalanceService>(), table)
-                          .Get(project.Get<Kingdom::IBiomeService>().GetCurrentKingdomLevel());
-    return row ? std::make_shared<Reward>(row->Amount) : nullptr;
+    return std::make_shared<Reward>(
+        Balance::TableOf<CustomProductRewardsByBiomeContainer>(project.Get<Balance::IGlobalBalanceService>(),
+                                                               table)
+            .AmountIn(project.Get<Kingdom::IBiomeService>().GetCurrentKingdomLevel()));
 }
 
 }

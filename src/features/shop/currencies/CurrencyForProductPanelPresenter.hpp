@@ -25,7 +25,6 @@ protected:
     virtual Rewards::SharedReward RewardOf(std::int64_t amount) const = 0;
 
 private:
-    std::int64_t AmountIn(const CustomProductRewardsByBiomeContainer& amounts) const;
     engine::Task<> Buy();
 
     const char* const _table;

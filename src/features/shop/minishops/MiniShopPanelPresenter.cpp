@@ -32,7 +32,7 @@ Task<> MiniShopPanelPresenter::Initialize() {
 }
 
 void MiniShopPanelPresenter::AddCard(const MiniShopData& product) {
-    const SharedReward reward = _rewardTypeExtensions->CreateReward(product.RewardType, product.RewardValue);
+    const SharedReward reward = _shopBalanceService->GetMiniShopProduct(product);
     if (!reward)
         return Log::Shop::Error("{} brings nothing, it isn't sold", product.ProductId);
     auto& view = Panel()->ProductTemplate.Instantiate<ShopProductCardView>(Panel()->ProductsRoot->Holder());
@@ -52,14 +52,14 @@ void MiniShopPanelPresenter::ShowAvailable(const MiniShopData& product,
         return;
     const int left = std::max(product.Amount - _miniShopService->GetPurchaseCount(product.ProductId), 0);
     card->Get<Ui::TextMonoComponent>()->SetText(fmt::format("{0}/{1} available", left, product.Amount));
-    card->Button()->SetInteractable(left > 0);
+    card->Button()->SetInteractable(left > 0 && !_shopDataService->PriceOf(product.ProductId).empty());
 }
 
 Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView> card) {
     const auto self = Share(this);
     co_await _saleService->Sell(
         {.ProductId = product.ProductId,
-         .Rewards = {_rewardTypeExtensions->CreateReward(product.RewardType, product.RewardValue)},
+         .Rewards = {_shopBalanceService->GetMiniShopProduct(product)},
          .Reason = Foundation::MetaDataCreator::Create("MiniShop", product.ProductId),
          .Record =
              [self, id = product.ProductId](const std::string& purchaseId) {
@@ -92,9 +92,7 @@ void AddMiniShop(Global::PanelName panelName, const char* table, ProductPlacemen
         const auto* row =
             Balance::TableOf<MiniShopContainer>(project.Get<Balance::IGlobalBalanceService>(), table)
                 .GetByProductId(productId);
-        return row ? project.Get<Rewards::RewardTypeExtensions>().CreateReward(row->RewardType,
-                                                                               row->RewardValue)
-                   : nullptr;
+        return row ? project.Get<IShopBalanceService>().GetMiniShopProduct(*row) : nullptr;
     };
     ProductSellers::Add(placement, rewardOf, &RecordInRun);
 }

@@ -1,11 +1,11 @@
 #pragma once
 
+#include "features/shop/IShopBalanceService.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/minishops/MiniShopPanel.hpp"
 #include "features/shop/minishops/MiniShopService.hpp"
 #include "features/shop/panel/ShopProductCardView.hpp"
 #include "features/shop/purchases/ISaleService.hpp"
-#include "rewards/model/RewardTypeExtensions.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Shop {
@@ -23,7 +23,7 @@ private:
     engine::Inject<MiniShopService> _miniShopService;
     engine::Inject<IShopDataService> _shopDataService;
     engine::Inject<ISaleService> _saleService;
-    engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
+    engine::Inject<IShopBalanceService> _shopBalanceService;
 };
 
 // Makes the small shop of a mode known: its panel, and the table of what it sells.

@@ -56,7 +56,7 @@ void HorizontalSnapScroller::OnLateUpdate() {
     _rested += frame;
     if (_isAutoScroll && _rested >= _autoScrollDelay) {
         GoTo((_page + 1) % _pages);
-        _hintTooltip->HideHint();
+        _hintTooltip->ForceHide();
     }
     const Vector2 place = _scrollView->NormalizedPosition();
     const float way = PagePlace(_page) - place.x;
@@ -68,7 +68,7 @@ void HorizontalSnapScroller::OnLateUpdate() {
 void HorizontalSnapScroller::OnBeginDrag(const PointerEvent&) {
     _isDragging = true;
     _rested = 0;
-    _hintTooltip->HideHint();
+    _hintTooltip->ForceHide();
 }
 
 void HorizontalSnapScroller::OnEndDrag(const PointerEvent&) {

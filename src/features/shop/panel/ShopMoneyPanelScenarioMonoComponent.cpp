@@ -8,14 +8,9 @@ engine::Task<> ShopMoneyPanelScenarioMonoComponent::OpenPanel() {
     if (!_gameConfigProvider->GameConfigData().ShopEnable)
         return {};
     engine::Task<> visit = SinglePanelScenarioMonoComponent::OpenPanel();
-    if (!visit.IsFinished())
-        SetupScrollPositionNormalizeValue();
-    return visit;
-}
-
-void ShopMoneyPanelScenarioMonoComponent::SetupScrollPositionNormalizeValue() {
     _panelService->GetPanelPresenter<ShopPanelPresenter>(Global::PanelName::ShopPanel)
-        .SetupScrollPositionNormalizeValue(0);
+        .SetupScrollPositionNormalizeValue(0, visit);
+    return visit;
 }
 
 }

@@ -13,8 +13,6 @@ protected:
     engine::Task<> OpenPanel() override;
 
 private:
-    void SetupScrollPositionNormalizeValue();
-
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
 

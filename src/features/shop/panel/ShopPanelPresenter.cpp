@@ -3,6 +3,7 @@
 #include "engine/drawing/Sprites.hpp"
 #include "engine/layout/LayoutGroup.hpp"
 #include "engine/tasks/FrameLoop.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
 #include <algorithm>
@@ -37,11 +38,11 @@ Task<> ShopPanelPresenter::OnClosed() {
 }
 
 void ShopPanelPresenter::AddOffers() {
-    const auto& offers = _shopDataService->GetOffers();
-    for (const ShopOffersData& offer : offers)
-        AddOffer(offer);
-    Panel()->OfferRoot->Holder().SetActive(!offers.empty());
-    if (offers.empty()) { // the shelves take their place
+    bool hasOffers = false;
+    for (const ShopOffersData& offer : _shopDataService->GetOffers())
+        hasOffers |= Foundation::Tolerate<Log::Shop>("An offer is left out:", [&] { AddOffer(offer); });
+    Panel()->OfferRoot->Holder().SetActive(hasOffers);
+    if (!hasOffers) { // the shelves take their place
         const float top = Panel()->OfferRoot->Holder().Rect()->OffsetMax().y;
         RectTransform& shelves = *Panel()->ScrollRect->Holder().Rect();
         return shelves.SetOffsetMax({shelves.OffsetMax().x, top});
@@ -52,13 +53,13 @@ void ShopPanelPresenter::AddOffers() {
 }
 
 void ShopPanelPresenter::AddOffer(const ShopOffersData& offer) {
+    const Rewards::SharedReward reward = _shopBalanceService->GetShopOfferReward(offer);
     ShopOfferView& view = _shopFactory->SpawnShopOfferView(*Panel()->OfferRootContent);
     _offerViews[offer.ID] = &view;
     view.Initialize(Sprites::Get(_shopDataService->PictureOf(offer.IconPath)),
                     _shopDataService->PriceOf(offer.ProductId));
     view.OnBuy([this, offer] { BuyOffer(offer); });
     SetupOfferView(offer);
-    const Rewards::SharedReward reward = _shopBalanceService->GetShopOfferReward(offer);
     if (const auto* bundle = dynamic_cast<const Rewards::BundleReward*>(reward.get()))
         for (const Rewards::SharedReward& each : bundle->Rewards)
             _shopFactory->SpawnOfferReward(view.RewardsRoot(), each);
@@ -129,8 +130,10 @@ void ShopPanelPresenter::BuyCard(const ShopSectionsData& product, const Ref<Butt
                         .Button = button});
 }
 
-Task<> ShopPanelPresenter::SetupScrollPositionNormalizeValue(float value) {
-    co_await Until([this] { return _isInitialized && Panel(); });
+Task<> ShopPanelPresenter::SetupScrollPositionNormalizeValue(float value, Task<> visit) {
+    co_await Until([this, &visit] { return visit.IsFinished() || (_isInitialized && Panel()); });
+    if (visit.IsFinished())
+        co_return;
     if (const auto& shelves = Panel()->ScrollRect)
         shelves->SetNormalizedPosition({shelves->NormalizedPosition().x, value});
 }

@@ -18,8 +18,9 @@ class ShopPanelPresenter final : public Ui::PanelPresenter<ShopPanel> {
 public:
     engine::Task<> Initialize() override;
     engine::Task<> OnClosed() override;
-    // Scrolls the shelves as soon as they are filled: 1 is their top, 0 their end.
-    engine::Task<> SetupScrollPositionNormalizeValue(float value);
+    // Scrolls the shelves as soon as they are filled: 1 is their top, 0 their end. A visit that has ended
+    // before, such as a tap that led elsewhere, leaves them alone.
+    engine::Task<> SetupScrollPositionNormalizeValue(float value, engine::Task<> visit);
 
 private:
     void AddOffers();

@@ -15,6 +15,7 @@ constexpr float ribbonHeight = 56;
 void ShopProductCardView::Initialize(ShopProductCard card) {
     _icon->SetSprite(std::move(card.Icon));
     _countText->SetText(std::move(card.Count));
+    _button->SetInteractable(!card.Price.empty()); // nobody buys blindly
     _priceText->SetText(std::move(card.Price));
     _popularRoot->SetActive(card.IsPopular);
     _bestOfferRoot->SetActive(card.IsBestOffer);

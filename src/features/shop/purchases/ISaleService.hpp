@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.hpp"
 #include "foundation/values/MetaDataCreator.hpp"
+#include "publisher/IOnlineServices.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "ui/panels/PanelBase.hpp"
 
@@ -13,6 +14,9 @@ namespace Features::Shop {
 struct Sale {
     std::string ProductId; // none for what is free
     Rewards::RewardsList Rewards;
+    // What the seller hands out later, for nothing. It is only remembered with the purchase, for a player who
+    // can't fetch it any more.
+    Rewards::RewardsList Gifts = {};
     // Why the player gets them. What is free needs a CallId.
     Foundation::MetaData Reason;
     // Counts the purchase in the save of whoever sells, which also remembers its id: see LastPurchase. What
@@ -36,7 +40,7 @@ public:
     virtual engine::Task<bool> Sell(Sale sale) = 0;
     // For a purchase that the store still lists. Ends when nothing can take the rewards from the player any
     // more; they are shown by ShowRewards.
-    virtual engine::Task<> HandOver(std::string purchaseId, Rewards::RewardsList rewards,
+    virtual engine::Task<> HandOver(Publisher::StorePurchase purchase, Rewards::RewardsList rewards,
                                     Foundation::MetaData reason,
                                     std::function<engine::Task<>()> record = {}) = 0;
     virtual engine::Task<> ShowRewards() = 0;

@@ -9,8 +9,9 @@
 
 namespace Features::Shop {
 
-// Knows what each product brings, so that a purchase is made good when the game closed between its payment
-// and its rewards. Each seller says so for the placement of his products, once a program:
+// Knows who counts a purchase when the game closed between its payment and its rewards, and what it brings if
+// nothing was promised: see PromisedGoods. Each seller says so for the placement of his products, once a
+// program:
 //     ProductSellers::Add(Foundation::AddOwnName<ProductPlacement>("Gifts"),
 //                         [](engine::Scope& project, const std::string& productId) {
 //                             return project.Get<IGiftsService>().RewardOf(productId);

@@ -17,7 +17,11 @@ void InstallPurchases(engine::Scope& scope) {
     scope.Bind<InAppService, IInAppService>();
     scope.Bind<SaleService, ISaleService>();
     scope.Bind<PurchaseConfirmation, Publisher::IPurchaseConfirmation>();
-    scope.Get<Boot::StartPlan>().At(Boot::StartMoment::Player, &IInAppService::Initialize);
+    scope.Bind<PurchasesSaveLoadService>();
+    scope.Bind<PromisedGoods>();
+    auto& start = scope.Get<Boot::StartPlan>();
+    start.AddSave<PurchasesSaveLoadService, PromisedGoods>();
+    start.At(Boot::StartMoment::Player, &IInAppService::Initialize);
 }
 
 void AddPurchases() {

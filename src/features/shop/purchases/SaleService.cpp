@@ -14,6 +14,7 @@ namespace Features::Shop {
 
 using namespace engine;
 using Foundation::MetaData;
+using Publisher::StorePurchase;
 using Rewards::RewardsList;
 
 namespace {
@@ -46,14 +47,14 @@ Task<bool> SaleService::Sell(Sale sale) {
     const bool isFree = sale.ProductId.empty();
     if (!isFree) {
         _goods->Set(sale.Rewards);
-        const Task<bool> isPaid = Ask(sale.ProductId);
+        const Task<bool> isPaid = Ask(sale);
         if (!co_await Foundation::EndsWithin(patience, AsTask(isPaid)))
             turn = nullptr; // he may do something else meanwhile
         if (!co_await isPaid)
             co_return false;
     }
     const std::string purchaseId = isFree ? "" : PurchaseOf(sale.ProductId);
-    co_await HandOver(purchaseId, sale.Rewards, sale.Reason,
+    co_await HandOver({purchaseId, sale.ProductId}, sale.Rewards, sale.Reason,
                       [record = sale.Record, purchaseId] { return record ? record(purchaseId) : Task<>(); });
     co_await TryTo("be shown", sale.ShowSold);
     RewardsWindow().AreKnown = true;
@@ -61,37 +62,38 @@ Task<bool> SaleService::Sell(Sale sale) {
     co_return true;
 }
 
-Task<bool> SaleService::Ask(std::string productId) {
+Task<bool> SaleService::Ask(Sale sale) {
+    const std::string productId = sale.ProductId;
     _asked.insert(productId);
     const AtEnd answered([this, productId] { _asked.erase(productId); });
+    co_await _promisedGoods->Promise(productId, sale.Rewards, sale.Gifts);
     co_return co_await _inAppService->BuyProduct(productId);
 }
 
-Task<> SaleService::HandOver(std::string purchaseId, RewardsList rewards, MetaData reason,
+Task<> SaleService::HandOver(StorePurchase purchase, RewardsList rewards, MetaData reason,
                              std::function<Task<>()> record) {
-    if (!purchaseId.empty())
-        reason.CallId = purchaseId;
+    if (!purchase.Id.empty())
+        reason.CallId = purchase.Id;
     _giveoutRewardsService->AddReward(rewards, reason);
     co_await TryTo("be counted", std::move(record));
-    if (purchaseId.empty())
+    if (purchase.Id.empty())
         co_return;
-    co_await TryTo("bring luck", [this, purchaseId] { return AddLuck(purchaseId); });
-    co_await TryTo("be finished in the store", [this, purchaseId] { return Finish(purchaseId); });
+    co_await TryTo("bring luck", [this, purchase] { return AddLuck(purchase); });
+    co_await TryTo("be finished in the store", [this, purchase] { return Finish(purchase); });
 }
 
-Task<> SaleService::AddLuck(std::string purchaseId) {
-    for (const auto& purchase : _store->OpenPurchases())
-        if (purchase.Id == purchaseId)
-            co_await _luckyService->HandleInAppLucky(purchase.ProductId, "luck of " + purchaseId);
+Task<> SaleService::AddLuck(StorePurchase purchase) {
+    return _luckyService->HandleInAppLucky(purchase.ProductId, "luck of " + purchase.Id);
 }
 
 Task<> SaleService::WaitForSale() {
     return AsTask(Until([this] { return !IsSelling(); }));
 }
 
-Task<> SaleService::Finish(std::string purchase) {
+Task<> SaleService::Finish(StorePurchase purchase) {
     co_await _giveoutSaveLoadService->Save(); // what is in the saved queue comes to the player by itself
-    _store->Finish(purchase);
+    _promisedGoods->Keep(purchase);
+    _store->Finish(purchase.Id);
 }
 
 Rewards::RewardsPanelPresenter& SaleService::RewardsWindow() {

@@ -37,28 +37,41 @@ Task<> InAppRestoreService::GiveAtTable(std::vector<RestoredPurchase> purchases,
 }
 
 std::optional<RestoredPurchase> InAppRestoreService::Restore(const Publisher::StorePurchase& purchase) const {
-    const std::string& productId = purchase.ProductId;
-    const ShopProductsData* product = _shopDataService->GetProduct(productId);
-    if (!product)
+    const ProductPromise* promise = _promisedGoods->Find(purchase.ProductId);
+    if (promise && promise->LastPurchase.Id == purchase.Id) {
+        _store->Finish(purchase.Id); // it hasn't heard that the player has his goods
         return std::nullopt;
-    const auto* seller = ProductSellers::Find(product->Placement);
+    }
+    const ShopProductsData* product = _shopDataService->GetProduct(purchase.ProductId);
+    RestoredPurchase restored{purchase, promise ? promise->Rewards : Rewards::RewardsList(), {}};
+    if (restored.Rewards.empty() && product)
+        if (SharedReward reward = RewardOf(*product))
+            restored.Rewards.push_back(std::move(reward));
+    if (restored.Rewards.empty())
+        return std::nullopt;
+    const auto* seller = ProductSellers::Find(promise ? promise->Placement : product->Placement);
+    if (seller && seller->Record)
+        restored.Record = [project = &*_container, seller, purchase] {
+            return seller->Record(*project, purchase.ProductId, purchase.Id);
+        };
+    return restored;
+}
+
+SharedReward InAppRestoreService::RewardOf(const ShopProductsData& product) const {
+    const auto* seller = ProductSellers::Find(product.Placement);
     if (!seller) {
-        Log::Shop::Error("Cant restore inapp for {0}, undefined placement {1}", ToJsonText(*product),
-                         NameOf(product->Placement));
-        return std::nullopt;
+        Log::Shop::Error("Cant restore inapp for {0}, undefined placement {1}", ToJsonText(product),
+                         NameOf(product.Placement));
+        return nullptr;
     }
     try {
-        if (SharedReward reward = seller->Reward(*_container, productId))
-            return RestoredPurchase{
-                purchase.Id, std::move(reward), [project = &*_container, seller, purchase] {
-                    return seller->Record ? seller->Record(*project, purchase.ProductId, purchase.Id)
-                                          : Task<>();
-                }};
-        Log::Shop::Error("Nobody sells {} any more, its purchase waits", productId);
+        if (SharedReward reward = seller->Reward(*_container, product.ID))
+            return reward;
+        Log::Shop::Error("Nobody sells {} any more, its purchase waits", product.ID);
     } catch (const std::exception& error) {
-        Log::Shop::Error("The purchase of {} waits: {}", productId, error.what());
+        Log::Shop::Error("The purchase of {} waits: {}", product.ID, error.what());
     }
-    return std::nullopt;
+    return nullptr;
 }
 
 }

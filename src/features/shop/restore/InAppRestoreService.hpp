@@ -4,15 +4,14 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/shop/IInAppRestoreService.hpp"
 #include "features/shop/IShopDataService.hpp"
-#include "publisher/IOnlineServices.hpp"
-#include "rewards/model/RewardBase.hpp"
+#include "features/shop/purchases/PromisedGoods.hpp"
 
 namespace Features::Shop {
 
 // A purchase that the store still lists, and what it brings.
 struct RestoredPurchase {
-    std::string PurchaseId;
-    Rewards::SharedReward Reward;
+    Publisher::StorePurchase Purchase;
+    Rewards::RewardsList Rewards;
     // Counts it where it was sold; none where nothing is counted.
     std::function<engine::Task<>()> Record;
 };
@@ -24,10 +23,13 @@ public:
 
 private:
     engine::Task<> GiveAtTable(std::vector<RestoredPurchase> purchases, engine::CancellationToken token);
-    // None, with a line in the log, for what isn't sold any more.
+    // None for what the player has.
     std::optional<RestoredPurchase> Restore(const Publisher::StorePurchase& purchase) const;
+    // What the tables say now. None, with a line in the log, for what isn't sold any more.
+    Rewards::SharedReward RewardOf(const ShopProductsData& product) const;
 
     engine::Inject<Publisher::IPurchaseStore> _store;
+    engine::Inject<PromisedGoods> _promisedGoods;
     engine::Inject<IShopDataService> _shopDataService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<engine::Scope> _container;

@@ -2,6 +2,7 @@
 
 #include "engine/base/DebugLog.hpp"
 #include "engine/storage/Files.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "tools/logsharing/LogUploader.hpp"
 
 namespace Tools {
@@ -70,7 +71,7 @@ DebugSection StartTab::Log() {
 
 Task<> StartTab::SendLog() {
     const auto uploader = Make<LogUploader>();
-    co_await uploader->PostFile(_log->Save());
+    co_await Foundation::Tolerate<Log::Network>("The log was not sent:", uploader->PostFile(_log->Save()));
 }
 
 }
