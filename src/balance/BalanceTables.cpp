@@ -13,6 +13,8 @@ std::map<std::string, BalanceTables::Table, std::less<>>& Tables() {
     return *tables;
 }
 
+bool IsBeginning(const std::string& name) { return name.ends_with('*'); }
+
 }
 
 void TellRepeatedRow(std::string_view table, std::size_t index, std::string_view column) {
@@ -29,14 +31,17 @@ void BalanceTables::Add(std::string_view name, Table table) {
 }
 
 const BalanceTables::Table* BalanceTables::Find(std::string_view name) {
-    const auto table = Tables().find(name);
-    return table == Tables().end() ? nullptr : &table->second;
+    for (const auto& [known, table] : Tables())
+        if (known == name || (IsBeginning(known) && name.starts_with(known.substr(0, known.size() - 1))))
+            return &table;
+    return nullptr;
 }
 
 std::vector<std::string> BalanceTables::Names() {
     std::vector<std::string> names;
     for (const auto& [name, table] : Tables())
-        names.push_back(name);
+        if (!IsBeginning(name))
+            names.push_back(name);
     return names;
 }
 

@@ -11,7 +11,7 @@ namespace Balance {
 // installed, so nobody has to know them all:
 //     Balance::BalanceTables::Add<GiftContainer>();
 // The container names its table and its Row, a record that RowReader fills, and is made from a vector of
-// them.
+// them. "Gifts.Of*" stands for all tables whose names begin like this.
 class BalanceTables {
 public:
     using Container = std::unique_ptr<Foundation::GoogleSheetsDataContainer>;

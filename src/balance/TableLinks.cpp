@@ -94,7 +94,7 @@ void Check(const TableLink& link, const Tables& tables) {
     if (!isKnown)
         return;
     const auto* linked = FindRows(tables, link.Table);
-    if (linked && !linked->empty() && NamesIn(*linked, link.Column).empty())
+    if (linked && !linked->empty() && !link.IsOptional && NamesIn(*linked, link.Column).empty())
         Log::Balance::Warn("{}, {}: no row has a name here", linked->front().Place(), link.Column);
     for (const auto& [name, rows] : tables)
         if (&rows == linked || !link.After.empty())

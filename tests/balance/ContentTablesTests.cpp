@@ -53,6 +53,11 @@ TEST_F(ContentTables, AreReadByTheFeaturesThatAddThem) {
     EXPECT_THAT(log.Warnings, IsEmpty()) << "no cell names what its column doesn't know";
 }
 
+TEST_F(ContentTables, OfANewTournamentsPrizesNeedNoCode) {
+    EXPECT_TRUE(Balance::BalanceTables::Find("Tournament.TournamentReward_Summer"));
+    EXPECT_FALSE(Balance::BalanceTables::Find("Tournament.Summer"));
+}
+
 TEST_F(ContentTables, StandInForTheServersWhereItHasNone) {
     const LogCapture log;
     Balance::BalanceParser parser(1);

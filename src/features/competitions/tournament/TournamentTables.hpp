@@ -120,12 +120,14 @@ struct TournamentMemberRewardsData {
 BOOST_DESCRIBE_STRUCT(TournamentMemberRewardsData, (),
                       (MemberNumber, EnergyReward, MoneyReward, ChestType_1, ChestType_2))
 
-// Several tables have this form; the tournament's type names one.
+// Several tables have this form; the tournament's type names one. Those that come along with the game stand
+// in for the server's.
 class TournamentMemberRewardsDataContainer final
     : public Balance::TableContainer<TournamentMemberRewardsData> {
 public:
     static constexpr const char* TableNames[]{"Tournament.TournamentReward_50_01",
-                                              "Tournament.TournamentReward_100_01"};
+                                              "Tournament.TournamentReward_100_01",
+                                              "Tournament.TournamentReward*"};
     explicit TournamentMemberRewardsDataContainer(std::vector<TournamentMemberRewardsData> rows)
         : TableContainer(OneOfEach("Tournament.TournamentReward", &TournamentMemberRewardsData::MemberNumber,
                                    std::move(rows))) {}
