@@ -224,7 +224,7 @@ TEST_F(Achievements, KeepTheNamesOfTheirClaimsWhenAQuestIsGone) {
     Play("tap AchievementPanel/Window/CloseButton");
     Run(3);
     ASSERT_TRUE(RunUntilPaid());
-    EXPECT_TRUE(HasPaidFor(" 1-1"));
+    EXPECT_TRUE(HasPaidFor(R"({"Achievement_Quest":"1-1"})"));
 }
 
 TEST_F(Achievements, OpenTheGreatChestByATapAnywhere) {

@@ -10,9 +10,7 @@ using namespace engine;
 
 void TournamentProgressRewardView::Show(const TournamentProgressRewardData& reward, bool isNext) {
     _reward->Text()->SetText(""); // a chest has no amount
-    _reward->Holder().SetActive(bool(reward.Reward));
-    if (reward.Reward)
-        _reward->InitializeWithIcon(reward.Reward);
+    _reward->InitializeWithIcon(reward.Reward);
     SetCompleted(reward.IsCompleted);
     if (_clicksHandlerUI)
         _touches = _clicksHandlerUI->PointerUp.Subscribe([this, score = reward.RequiredScore] {

@@ -8,8 +8,12 @@ using namespace engine;
 Task<> TournamentService::Activate() {
     if (!_runtimeDataService->HasTournament())
         _runs->Add(_runtimeDataService->RunId(), _generator->Generate(_type, _progressType));
-    _runtimeDataService->TournamentData().EndDate = _run->ContentData().EndDate;
-    _runtimeDataService->TournamentData().Context = _run->ContentData().Context;
+    TournamentSaveData& run = _runtimeDataService->TournamentData();
+    run.EndDate = _run->ContentData().EndDate;
+    run.Context = _run->ContentData().Context;
+    for (auto* prizes : {&run.TournamentProgressRewards, &run.PairRewards})
+        for (TournamentProgressRewardData& prize : *prizes)
+            _rewardTypeExtensions->Refresh(prize.Reward);
     UpdatePlayerMember();
     ClaimReached();
     return Save();

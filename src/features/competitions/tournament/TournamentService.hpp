@@ -43,6 +43,7 @@ private:
     engine::Inject<TournamentGenerator> _generator;
     engine::Inject<TournamentClaims> _claims;
     engine::Inject<Player::IPlayerService> _playerService;
+    engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
 };
 
 }
