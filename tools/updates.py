@@ -5,7 +5,7 @@ three hands, and opens the windows and modes. What the tables no longer have may
 kept out, no window stays shut, and his purse is not short without a word. Run it in the project's folder, with the game built.
     updates.py [Shop Upgrade ...] [--jobs=8]     only tables and records with these words in their name; exit 1 when something is wrong
     updates.py check                             what the log has against the tables and the coming 60 days"""
-import collections, concurrent.futures, csv, datetime, glob, json, os, re, shutil, sqlite3, sys, tempfile
+import collections, concurrent.futures, contextlib, csv, datetime, glob, json, os, re, shutil, sqlite3, sys, tempfile
 from driven import DrivenGame, Ended
 
 PROGRAM = 'build/play/src/game/cardkeep'
@@ -145,7 +145,7 @@ def fields(value, path=()):
 
 def spoilt_records(player):
     """(which field, how, the command that does it)"""
-    with sqlite3.connect(f'{player}/gameserver.db') as data: records = data.execute('SELECT collection, key, value FROM objects').fetchall()
+    with contextlib.closing(sqlite3.connect(f'{player}/gameserver.db')) as data: records = data.execute('SELECT collection, key, value FROM objects').fetchall()
     for collection, key, text in records:
         for path in fields(json.loads(text)):
             for what in 'missing', 'null', 'unknown':
@@ -153,7 +153,7 @@ def spoilt_records(player):
                 for step in path[:-1]: holder = holder[step]
                 if what == 'missing': del holder[path[-1]]
                 elif what == 'null': holder[path[-1]] = None
-                elif isinstance(holder[path[-1]], (dict, list, bool)): continue
+                elif isinstance(holder[path[-1]], (dict, list, bool, type(None))): continue
                 else: holder[path[-1]] = 'Unknown' if isinstance(holder[path[-1]], str) else 9999
                 yield f'{key} {".".join(map(str, path))}', what, f'server set {collection} {key} {json.dumps(record)}'
 

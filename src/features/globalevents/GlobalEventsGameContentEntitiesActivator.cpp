@@ -62,10 +62,11 @@ Task<> GlobalEventsGameContentEntitiesActivator::Add(Entity entity) {
 
 bool GlobalEventsGameContentEntitiesActivator::CanWarmUp(const GameContentEntity& entity,
                                                          int locationNumber) const {
+    if (entity._warmupWasStarted || entity._isEnding)
+        return false;
     const DefinitionData& definition = entity.LocalWarmupEntity().DefinitionData();
     const ContentType kind = entity.ContentData().GameContentType;
-    return !entity._warmupWasStarted && !entity._isEnding &&
-           definition.WarmupLocationNumber <= locationNumber &&
+    return definition.WarmupLocationNumber <= locationNumber &&
            (definition.StartLocationNumber <= locationNumber || IsOnlyOne(kind)) &&
            !_globalEventsGameContentService->IsTaken(kind);
 }
