@@ -154,6 +154,7 @@ def spoilt_records(player):
                 if what == 'missing': del holder[path[-1]]
                 elif what == 'null': holder[path[-1]] = None
                 elif isinstance(holder[path[-1]], (dict, list, bool, type(None))): continue
+                elif re.match(r'\d{4}-\d\d-\d\dT', str(holder[path[-1]])): holder[path[-1]] = '2000-01-01T00:00:00'
                 else: holder[path[-1]] = 'Unknown' if isinstance(holder[path[-1]], str) else 9999
                 yield f'{key} {".".join(map(str, path))}', what, f'server set {collection} {key} {json.dumps(record)}'
 
