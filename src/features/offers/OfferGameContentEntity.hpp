@@ -12,6 +12,7 @@ namespace Features::Offers {
 // kind adds is its service, which knows what was taken:
 //     void Initialize(const std::string& runId);
 //     bool IsClaimed() const;
+//     std::vector<std::string> Bundles() const;
 //     Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId);
 template <class Definitions, class Service, class SaveService>
 class OfferGameContentEntity
@@ -45,6 +46,8 @@ protected:
             this->Deactivate(); // the player has all of it
             co_return;
         }
+        for (const std::string& bundle : service.Bundles()) // one whose goods are missing ends here
+            this->Container().template Get<OfferSales>().RewardOf(bundle);
         const OfferLook look = _names.LookFor(this->ContentData().Context);
         co_await this->AddPanel(look.Panel);
         this->AddButton(look.Panel.PanelName, look.Button, BlackJack::ButtonLocation::LeftDynamicPanel);

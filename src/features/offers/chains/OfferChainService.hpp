@@ -37,6 +37,12 @@ public:
     void Initialize(const std::string& runId);
     bool IsClaimed() const { return StepsLeft().empty(); }
     std::vector<OfferStepData> StepsLeft() const;
+    std::vector<std::string> Bundles() const {
+        std::vector<std::string> bundles;
+        for (const OfferStepData& step : StepsLeft())
+            bundles.push_back(step.BundleRewardId);
+        return bundles;
+    }
     // As many of them as are shown at once, the one that can be taken first.
     std::vector<OfferStepData> GetCurrentProducts() const;
     int MaxCountItems() const { return _maxCountItems; }

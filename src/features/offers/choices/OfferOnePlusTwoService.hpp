@@ -34,6 +34,7 @@ public:
     // Another run's purchase doesn't count.
     void Initialize(const std::string& runId);
     const OfferOnePlusTwoDefinitionData& Definition() const;
+    std::vector<std::string> Bundles() const { return Definition().Bundles(); }
     const std::string& ProductId() const { return _data.ProductId; }
     bool IsOfferWasBought() const { return _data.IsProductWasBought; }
     bool IsOfferWasClaimed(std::size_t index) const { return _data.OffersWasClaimed.at(index); }

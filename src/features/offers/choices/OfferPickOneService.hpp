@@ -29,6 +29,7 @@ public:
         if (_data.ID != runId)
             _data = {runId, false, _data.LastPurchase};
     }
+    std::vector<std::string> Bundles() const { return Definition().Bundles(); }
     const OfferPickOneDefinitionData& Definition() const {
         return static_cast<const OfferPickOneDefinitionData&>(_run->LocalWarmupEntity().DefinitionData());
     }

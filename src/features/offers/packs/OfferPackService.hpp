@@ -28,6 +28,7 @@ public:
     // Another run's progress doesn't count.
     void Initialize(const std::string& runId);
     const OfferPackProductsData& Product() const override;
+    std::vector<std::string> Bundles() const { return {Product().BundleRewardId}; }
     int GetPurchaseCount() const override { return _data.PurchaseNumber; }
     int GetAvailableMaxCount() const override { return Product().Amount; }
     engine::Task<> ConfirmBuy(const std::string& purchaseId) override;
