@@ -291,6 +291,15 @@ TEST_F(HandTests, ShowsAnOfferOnceBetweenTwoHands) {
     EXPECT_FALSE(popups.AnyCanBePlayed());
 }
 
+TEST_F(HandTests, ShowsTheRulesWhenAValuePaysNothing) {
+    Server.Line().Server.SetTable("BlackJack.CardsCombinationsMoney", "CardLevel,Score,Money\n1,20,100");
+    Start();
+    auto& panels = Get<Ui::IPanelService>();
+    panels.OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(Global::PanelName::BlackjackRulesPanel);
+    Loop().Run(1);
+    EXPECT_TRUE(panels.IsOpen(Global::PanelName::BlackjackRulesPanel));
+}
+
 TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     SkipTutorials(false);
     StartGame();
