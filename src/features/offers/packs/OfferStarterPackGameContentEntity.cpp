@@ -34,10 +34,6 @@ private:
     Inject<OfferStarterPackObserver> _observer;
 };
 
-}
-
-namespace {
-
 constexpr OfferNames names{.Panel = PanelName::OfferStarterPackPanel,
                            .PanelTemplate = "templates/offers/OfferStarterPackPanel",
                            .Button = "offers/OfferStarterPackButton",
