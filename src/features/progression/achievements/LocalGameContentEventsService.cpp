@@ -18,8 +18,11 @@ using GlobalEvents::EventCalendarData;
 Task<> LocalGameContentEventsService::Initialize() {
     const LocalEventsData* achievements =
         Balance::TableOf<LocalEventsDataContainer>(*_globalBalanceService).Get(ContentType::Achievements);
-    if (!achievements)
+    if (!achievements) {
+        Log::Achievements::Warn("{} names none, a new player's first week has no achievements",
+                                LocalEventsDataContainer::TableName);
         co_return;
+    }
     _achievementsId = achievements->GameContentID;
     const DateTime today = CurrentTime::Now().Date();
     ChooseWeek(today);
