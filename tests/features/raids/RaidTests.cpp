@@ -1,5 +1,9 @@
+#include "boot/GameModeStateMachine.hpp"
+#include "boot/IGameModesService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/player/IPlayerService.hpp"
+#include "features/raids/FakeAttackSetup.hpp"
+#include "features/raids/IBiomeAttackPlayersSelectionService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
 #include "features/raids/IFakePlayersService.hpp"
 #include "features/raids/scenarios/GatesRobberyScenariosConfiguration.hpp"
@@ -90,6 +94,12 @@ TEST_F(Raider, BombsABuildingOrAShield) {
 TEST_F(Raider, CanChooseAnotherOpponentBeforeHeFires) {
     Start();
     Draw("jacks", GlobalState::LoadBiomeAttack);
+    const auto other = Get<Boot::IGameModesService>()
+                           .BiomeAttack()
+                           ->Resolve<IBiomeAttackPlayersSelectionService>()
+                           ->RandomEnemy();
+    other->buildingLevels = {-1, -1, -1, -1, -1, 2}; // in a kingdom that was larger than his next one
+    other->isBroken.assign(6, false);
     Play("tap Revenge");
     Play("until BiomeAttackRevengePanel");
     Run(1);
