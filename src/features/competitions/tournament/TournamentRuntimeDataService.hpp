@@ -14,7 +14,11 @@ class TournamentRuntimeDataService final : public engine::Object,
 public:
     void Construct(std::string runId) { _runId = std::move(runId); }
     const std::string& RunId() const { return _runId; }
-    bool HasTournament() const { return _runs->Find(_runId); }
+    // Not when the record has lost its members.
+    bool HasTournament() const {
+        TournamentSaveData* run = _runs->Find(_runId);
+        return run && FindPlayer(run->TournamentMembersData);
+    }
     // Who still asks for them when it was paid is cancelled.
     TournamentSaveData& TournamentData() const;
     TournamentMemberData& TournamentPlayerData() const;

@@ -75,6 +75,8 @@ void PlinkoDataService::GiveOutBag() {
 
 void PlinkoDataService::ReadSave(const PlinkoStorageData* data) {
     _saveData = data ? data->PlinkoSaveData : PlinkoSaveData();
+    const int lastStage = int(PlinkoBalanceType::NG1);
+    _saveData.IndexBalance = std::clamp(_saveData.IndexBalance, 0, lastStage);
 }
 
 void PlinkoDataService::WriteSave(PlinkoStorageData& data) { data.PlinkoSaveData = _saveData; }
