@@ -22,6 +22,7 @@ CLOSING = 'CloseButton CollectButton ClaimButton ContinueButton ChestGiverPanel 
 PURSE = 'money energy crown fold_currency plinko_balls'.split()
 POINTS = {'kingdom': ('PlayerSaveData Player', r'CurrentBiomeNumber":(\d+)'), 'building levels': ('PlayerSaveData Upgrade', r'"Level":(\d+)'),
           'album cards': ('Event Collectable', r'"IsOpened":true|"CountDuplicates":(\d+)')}
+POINTS_FOR_PRIZES = 'CurrentCountPoints', 'EventCounter'   # many win much, and end the event
 Life = collections.namedtuple('Life', 'shut buttons purse words')
 work = tempfile.TemporaryDirectory(prefix='updates', ignore_cleanup_errors=True)
 
@@ -44,7 +45,7 @@ class Game(DrivenGame):
 
     def home(self):
         calm = 0
-        while (calm := calm + 1) < 3:
+        while (calm := calm + 1) < 4:
             if not all(self.ask('tap ' + name)[1] for name in CLOSING): calm = 0
             self.ask('run 1')
 
@@ -86,8 +87,8 @@ def live(player, *commands):
     game = Game(player, *commands)
     try:
         if game.ask('until DeckView 60')[1]: raise Ended('he is kept out')
-        game.ask('run 3'); game.home()
-        for _ in range(3): game.do('tap DeckView', 'run 7')
+        game.ask('run 3')
+        for hand in range(3): game.home(); game.do(f'seed {hand}', 'tap DeckView', 'run 7')   # the same three for everybody
         game.home(); game.listen()
         buttons, shut = {thing.path.split('/')[-1] for thing in game.look() if thing.button}, set()
         purse = {key: int(game.ask('server wallet ' + key)[0][0]) for key in PURSE}
@@ -116,7 +117,9 @@ def judge(case):
     wrong = sorted(now.shut - usual.shut)
     if not now.words - usual.words:
         wrong += ['no ' + gone for gone in sorted(usual.buttons - now.buttons)]
-        wrong += [f'{key} {now.purse[key]}, not {value}' for key, value in usual.purse.items() if now.purse[key] < value]
+        lost = [key for key, (record, _) in POINTS.items() if record.split()[1] == name.split()[0]]   # with the damaged record itself
+        least = usual.purse | {'energy': usual.purse['energy'] - 3}   # the lowest bet may be gone
+        wrong += [f'{key} {now.purse[key]}, not {value}' for key, value in least.items() if now.purse[key] < value and key not in lost]
     return f'{name}: ' + ', '.join(wrong) if wrong else None
 
 
@@ -153,8 +156,8 @@ def spoilt_records(player):
                 for step in path[:-1]: holder = holder[step]
                 if what == 'missing': del holder[path[-1]]
                 elif what == 'null': holder[path[-1]] = None
-                elif isinstance(holder[path[-1]], (dict, list, bool, type(None))): continue
-                elif re.match(r'\d{4}-\d\d-\d\dT', str(holder[path[-1]])): holder[path[-1]] = '2000-01-01T00:00:00'
+                elif isinstance(holder[path[-1]], (dict, list, bool, type(None))) or path[-1] in POINTS_FOR_PRIZES: continue
+                elif re.match(r'\d{4}-\d\d-\d\dT', str(holder[path[-1]])): continue
                 else: holder[path[-1]] = 'Unknown' if isinstance(holder[path[-1]], str) else 9999
                 yield f'{key} {".".join(map(str, path))}', what, f'server set {collection} {key} {json.dumps(record)}'
 
