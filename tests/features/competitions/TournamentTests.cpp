@@ -141,6 +141,21 @@ TEST_F(TournamentTests, PaysOnceThoughItsRowMoves) {
     EXPECT_THAT(Stored(), IsEmpty());
 }
 
+TEST_F(TournamentTests, BeginsAnewWhenTheRecordHasLostItsMembers) {
+    Start();
+    ASSERT_THAT(Stored(), testing::SizeIs(1));
+    auto& runs = Get<TournamentRuns>();
+    runs.Find(Stored().front())->TournamentMembersData.clear();
+    runs.Save();
+    Run(1);
+    Start(true);
+    Get<Ui::IPanelService>().OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(
+        Global::PanelName::TournamentPanel);
+    Run(1);
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::TournamentPanel));
+    Earn(1);
+}
+
 TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
     Start();
     TapThrough(5);

@@ -101,6 +101,16 @@ TEST_F(PlinkoTests, GivesEachBumperARewardAgainWhenItsRecordHasLostIt) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, OpensItsBoardWhenTheRecordNamesAStageThatNobodyKnows) {
+    GoToTheTable();
+    Record().IndexBalance = 9999;
+    Event()->Container().Get<PlinkoDataService>().Save();
+    Run(1);
+    Game->Restart(true);
+    GoToTheBoard();
+    EXPECT_FALSE(Record().ProgressRewards.empty());
+}
+
 TEST_F(PlinkoTests, LetsTheNextBallFallWhilePrizesAreShown) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
