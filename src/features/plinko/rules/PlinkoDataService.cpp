@@ -16,11 +16,10 @@ void PlinkoDataService::Initialize(PlinkoDefinitionData run, PlinkoTables tables
 void PlinkoDataService::SetupProgressRewards() {
     std::vector<PlinkoProgressRewardData> prizes;
     for (const auto& row : _tables.Progress->Get(_run, PlinkoBalanceType(_saveData.IndexBalance))) {
-        const Rewards::SharedReward reward =
-            _rewardTypeExtensions->CreateReward(row.RewardType, row.RewardAmount);
+        Rewards::SharedReward reward = _rewardTypeExtensions->CreateReward(row.RewardType, row.RewardAmount);
         if (!reward) {
             Log::Plinko::Error("The prize for {} tickets has no reward", row.RequiredScore);
-            continue;
+            reward = _rewardTypeExtensions->DefaultExceptionReward();
         }
         _biomeMultiplierService->MultiplyGameRewards(reward);
         prizes.push_back({row.RequiredScore, reward});
