@@ -111,15 +111,16 @@ TEST_F(PlinkoTests, OpensItsBoardWhenTheRecordNamesAStageThatNobodyKnows) {
     EXPECT_FALSE(Record().ProgressRewards.empty());
 }
 
-TEST_F(PlinkoTests, OpensItsBoardWhenNobodyKnowsItsPrizes) {
+TEST_F(PlinkoTests, OpensItsBoardWithoutAFirstStageAndWithPrizesThatNobodyKnows) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
-             "Usual,Start,Plinko_Weekend,1,Monney,1000\nUsual,Start,Plinko_Weekend,100000,Enrgy,10\n");
+             "Usual,NG1,Plinko_Weekend,1,Monney,1000\nUsual,NG1,Plinko_Weekend,100000,Enrgy,10\n");
     GoToTheBoard();
     Play("tap Target#1");
     ASSERT_TRUE(RunUntilLanded());
     EXPECT_EQ(PlinkoLadder::CountCompleted(Record()), 1);
     EXPECT_THAT(Log.Errors, Contains(testing::HasSubstr("The prize for 1 tickets has no reward")));
+    EXPECT_THAT(Log.Errors, Contains(testing::HasSubstr("has no first stage")));
 }
 
 TEST_F(PlinkoTests, LetsTheNextBallFallWhilePrizesAreShown) {

@@ -44,7 +44,12 @@ int PlinkoTicketsContainer::Of(int bucket) const {
 std::vector<PlinkoNetworkProgressRewardData> PlinkoProgressContainer::Get(const PlinkoDefinitionData& run,
                                                                           PlinkoBalanceType stage) const {
     const auto ofType = RowsOfRun(Rows(), &Row::PlinkoType, run.PlinkoType);
-    return Balance::RowsBy(RowsOfRun(ofType, &Row::PlinkoID, run.ID), &Row::PlinkoBalanceType, stage);
+    const auto ofRun = RowsOfRun(ofType, &Row::PlinkoID, run.ID);
+    const auto ofStage = Balance::RowsBy(ofRun, &Row::PlinkoBalanceType, stage);
+    if (!ofStage.empty() || stage != PlinkoBalanceType::Start)
+        return ofStage;
+    Log::Plinko::Error("{} has no first stage for {}, its second counts", TableName, run.ID);
+    return ofRun;
 }
 
 PlinkoBoostContainer::PlinkoBoostContainer(std::vector<Row> rows) : TableContainer(std::move(rows)) {
