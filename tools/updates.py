@@ -117,7 +117,7 @@ def judge(case):
     wrong = sorted(now.shut - usual.shut)
     if not now.words - usual.words:
         wrong += ['no ' + gone for gone in sorted(usual.buttons - now.buttons)]
-        lost = [key for key, (record, _) in POINTS.items() if record.split()[1] == name.split()[0] != 'Player']   # with the damaged record itself; another tells the kingdom
+        lost = [key for key, (record, _) in POINTS.items() if key != 'kingdom' and record.split()[1] == name.split()[0]]   # with that record; two tell the kingdom
         least = usual.purse | {'energy': usual.purse['energy'] - 3}   # the lowest bet may be gone
         wrong += [f'{key} {now.purse[key]}, not {value}' for key, value in least.items() if now.purse[key] < value and key not in lost]
     return f'{name}: ' + ', '.join(wrong) if wrong else None
