@@ -8,9 +8,14 @@ Thing = collections.namedtuple('Thing', 'path button locked text')
 class Ended(Exception): pass
 
 
+# The games of a tool keep the memory of their pictures, in place of asking the system for each anew: a third less work.
+MEMORY = 'glibc.malloc.mmap_threshold=4294967296:glibc.malloc.trim_threshold=4294967296:glibc.malloc.top_pad=268435456'
+
+
 class DrivenGame:
     def __init__(self, program, data, *options, complaints=subprocess.DEVNULL):
-        quiet = {**os.environ, 'SDL_AUDIODRIVER': 'dummy', 'SDL_VIDEODRIVER': 'offscreen', 'ASAN_OPTIONS': 'detect_leaks=0'}
+        quiet = {**os.environ, 'SDL_AUDIODRIVER': 'dummy', 'SDL_VIDEODRIVER': 'offscreen', 'ASAN_OPTIONS': 'detect_leaks=0',
+                 'GLIBC_TUNABLES': MEMORY}
         self.process = subprocess.Popen([program, '--drive', '--data', data, *options], stdin=subprocess.PIPE, stdout=subprocess.PIPE,
                                         stderr=complaints, text=True, bufsize=1, env=quiet)
 

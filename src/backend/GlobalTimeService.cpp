@@ -1,6 +1,7 @@
 #include "backend/GlobalTimeService.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/time/ZoneOffset.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
 #include <cmath>
@@ -10,19 +11,25 @@ namespace BackEnd {
 using namespace engine;
 using Foundation::CurrentTime;
 
-Task<DateTime> GlobalTimeService::FetchTime() {
-    if (Publisher::GameDebugService::DebugEnabled(*_sdk))
-        co_return _deviceClock->Now();
-    const NakamaGetTimeCallback answer = co_await _nakamaService->Requests().GetGlobalTime();
-    co_return DateTime::Read(answer.utc).value_or(_deviceClock->Now());
+Task<> GlobalTimeService::FetchTime() {
+    if (!Publisher::GameDebugService::DebugEnabled(*_sdk)) {
+        const NakamaGetTimeCallback answer = co_await _nakamaService->Requests().GetGlobalTime();
+        if (const auto time = DateTime::Read(answer.utc))
+            co_return StartAt(*time, ReadZoneOffset(answer.utc).value_or(TimeSpan()), answer.CameAt);
+    }
+    StartAt(_deviceClock->Now(), _deviceClock->Offset(), FrameLoop::Current().RealTime());
+}
+
+void GlobalTimeService::StartAt(DateTime time, TimeSpan offset, double realTime) {
+    _startTime = time;
+    _startedAt = realTime;
+    CurrentTime::SetOffset(offset);
+    Tick();
 }
 
 Task<> GlobalTimeService::Initialize() {
-    _startTime = co_await FetchTime();
-    FrameLoop& loop = FrameLoop::Current();
-    _startedAt = loop.RealTime();
-    CurrentTime::Set(_startTime);
-    _ticks = loop.Every(FramePoint::Input, [this] { Tick(); });
+    co_await FetchTime();
+    _ticks = FrameLoop::Current().Every(FramePoint::Input, [this] { Tick(); });
     StartDay();
 }
 

@@ -27,7 +27,8 @@ public:
     void Dispose() override { _cts.Cancel(); }
 
 private:
-    engine::Task<engine::DateTime> FetchTime();
+    engine::Task<> FetchTime();
+    void StartAt(engine::DateTime time, engine::TimeSpan offset, double realTime);
     void Tick();
     void StartDay();
 

@@ -84,7 +84,7 @@ Task<std::string> NakamaRequests::WriteNow(std::string object, std::string paylo
 }
 
 Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string collection, std::string key) {
-    const std::string text =
+    const auto [text, cameAt] =
         co_await QueueRead({"storage_single_read", Json{{"collection", collection}, {"key", key}}.dump(2)},
                            "Read " + collection + " " + key);
     Log::Network::Info("Read callback {}", text);
@@ -100,7 +100,7 @@ Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string 
     co_return data == reply.end() || data->is_null() ? std::nullopt : std::optional(data->dump());
 }
 
-Task<std::string> NakamaRequests::QueueRead(Question question, std::string description) {
+Task<NakamaRequests::Answer> NakamaRequests::QueueRead(Question question, std::string description) {
     if (!_nextReads) {
         _nextReads = std::make_shared<Reads>();
         const auto send = [this, reads = _nextReads] { return SendReads(reads); };
@@ -113,15 +113,20 @@ Task<std::string> NakamaRequests::QueueRead(Question question, std::string descr
     co_return co_await reads->Answers[place];
 }
 
+Task<NakamaRequests::Answer> NakamaRequests::AnswerNow(Question question) {
+    std::string text = co_await CallNow(question.Function, question.Payload, {});
+    co_return Answer{std::move(text), FrameLoop::Current().RealTime()};
+}
+
 Task<std::string> NakamaRequests::SendReads(std::shared_ptr<Reads> reads) {
     co_await EndOfFrame(); // what else this frame reads comes along
     if (_nextReads == reads)
         _nextReads = nullptr;
     reads->Answers.clear();
-    for (const auto& [function, payload] : reads->Questions)
-        reads->Answers.push_back(CallNow(function, payload, {}));
+    for (const Question& question : reads->Questions)
+        reads->Answers.push_back(AnswerNow(question));
     std::exception_ptr outage;
-    for (const Task<std::string>& answer : reads->Answers) {
+    for (const Task<Answer>& answer : reads->Answers) {
         try {
             co_await answer;
         } catch (const ServerError& error) {
@@ -212,15 +217,16 @@ Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
 Task<std::string> NakamaRequests::GetBalanceSheet() {
     const std::string payload =
         Json{{"version", Builds::BuildInfoConfig::Instance().BuildAppVersion}}.dump(2);
-    const std::string reply =
-        co_await QueueRead({"get_config_items_by_version", payload}, "Batch " + payload);
-    Log::Network::Info("Requested data is {}", reply);
-    co_return reply;
+    Answer reply = co_await QueueRead({"get_config_items_by_version", payload}, "Batch " + payload);
+    Log::Network::Info("Requested data is {}", reply.Text);
+    co_return std::move(reply.Text);
 }
 
 Task<NakamaGetTimeCallback> NakamaRequests::GetGlobalTime() {
-    co_return FromJsonText<NakamaGetTimeCallback>(
-        co_await QueueRead({"get_current_time", ""}, "Get Global Time"));
+    const Answer answer = co_await QueueRead({"get_current_time", ""}, "Get Global Time");
+    auto time = FromJsonText<NakamaGetTimeCallback>(answer.Text);
+    time.CameAt = answer.CameAt;
+    co_return time;
 }
 
 }

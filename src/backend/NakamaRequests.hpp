@@ -35,16 +35,21 @@ private:
         std::string Function;
         std::string Payload;
     };
+    struct Answer {
+        std::string Text;
+        double CameAt = 0; // the others may take longer
+    };
     struct Reads {
         std::vector<Question> Questions;
-        std::vector<engine::Task<std::string>> Answers;
+        std::vector<engine::Task<Answer>> Answers;
         engine::Task<std::string> Sent;
     };
 
     const NakamaProfile& Profile() const;
     engine::Task<std::string> CallNow(std::string function, std::string payload, CallName call);
     engine::Task<std::string> WriteNow(std::string object, std::string payload, CallName call);
-    engine::Task<std::string> QueueRead(Question question, std::string description);
+    engine::Task<Answer> QueueRead(Question question, std::string description);
+    engine::Task<Answer> AnswerNow(Question question);
     engine::Task<std::string> SendReads(std::shared_ptr<Reads> reads);
     engine::Task<std::string> DeleteNow(std::string collection, std::string key);
     engine::Task<std::string> Queue(NakamaPoolRequests::Call send, std::string description);

@@ -51,6 +51,7 @@ void InstallServerConnection(Scope& scope, const ConnectionSettings& settings) {
             .ServerKey = settings.ServerKey,
             .IsForOnePlayer = true,
             .Clock = [] { return DeviceClock().Now(); }, // the player's day turns at his midnight
+            .Offset = [] { return DeviceClock().Offset(); },
         });
     else
         scope.Bind<CurlTransport, IHttpTransport, ISocketTransport>(settings.Scheme + "://" + settings.Host +

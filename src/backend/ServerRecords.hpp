@@ -37,6 +37,7 @@ BOOST_DESCRIBE_STRUCT(UpdateWalletDataCallback, (), (IsSucceeded, ResultDescript
 struct NakamaGetTimeCallback {
     std::string utc;
     std::string local;
+    double CameAt = 0; // by the frame loop's real time
 };
 BOOST_DESCRIBE_STRUCT(NakamaGetTimeCallback, (), (utc, local))
 

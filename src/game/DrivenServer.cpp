@@ -26,6 +26,7 @@ class DrivenClock final : public Object, public BackEnd::IDeviceClock {
 public:
     explicit DrivenClock(const DateTime* now) : _now(*now) {}
     DateTime Now() const override { return _now; }
+    TimeSpan Offset() const override { return BackEnd::DeviceClock::OffsetAt(_now); }
 
 private:
     const DateTime& _now;
@@ -64,6 +65,7 @@ DrivenServer::DrivenServer(std::filesystem::path dataFile, std::filesystem::path
           .CalendarFolder = std::move(calendarFolder),
           .IsForOnePlayer = true,
           .Clock = [this] { return _now; },
+          .Offset = [this] { return BackEnd::DeviceClock::OffsetAt(_now); },
       }),
       _line(_server) {}
 

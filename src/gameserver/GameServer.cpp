@@ -3,6 +3,8 @@
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <chrono>
 #include <random>
@@ -381,8 +383,11 @@ std::string GameServer::SendBalance(const std::string&, const std::string&) {
 }
 
 std::string GameServer::SendTime(const std::string&, const std::string&) {
-    std::string text = Now().Text() + "+00:00";
-    text[10] = 'T';
+    using namespace std::chrono;
+    const auto offset = floor<minutes>(_settings.Offset ? _settings.Offset() : engine::TimeSpan()).count();
+    const std::string text =
+        fmt::format("{}{}{:02}:{:02}", engine::TextForm<engine::DateTime>::ToText(Now()),
+                    offset < 0 ? '-' : '+', std::abs(offset) / 60, std::abs(offset) % 60);
     return Json{{"utc", text}, {"local", text}}.dump();
 }
 

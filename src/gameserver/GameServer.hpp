@@ -21,7 +21,8 @@ struct GameServerSettings {
     std::string ServerKey;
     // A device that has forgotten who it is still finds its player.
     bool IsForOnePlayer = false;
-    std::function<engine::DateTime()> Clock; // UTC without one
+    std::function<engine::DateTime()> Clock;  // UTC without one
+    std::function<engine::TimeSpan()> Offset; // how far that clock is ahead of UTC
 };
 
 // A small game server for one machine. It speaks the same interface as the large one, so the game can't tell

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/time/DateTime.hpp"
+#include "foundation/values/Moment.hpp"
 
 #include <optional>
 #include <vector>
@@ -30,7 +30,7 @@ struct PlayerGlobalSaveData {
     static constexpr int NoBalanceVersion = -1;
 
     std::optional<BiomeServiceSelectionData> BiomeData;
-    engine::DateTime EnergyTimerStartTime;
+    Foundation::Moment EnergyTimerStartTime;
     int CountCompletedGatesRobbery = 0;
     int CountAttacks = 0;
     std::optional<std::vector<TutorialStageSaveData>> TutorialStages;

@@ -37,6 +37,17 @@ TEST_F(ServerClock, TicksBySecondsAndAnnouncesEachDayOnce) {
     EXPECT_EQ(Clock.NextDayCounter().Time.Value(), DateTime(2025, 3, 3) - CurrentTime::Now());
 }
 
+TEST_F(ServerClock, IsRightThoughOtherAnswersTakeLonger) {
+    LogIn();
+    const Subscription line = Line.Worked.Subscribe([this](const GameServers::HttpRequest& request) {
+        Line.DelaySeconds = request.Path.contains("get_current_time") ? 0 : 20;
+    });
+    const Task<> start = Clock.Initialize();
+    const auto save = Requests().ReadStorageObjects("Game", "Boosters");
+    Await(start);
+    EXPECT_EQ(CurrentTime::Now(), Time + 10s);
+}
+
 TEST_F(ServerClock, MakesUpForTheMachinesSleep) {
     Start(DateTime(2025, 3, 1, 12));
     Loop.RunFrame(0.1, 2 * 86400); // two days pass between two frames

@@ -5,6 +5,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/Together.hpp"
+#include "engine/time/ZoneOffset.hpp"
 #include "gameserver/HttpFront.hpp"
 #include "support/HeardNotifications.hpp"
 #include "support/LogCapture.hpp"
@@ -81,6 +82,7 @@ TEST_F(Transports, ShowTheDevicesDateWithoutAHost) {
         const DateTime expected =
             DateTime::FromUnixSeconds(double(std::time(nullptr))) + std::chrono::hours(hoursEast);
         EXPECT_LT(std::chrono::abs(DateTime::Read(answer.utc).value() - expected), 1min) << place;
+        EXPECT_EQ(ReadZoneOffset(answer.utc), std::chrono::hours(hoursEast));
     }
     home ? setenv("TZ", zone.c_str(), true) : unsetenv("TZ");
     tzset();

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "engine/time/DateTime.hpp"
 #include "features/boosters/IBoosterSaveLoadService.hpp"
 #include "features/boosters/kinds/BoosterType.hpp"
+#include "foundation/values/Moment.hpp"
 
 #include <map>
 
@@ -10,9 +10,9 @@ namespace Features::Boosters {
 
 struct BoosterStorageData {
     // When the running boosters end.
-    std::map<BoosterType, engine::DateTime> BoostersData;
+    std::map<BoosterType, Foundation::Moment> BoostersData;
     // When they were given. Older records have only their ends.
-    std::map<BoosterType, engine::DateTime> Starts;
+    std::map<BoosterType, Foundation::Moment> Starts;
     std::map<BoosterType, std::string> BoosterTypeNames;
     // Of the last activations, each of which takes effect once.
     std::vector<std::string> GivenIds;

@@ -64,7 +64,7 @@ std::vector<BoosterReward> GlobalBoosterStorage::Load() {
         }
         BoosterReward& rest = running.emplace_back();
         rest.BoosterType = type;
-        rest.Time = end - now;
+        rest.Time = engine::DateTime(end) - now;
         rest.BoosterTypeName = _data.BoosterTypeNames[type];
     }
     return running;

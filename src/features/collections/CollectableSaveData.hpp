@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/time/DateTime.hpp"
 #include "features/collections/CollectableCardModel.hpp"
+#include "foundation/values/Moment.hpp"
 #include "rewards/kinds/MainRewardType.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
 
@@ -11,7 +11,7 @@ namespace Features::Collections {
 
 // An exchange offer that was used, and when it can be used again.
 struct CollectableExchangeCounterSaveData {
-    engine::DateTime endTime;
+    Foundation::Moment endTime;
     int index = 0;
     bool operator==(const CollectableExchangeCounterSaveData&) const = default;
 };

@@ -32,9 +32,9 @@ int ExchangeCardsService::CountPossibleExchanges() const {
 
 std::optional<DateTime> ExchangeCardsService::LockedUntil(int index) const {
     for (const auto& lock : _runtimeData->Album.ExchangeCounterSaveData)
-        if (const TimeSpan rest = lock.endTime - CurrentTime::Now();
+        if (const TimeSpan rest = lock.endTime.Earliest() - CurrentTime::Now();
             lock.index == index && rest > TimeSpan::zero() && rest <= timeOfLock) // or the clock was wrong
-            return lock.endTime;
+            return lock.endTime.Earliest();
     return std::nullopt;
 }
 
@@ -69,7 +69,7 @@ void ExchangeCardsService::HandOverChests() {
 
 void ExchangeCardsService::Lock(int index) {
     auto& locks = _runtimeData->Album.ExchangeCounterSaveData;
-    std::erase_if(locks, [](const auto& lock) { return lock.endTime <= CurrentTime::Now(); });
+    std::erase_if(locks, [](const auto& lock) { return lock.endTime.Earliest() <= CurrentTime::Now(); });
     locks.push_back({CurrentTime::Now() + timeOfLock, index});
 }
 

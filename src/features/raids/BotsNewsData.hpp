@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/reflection/Describe.hpp"
-#include "engine/time/DateTime.hpp"
 #include "features/raids/BotsAttackType.hpp"
 #include "features/raids/FakePlayer.hpp"
+#include "foundation/values/Moment.hpp"
 
 #include <cstdint>
 
@@ -12,7 +12,7 @@ namespace Features::Raids {
 // One attack, as the news tell it.
 struct BotsNewsData {
     Raids::FakePlayer FakePlayer;
-    engine::DateTime DateTime;
+    Foundation::Moment DateTime;
     BotsAttackType AttackType{};
     std::int64_t MoneyStolen = 0;
     bool WasShownInNews = false;

@@ -5,13 +5,21 @@
 
 namespace Features::RewardPacks {
 
-// The last claim.
+struct RewardPackClaim {
+    std::string id;
+    engine::DateTime DateTime; // the day, without its time
+    bool operator==(const RewardPackClaim&) const = default;
+};
+BOOST_DESCRIBE_STRUCT(RewardPackClaim, (), (id, DateTime))
+
+// The last claim, and those before it: a flight west brings their day back.
 struct RewardPackSaveData {
     std::optional<std::string> id;
-    engine::DateTime DateTime;        // the day, without its time
-    std::vector<std::string> Earlier; // packs of the same day
+    engine::DateTime DateTime;
+    std::vector<std::string> Earlier; // packs of the same day, in older records
+    std::vector<RewardPackClaim> Claims;
 };
-BOOST_DESCRIBE_STRUCT(RewardPackSaveData, (), (id, DateTime, Earlier))
+BOOST_DESCRIBE_STRUCT(RewardPackSaveData, (), (id, DateTime, Earlier, Claims))
 
 struct RewardPackStorageData {
     RewardPacks::RewardPackSaveData RewardPackSaveData;

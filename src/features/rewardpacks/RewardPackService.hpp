@@ -16,14 +16,12 @@ public:
     engine::Task<> ConfirmRewardPack(std::string gameContentId) override;
     void Construct(RewardPackData rewardPackData) override { _rewardPackData = std::move(rewardPackData); }
 
-    void ReadSave(const RewardPackStorageData* data) override {
-        _claim = data ? data->RewardPackSaveData : RewardPackSaveData();
-    }
-    void WriteSave(RewardPackStorageData& saveData) override { saveData.RewardPackSaveData = _claim; }
+    void ReadSave(const RewardPackStorageData* data) override;
+    void WriteSave(RewardPackStorageData& saveData) override { saveData.RewardPackSaveData = _data; }
 
 private:
     RewardPackData _rewardPackData;
-    RewardPackSaveData _claim;
+    RewardPackSaveData _data;
     engine::Inject<RewardPackNakamaSaveLoadService> _saveLoadService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardFactory;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "engine/time/DateTime.hpp"
 #include "features/shop/IShopSaveLoadService.hpp"
 #include "features/shop/ProductAmountedSaveData.hpp"
+#include "foundation/values/Moment.hpp"
 
 namespace Features::Shop {
 
 // One period of a top offer. Its "ProductId" is the offer's own id.
 struct ShopOfferSaveData : ProductAmountedSaveData {
-    engine::DateTime StartDateTime;
-    engine::DateTime EndDateTime;
+    Foundation::Moment StartDateTime;
+    Foundation::Moment EndDateTime;
 };
 BOOST_DESCRIBE_STRUCT(ShopOfferSaveData, (ProductAmountedSaveData), (StartDateTime, EndDateTime))
 

@@ -164,6 +164,24 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(SixtyDays, PayOnceThoughMidnightComesTwice) {
+    SetClock({2030, 1, 2, 0, 30, 0});
+    GoToTheTable();
+    Claim();
+    for (const DateTime& next : {DateTime(2030, 1, 1, 23, 40), DateTime(2030, 1, 2, 9, 0)}) {
+        SetClock(next);
+        Game->Restart(false);
+        GoToTheTable();
+        EXPECT_FALSE(IsCalendarOpen());
+        EXPECT_EQ(Get<IRewardCalendarService>().DaysCount(), 1);
+    }
+    SetClock({2030, 1, 3, 9, 0, 0});
+    Game->Restart(false);
+    GoToTheTable();
+    Claim();
+    EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 2);
+}
+
 TEST_F(SixtyDays, KeepTheTableWaitingWhileTheirWindowIsOpen) {
     SetClock({2030, 1, 1, 23, 59, 50});
     GoToTheTable();

@@ -33,6 +33,15 @@ TEST_F(RewardPacks, AreGivenOnceADay) {
     EXPECT_EQ(CoinsAfter("2030-05-04 00:00:00"), start + 2 * gift);
 }
 
+TEST_F(RewardPacks, AreNotShownAgainAfterAFlightWest) {
+    EXPECT_EQ(CoinsAtTheTable(), 35'000);
+    EXPECT_EQ(CoinsAfter("2030-05-02 09:00:00"), 60'000);
+    Server.Line().TakeCalls();
+    EXPECT_EQ(CoinsAfter("2030-05-01 20:00:00"), 60'000);
+    EXPECT_EQ(CoinsAfter("2030-05-02 07:00:00"), 60'000);
+    EXPECT_FALSE(HasPaidFor("RewardPack"));
+}
+
 TEST_F(RewardPacks, OfOneDayFollowEachOther) {
     Server.Line().Server.SetTable("EventsCalendar.MainVersion",
                                   "GameContentType,GameContentID,DateStart,DateEnd,Context\n"

@@ -27,6 +27,7 @@ Task<> EnergyService::Initialize() {
     });
     _subscriptions += Energy().OnValueChanged([this](std::int64_t) { CheckTimeEvent(); });
     UpdateMaxEnergy();
+    _endTimerDateTime = _endTimerDateTime.Earliest();
     co_await PayEndedPeriods();
 }
 
@@ -52,7 +53,7 @@ Task<> EnergyService::PayEndedPeriods() {
                 _endTimerDateTime += _period;
         _isPaying = false;
         if (!IsFull())
-            CreateDateTimeCounter(isPaid ? _endTimerDateTime : CurrentTime::Now() + _period);
+            CreateDateTimeCounter(isPaid ? DateTime(_endTimerDateTime) : CurrentTime::Now() + _period);
     }
     CheckTimeEvent();
 }
@@ -66,7 +67,8 @@ Task<bool> EnergyService::PayPeriod() {
                 return std::nullopt;
             return Account::Change{.Amount = grant,
                                    .MetaData = MetaDataCreator::Create("Event Deck Energy", grant),
-                                   .CallId = "energy " + _endTimerDateTime.Text()};
+                                   .CallId =
+                                       "energy " + TextForm<Foundation::Moment>::ToText(_endTimerDateTime)};
         });
     } catch (const Rewards::WalletRefusedError&) {
         co_return false;
@@ -89,7 +91,7 @@ void EnergyService::CreateDateTimeCounter(DateTime end) {
     const DateTime now = CurrentTime::Now();
     // A clock that was ahead when the end was stored must not keep the player waiting.
     const DateTime latest = now + _period;
-    _endTimerDateTime = std::min(_endTimerDateTime, latest);
+    _endTimerDateTime = std::min(DateTime(_endTimerDateTime), latest);
     if (_dateTimeCounter.Value())
         _dateTimeCounter.Value()->Cancel();
     const auto counter = Make<Foundation::DateTimeCounter>(now, std::min(end, latest), CancellationSource());
@@ -134,7 +136,7 @@ Task<> EnergyService::AddEnergyFromRewardAds() {
 }
 
 void EnergyService::ReadSave(const SaveSystem::PlayerGlobalSaveData* data) {
-    _endTimerDateTime = data ? data->EnergyTimerStartTime : DateTime();
+    _endTimerDateTime = data ? data->EnergyTimerStartTime : Foundation::Moment();
 }
 
 void EnergyService::WriteSave(SaveSystem::PlayerGlobalSaveData& saveData) {

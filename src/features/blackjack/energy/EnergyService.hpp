@@ -48,7 +48,7 @@ private:
     std::int64_t _maxEnergy = 0;
     std::int64_t _energyForTimer = 0;
     engine::TimeSpan _period{};
-    engine::DateTime _endTimerDateTime; // of the first period whose energy has not come yet
+    Foundation::Moment _endTimerDateTime; // of the first period whose energy has not come yet
     bool _isPaying = false;
     Foundation::NotifiedProperty<engine::Share<Foundation::DateTimeCounter>> _dateTimeCounter;
     engine::Subscriptions _timerSubscription;

@@ -29,7 +29,7 @@ Task<> OfferStarterPackObserver::Initialize() {
     _days += _globalTimeService->NextDayStarted().Subscribe([this] { _canShowToday = true; });
     if (!IsInItsKingdoms())
         co_return WatchKingdom();
-    _canShowToday = !IsInWindow() && _data.StartDateTime.Date() != CurrentTime::Now().Date();
+    _canShowToday = !IsInWindow() && DateTime(_data.StartDateTime).Date() != CurrentTime::Now().Date();
     if (!IsInWindow())
         co_return;
     co_await InitializeStarterPack();
@@ -72,7 +72,7 @@ Task<> OfferStarterPackObserver::TryToInitializeAndShow() {
 Task<> OfferStarterPackObserver::InitializeStarterPack() {
     if (!IsInWindow()) {
         _data.StartDateTime = CurrentTime::Now();
-        _data.EndDateTime = _data.StartDateTime + std::chrono::hours(1);
+        _data.EndDateTime = CurrentTime::Now() + std::chrono::hours(1);
         co_await _saveLoadService->Save();
     }
     co_await _globalEventsGameContentService->Activate(

@@ -8,14 +8,15 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/shop/IOfferStarterPackObserver.hpp"
 #include "features/shop/IOfferStarterPackSaveLoadService.hpp"
+#include "foundation/values/Moment.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::Offers {
 
 struct OfferStarterPackStorageData {
     // The last hour in which it was offered.
-    engine::DateTime StartDateTime;
-    engine::DateTime EndDateTime;
+    Foundation::Moment StartDateTime;
+    Foundation::Moment EndDateTime;
     bool IsClaimed = false;
 };
 BOOST_DESCRIBE_STRUCT(OfferStarterPackStorageData, (), (StartDateTime, EndDateTime, IsClaimed))

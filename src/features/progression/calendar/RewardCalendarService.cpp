@@ -63,11 +63,13 @@ Task<> RewardCalendarService::Initialize() {
 
 bool RewardCalendarService::CountDay() {
     const DateTime today = CurrentTime::Now().Date();
-    const DateTime last = std::exchange(_data.LastLogin, today);
-    if (today == last) {
+    const DateTime last = _data.LastLogin;
+    // Midnight comes twice on a flight west, and where the clocks go back at that hour.
+    if (today == last || today + std::chrono::days(1) == last) {
         Log::RewardCalendar::Debug("Continue Play on the same day: {}", today.Text());
         return false;
     }
+    _data.LastLogin = today;
     ++_data.DaysCount;
     if (!last.IsSet())
         _data.DaysStreak = 1;

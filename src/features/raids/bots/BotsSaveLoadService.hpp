@@ -8,7 +8,7 @@
 namespace Features::Raids {
 
 struct BotsStorageData {
-    engine::DateTime LastAttackTime;
+    Foundation::Moment LastAttackTime;
     std::vector<Raids::BotsNewsData> BotsNewsData; // the oldest first
 };
 BOOST_DESCRIBE_STRUCT(BotsStorageData, (), (LastAttackTime, BotsNewsData))

@@ -38,8 +38,8 @@ Task<> BotsService::Initialize(CancellationToken) {
 }
 
 BotsTarget BotsService::CatchUp(TimeSpan interval) {
-    const auto count = std::int64_t(
-        std::floor(TotalSeconds(CurrentTime::Now() - _lastBotsAttackTime) / TotalSeconds(interval)));
+    const auto count = std::int64_t(std::floor(
+        TotalSeconds(CurrentTime::Now() - DateTime(_lastBotsAttackTime)) / TotalSeconds(interval)));
     Log::Bots::Debug("Attack was done {0} times", count);
     _lastBotsAttackTime += interval * count;
     BotsTarget target = _botsLogicService->FindTarget();
@@ -50,7 +50,7 @@ BotsTarget BotsService::CatchUp(TimeSpan interval) {
         if (!attacker)
             break;
         BotsNewsData news = _botsLogicService->Attack(target, *attacker, BotsAttackType::CoreLogic);
-        news.DateTime = _lastBotsAttackTime - interval * number;
+        news.DateTime = DateTime(_lastBotsAttackTime) - interval * number;
         if (news.AttackType == BotsAttackType::None)
             continue;
         _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + 1);

@@ -25,7 +25,7 @@ public:
     void ForceAttackDebug(BotsAttackType attackType) override;
 
     void ReadSave(const BotsStorageData* data) override {
-        _lastBotsAttackTime = data ? data->LastAttackTime : engine::DateTime();
+        _lastBotsAttackTime = data ? data->LastAttackTime : Foundation::Moment();
     }
     void WriteSave(BotsStorageData& saveData) override { saveData.LastAttackTime = _lastBotsAttackTime; }
     void Dispose() override { _timer.Cancel(); }
@@ -37,7 +37,7 @@ private:
     engine::Task<> StartTimer(int minutes);
     engine::Task<> ApplyBotAttack(engine::DateTime dateTime, BotsAttackType attack);
 
-    engine::DateTime _lastBotsAttackTime;
+    Foundation::Moment _lastBotsAttackTime;
     int _delayedAttacks = 0;
     engine::CancellationSource _timer;
     engine::Inject<BotsLogicService> _botsLogicService;

@@ -15,7 +15,7 @@ void NewsElementView::Initialize(const BotsNewsData& news) {
     if (news.MoneyStolen != 0) // otherwise the template's own words stay
         _moneyStolenText->SetText(TextToLettersConverter::FormatWithSpace(news.MoneyStolen));
     if (_timerText)
-        _timerText->SetText(PassedTimeText(Foundation::CurrentTime::Now() - news.DateTime));
+        _timerText->SetText(PassedTimeText(Foundation::CurrentTime::Now() - engine::DateTime(news.DateTime)));
 }
 
 }
