@@ -1,8 +1,9 @@
 #!/usr/bin/env python3
 """Updates the content under a player who stands in the middle of much, one thing at a time: each table emptied, gone, without its
-first, middle or last row, or misspelt there; each field of each of his records missing, null or unknown. He starts the game, plays
-three hands, and opens the windows and modes. What the tables no longer have may be gone too, when the log says so; but he is never
-kept out, no window stays shut, and his purse is not short without a word. Run it in the project's folder, with the game built.
+first, middle or last row, or misspelt there or in the name of a column; each field of each of his records missing, null or unknown.
+He starts the game, plays three hands, and opens the windows and modes. What the tables no longer have may be gone too, when the log
+says so; but he is never kept out, no window stays shut, and his purse is not short without a word. Run it in the project's folder,
+with the game built.
     updates.py [Shop Upgrade ...] [--jobs=8]     only tables and records with these words in their name; exit 1 when something is wrong
     updates.py check                             what the log has against the tables and the coming 60 days"""
 import collections, concurrent.futures, contextlib, csv, datetime, glob, json, os, re, shutil, sqlite3, sys, tempfile
@@ -126,13 +127,15 @@ def judge(case):
 def spoilt_tables(name):
     """(what happened to it, the command that does it)"""
     with open(f'content/tables/{name}.csv', newline='') as file: columns, *rows = csv.reader(file)
-    cases = {'emptied': []}
+    cases = {'emptied': [columns]}
     for place, index in {'first': 0, 'middle': len(rows) // 2, 'last': len(rows) - 1}.items() if rows else ():
-        cases[f'without its {place} row'] = rows[:index] + rows[index + 1:]
-        cases[f'misspelt in its {place} row'] = rows[:index] + [[re.sub(r'^([A-Za-z])(?=\w*$)', r'\1x', cell) for cell in rows[index]]] + rows[index + 1:]
-    for what, kept in cases.items():
+        cases[f'without its {place} row'] = [columns, *rows[:index], *rows[index + 1:]]
+        cases[f'misspelt in its {place} row'] = [columns, *rows[:index], [re.sub(r'^([A-Za-z])(?=\w*$)', r'\1x', cell) for cell in rows[index]], *rows[index + 1:]]
+    for index in {0, len(columns) // 2} if rows else ():
+        cases[f'with {columns[index]} misspelt'] = [[*columns[:index], columns[index] + 'x', *columns[index + 1:]], *rows]
+    for what, spoilt in cases.items():
         path = f'{work.name}/{name}-{what.replace(" ", "-")}.csv'
-        with open(path, 'w', newline='') as file: csv.writer(file).writerows([columns, *kept])
+        with open(path, 'w', newline='') as file: csv.writer(file).writerows(spoilt)
         yield what, f'table {name} {path}'
     path = f'{work.name}/{name}-gone.csv'
     with open(path, 'w') as file: file.write(f'VersionNumber,{name}\n0,Nowhere\n1,Nowhere\n')

@@ -23,6 +23,9 @@ struct BundleRewardsData {
     std::vector<RewardData> Rewards;
     std::string Place = {}; // in its table, for the log
 
+    static constexpr std::string_view Columns[]{
+        "ID",           "RewardType_0",  "RewardValue_0", "RewardType_1", "RewardValue_1",
+        "RewardType_2", "RewardValue_2", "RewardType_3",  "RewardValue_3"}; // there may be more
     static BundleRewardsData FromCells(const TableCells& cells);
 };
 

@@ -44,6 +44,7 @@ void RowReader::Check(std::vector<TableCells>& cells, const Type& row, Names nam
         const Type& type = *member.OfType();
         const Type* enumeration = EnumerationIn(type);
         const bool isAmount = last && last->OfType() == &engine::TypeOf<MainRewardType>() && IsText(type);
+        TellMissing(cells, column);
         if (IsText(type) && !isAmount)
             CheckText(cells, column);
         for (TableCells& each : cells)
@@ -78,6 +79,8 @@ void RowReader::TellForgotten(const std::vector<TableCells>& cells) {
     if (cells.empty())
         return;
     for (const auto& [column, text] : cells.front().Cells()) {
+        if (IsSameName(column, "Context")) // an empty one means the usual look
+            continue;
         const auto isForgotten = [&column](const TableCells& row) {
             const std::string* cell = row.Find(column);
             return cell && cell->empty();
@@ -86,6 +89,13 @@ void RowReader::TellForgotten(const std::vector<TableCells>& cells) {
             Log::Balance::Warn("{}, {}: it is the only empty cell of its column",
                                std::ranges::find_if(cells, isForgotten)->Place(), column);
     }
+}
+
+void RowReader::TellMissing(const std::vector<TableCells>& cells, std::string_view column) {
+    const auto has = [column](const TableCells& row) { return row.Find(column) != nullptr; };
+    if (!cells.empty() && std::ranges::none_of(cells, has))
+        Log::Balance::Warn("{}, {}: the table has no such column, it counts as empty", cells.front().Place(),
+                           column);
 }
 
 // Where all others have an amount, a single word is a slip of the finger.

@@ -6,14 +6,18 @@
 namespace Balance {
 
 // Makes records of a table's rows. A Row is a described record, filled column by column, or has a function of
-// its own: `static Row FromCells(const TableCells&)`. What is wrong with a cell is told with its table, row
-// and column, and costs nothing but that cell: it counts as empty.
+// its own: `static Row FromCells(const TableCells&)`, and Columns that names those which a table needs. What
+// is wrong with a cell is told with its table, row and column, and costs nothing but that cell: it counts as
+// empty. So do the cells of a column that the table lacks.
 class RowReader {
 public:
     template <class Row>
     static std::vector<Row> Read(std::vector<TableCells> cells) {
         TellForgotten(cells);
-        if constexpr (!requires { Row::FromCells(cells.front()); })
+        if constexpr (requires { Row::FromCells(cells.front()); })
+            for (const std::string_view column : Row::Columns)
+                TellMissing(cells, column);
+        else
             Check(cells, engine::TypeOf<Row>(), Foundation::columnNames<Row>);
         std::vector<Row> rows;
         rows.reserve(cells.size());
@@ -30,6 +34,7 @@ private:
     static void TellUnknownNames(const TableCells& cells, std::string_view column, const engine::Type& type);
     static void TellUnreadableDate(const TableCells& cells, std::string_view column);
     static void TellForgotten(const std::vector<TableCells>& cells);
+    static void TellMissing(const std::vector<TableCells>& cells, std::string_view column);
     static void CheckText(std::vector<TableCells>& cells, std::string_view column);
     static void CheckShares(TableCells& cells, std::string_view column);
     // The amount of a reward stands beside its kind, and is a text since some kinds have another one.

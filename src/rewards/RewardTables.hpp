@@ -20,6 +20,7 @@ struct BiomeMultiplierData {
     float Money = 0;
     int Energy = 1;
 
+    static constexpr std::string_view Columns[]{"Kingdoms", "Money", "Energy"};
     static BiomeMultiplierData FromCells(const Balance::TableCells& cells);
 };
 

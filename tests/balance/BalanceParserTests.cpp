@@ -13,6 +13,7 @@ using namespace Balance;
 using Rewards::MainRewardType;
 using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::IsEmpty;
 
 namespace {
 
@@ -92,7 +93,7 @@ TEST_F(BalanceDocument, ReadsATableWithABadCell) {
         _log.Errors.clear();
         _log.Warnings.clear();
         Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
-                   "Gifts.Main": [{"Day":"1","Type":"Energy","Value":"5"}, )" +
+                   "Gifts.Main": [{"Day":"1","Type":"Energy","Value":"5","From":"-"}, )" +
                     std::string(row) + R"(, {"Day":"3"}])");
         const auto* gifts = Get<GiftContainer>("Gifts.Main");
         ASSERT_TRUE(gifts) << row;
@@ -127,10 +128,29 @@ TEST_F(BalanceDocument, TellsOfTextsThatNothingKnows) {
 
 TEST_F(BalanceDocument, TellsOfAnAmountWithoutItsKind) {
     Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
-               "Gifts.Main": [{"Day":"1","Type":""}, {"Day":"2","Type":"","Value":"5"}])");
+               "Gifts.Main": [{"Day":"1","Type":""}, {"Day":"2","Type":"","Value":"5","From":"-"}])");
     ASSERT_TRUE(Get<GiftContainer>("Gifts.Main"));
     EXPECT_THAT(_log.Warnings,
                 ElementsAre(HasSubstr("Gifts.Main, row 2, Type: it is empty, though Value is \"5\"")));
+}
+
+TEST_F(BalanceDocument, TellsOfAMisspeltColumn) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
+        "Gifts.Main": [{"day":"1","Tipe":"Money","Value":"5","From":"-"}, {"day":"2"}],
+        "Gifts.Bundles": [{"ID":"a","RewardType_0":"Money","RewardVal_0":"5","RewardType_1":"None","RewardValue_1":"-",
+                           "RewardType_2":"None","RewardValue_2":"-","RewardType_3":"None","RewardValue_3":"-"}])");
+    ASSERT_TRUE(Get<GiftContainer>("Gifts.Main"));
+    ASSERT_TRUE(Get<BundleRewardsContainer>("Gifts.Bundles"));
+    EXPECT_THAT(_log.Warnings,
+                ElementsAre(HasSubstr("Gifts.Main, row 1, Type: the table has no such column"),
+                            HasSubstr("Gifts.Bundles, row 1, RewardValue_0: the table has no such column")));
+}
+
+TEST_F(BalanceDocument, KnowsThatAnEmptyContextMeansTheUsualLook) {
+    Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
+        "Gifts.Main": [{"Day":"1","Type":"-","Value":"-","From":"-","Context":"gifts/Summer"}, {"Day":"2","Context":""}])");
+    ASSERT_TRUE(Get<GiftContainer>("Gifts.Main"));
+    EXPECT_THAT(_log.Warnings, IsEmpty());
 }
 
 TEST_F(BalanceDocument, KeepsTheOtherBundlesWhenOneIsWrong) {

@@ -319,6 +319,20 @@ TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     EXPECT_THAT(Stored(), IsEmpty());
 }
 
+// Nobody sees their end without playing a hand.
+TEST_F(TournamentTests, ForgetsThoseInWhichNothingWasPlayed) {
+    for (int week = 0; week < 3; ++week) {
+        SetClock(week, std::chrono::hours(12));
+        Start();
+        EXPECT_EQ(Stored().size(), 1u) << week;
+    }
+    Earn(5000);
+    Run(1);
+    SetClock(3, std::chrono::hours(12));
+    Start();
+    EXPECT_EQ(Stored().size(), 2u) << "this one owes him a prize";
+}
+
 TEST_F(TournamentTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
     Start();
     const std::int64_t coins = Coins();

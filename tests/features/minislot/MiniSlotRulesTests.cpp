@@ -127,6 +127,22 @@ TEST_F(MiniSlotRulesTests, KeepsTheBetWhileAWinOfAnEarlierVersionIsPending) {
     EXPECT_TRUE(Record().IsBetFixed);
 }
 
+// An earlier run that has no record is shown that of this one.
+TEST_F(MiniSlotRulesTests, LeavesTheWinToItsRunWhenAnEarlierOneIsSettled) {
+    Start(10);
+    Record().CurrentMoneyPlayer = 500;
+    Of<MiniSlotRuntimeDataService>().Save();
+    Run(1);
+    const std::int64_t before = Coins();
+    Server.Line().Server.StoreObject("Event", "OpenRuns",
+                                     R"({"Runs":[{"GameContentType":7,"GameContentID":"Slot_Crown",
+        "StartDate":"2030-05-01T00:00:00","EndDate":"2030-05-01T23:59:59","Context":""}]})");
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_EQ(Record().CurrentMoneyPlayer, 500);
+    EXPECT_EQ(Coins(), before);
+}
+
 TEST_F(MiniSlotRulesTests, BeginsEachRunOnceWithWhatBelongsToTheLast) {
     Start(30); // earned before the first visit, and kept by the restart
     Record().CurrentMoneyPlayer = 500;

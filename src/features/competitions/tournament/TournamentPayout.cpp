@@ -6,6 +6,16 @@
 
 namespace Features::Competitions {
 
+namespace {
+
+// Or the record has lost him.
+bool HasTooFewPoints(const TournamentSaveData& run) {
+    const TournamentMemberData* player = FindPlayer(run.TournamentMembersData);
+    return !player || player->Score < run.ScoreNeedToStart;
+}
+
+}
+
 std::vector<std::string> TournamentPayout::EndedRuns() const {
     std::vector<std::string> ended;
     for (const std::string& id : _runs->Ids())
@@ -20,8 +30,7 @@ std::optional<TournamentResult> TournamentPayout::Pay(const std::string& runId) 
     TournamentSaveData* saved = _runs->Find(runId);
     if (!saved)
         return std::nullopt;
-    const TournamentMemberData* player = FindPlayer(saved->TournamentMembersData);
-    if (!player || player->Score < saved->ScoreNeedToStart) {
+    if (HasTooFewPoints(*saved)) {
         Log::Tournament::Debug("Skip tournament rewards for : {}", runId);
         Forget(runId);
         return std::nullopt;
@@ -44,6 +53,12 @@ void TournamentPayout::Settle(const std::string& runId, TournamentSaveData& save
     _analyticService->TournamentDone(place);
     saved.IsPaid = true;
     _runs->Save();
+}
+
+void TournamentPayout::ForgetUnplayed() {
+    for (const std::string& id : EndedRuns())
+        if (HasTooFewPoints(*_runs->Find(id)))
+            _runs->Remove(id);
 }
 
 void TournamentPayout::Forget(const std::string& runId) {

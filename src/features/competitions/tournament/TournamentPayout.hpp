@@ -21,6 +21,9 @@ public:
     std::optional<TournamentResult> Pay(const std::string& runId);
     // When the player has seen how it ended.
     void Forget(const std::string& runId);
+    // Ended runs that pay nothing. Who plays no hand never comes to their end at the table. The next save
+    // leaves them out.
+    void ForgetUnplayed();
 
 private:
     void Settle(const std::string& runId, TournamentSaveData& saved);

@@ -16,6 +16,7 @@ Task<> TournamentService::Activate() {
             _rewardTypeExtensions->Refresh(prize.Reward);
     UpdatePlayerMember();
     ClaimReached();
+    _payout->ForgetUnplayed();
     return Save();
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "features/competitions/ITournamentService.hpp"
-#include "features/competitions/tournament/TournamentClaims.hpp"
 #include "features/competitions/tournament/TournamentGenerator.hpp"
+#include "features/competitions/tournament/TournamentPayout.hpp"
 #include "features/competitions/tournament/TournamentRuntimeDataService.hpp"
 #include "features/competitions/tournament/TournamentTimeService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
@@ -42,6 +42,7 @@ private:
     engine::Inject<TournamentTimeService> _timeService;
     engine::Inject<TournamentGenerator> _generator;
     engine::Inject<TournamentClaims> _claims;
+    engine::Inject<TournamentPayout> _payout;
     engine::Inject<Player::IPlayerService> _playerService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
 };

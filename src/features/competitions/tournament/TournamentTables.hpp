@@ -128,6 +128,7 @@ public:
     static constexpr const char* TableNames[]{"Tournament.TournamentReward_50_01",
                                               "Tournament.TournamentReward_100_01",
                                               "Tournament.TournamentReward*"};
+    static constexpr bool MayBeEmpty = false;
     explicit TournamentMemberRewardsDataContainer(std::vector<TournamentMemberRewardsData> rows)
         : TableContainer(OneOfEach("Tournament.TournamentReward", &TournamentMemberRewardsData::MemberNumber,
                                    std::move(rows))) {}

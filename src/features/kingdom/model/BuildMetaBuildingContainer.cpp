@@ -2,6 +2,8 @@
 
 #include "foundation/tables/ParseExtension.hpp"
 
+#include <ranges>
+
 namespace Features::Kingdom {
 
 using Foundation::ParseExtension;
@@ -10,7 +12,7 @@ BuildingRewardData BuildingRewardData::FromCells(const Balance::TableCells& cell
     BuildingRewardData row{.LocationNumber = cells.Read("NumberLocation", &ParseExtension::TryParseToInt),
                            .BuildingNumber = cells.Read("Building", &ParseExtension::TryParseToInt),
                            .Prices = {}};
-    for (const char* level : {"Level_1", "Level_2", "Level_3", "Level_4", "Level_5"})
+    for (const std::string_view level : Columns | std::views::drop(2))
         if (!cells.Text(level).empty())
             row.Prices.push_back(cells.Read(level, &ParseExtension::TryParseToInt));
     return row;

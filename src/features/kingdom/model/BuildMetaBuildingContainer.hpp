@@ -13,6 +13,8 @@ struct BuildingRewardData {
     int BuildingNumber = 0;
     std::vector<int> Prices;
 
+    static constexpr std::string_view Columns[]{"NumberLocation", "Building", "Level_1", "Level_2",
+                                                "Level_3",        "Level_4",  "Level_5"};
     static BuildingRewardData FromCells(const Balance::TableCells& cells);
 };
 

@@ -30,7 +30,9 @@ Task<> MiniSlotGameContentEntity::LoadRecord() {
 }
 
 Task<> MiniSlotGameContentEntity::PayRest() {
-    Container().Get<MiniSlotRuntimeDataService>().GiveOutAll();
+    auto& data = Container().Get<MiniSlotRuntimeDataService>();
+    if (data.SaveData().ID == GenerateId(ContentData()))
+        data.GiveOutAll();
     return {};
 }
 

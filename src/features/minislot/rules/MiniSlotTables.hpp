@@ -35,6 +35,7 @@ class MiniSlotProbabilitiesDataContainer final
     : public Balance::TableContainer<MiniSlotRewardProbabilitiesData> {
 public:
     static constexpr const char* TableName = "MiniSlot.Probabilities";
+    static constexpr bool MayBeEmpty = false;
     using TableContainer::TableContainer;
     // In hundredths; 0 for a symbol without a row.
     int GetProbabilityByRewardType(bool hasLucky, MiniSlotRewardType type) const;

@@ -21,10 +21,13 @@ Task<> KingdomAdvancementPanelPresenter::Initialize() {
 }
 
 void KingdomAdvancementPanelPresenter::ShowProgress() {
+    const std::vector<SharedCard> cards = _dataService->KingdomAdvancementOrderedCards();
+    if (cards.empty())
+        return; // their table is damaged
     const std::int64_t crowns = _wallet->Crown.Balance;
     SharedCard next = _dataService->NextCard(crowns);
     if (!next)
-        next = _dataService->KingdomAdvancementOrderedCards().back();
+        next = cards.back();
     KingdomAdvancementProgressMonoComponent& progress = *Panel()->Progress;
     progress.ShowCrowns(
         std::min<std::int64_t>(crowns, next->Goal)); // there are more than the last card asks for
