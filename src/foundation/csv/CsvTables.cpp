@@ -1,18 +1,18 @@
-#include "gameserver/BalanceTables.hpp"
+#include "foundation/csv/CsvTables.hpp"
 
 #include "engine/reflection/Json.hpp"
 #include "engine/storage/Files.hpp"
 
 #include <algorithm>
 
-namespace GameServers {
+namespace Foundation {
 
 using engine::Json;
 
-Table ParseCsv(std::string_view text) {
+CsvTable ParseCsv(std::string_view text) {
     if (text.starts_with("\xEF\xBB\xBF"))
         text.remove_prefix(3); // the mark that spreadsheet programs put in front
-    Table rows;
+    CsvTable rows;
     std::vector<std::string> row;
     std::string cell;
     bool isQuoted = false;
@@ -45,7 +45,7 @@ Table ParseCsv(std::string_view text) {
     return rows;
 }
 
-std::string WriteCsv(const Table& table) {
+std::string WriteCsv(const CsvTable& table) {
     std::string text;
     for (const auto& row : table) {
         for (std::size_t column = 0; column < row.size(); ++column) {
@@ -65,7 +65,7 @@ std::string WriteCsv(const Table& table) {
 
 namespace {
 
-void Append(Table& table, Table rows, const std::filesystem::path& file) {
+void Append(CsvTable& table, CsvTable rows, const std::filesystem::path& file) {
     if (table.empty())
         table = std::move(rows);
     else if (rows.empty() || rows[0] != table[0])
@@ -76,7 +76,7 @@ void Append(Table& table, Table rows, const std::filesystem::path& file) {
 
 }
 
-Tables ReadTables(const std::filesystem::path& folder) {
+CsvTables ReadTables(const std::filesystem::path& folder) {
     std::vector<std::filesystem::path> files;
     if (std::filesystem::exists(folder))
         for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
@@ -85,13 +85,13 @@ Tables ReadTables(const std::filesystem::path& folder) {
     // The folder's own come first, then the features' in the order of their names.
     std::ranges::sort(files, {},
                       [](const auto& file) { return std::pair(std::ranges::distance(file), file.string()); });
-    Tables tables;
+    CsvTables tables;
     for (const auto& file : files)
         Append(tables[file.stem().string()], ParseCsv(engine::ReadFile(file).value_or("")), file);
     return tables;
 }
 
-std::string BalanceDocument(const Tables& tables) {
+Json JsonOf(const CsvTables& tables) {
     Json document = Json::object();
     for (const auto& [name, rows] : tables) {
         Json table = Json::array();
@@ -103,7 +103,7 @@ std::string BalanceDocument(const Tables& tables) {
         }
         document[name] = std::move(table);
     }
-    return Json{{"isSucceeded", true}, {"resultDescription", ""}, {"resultData", std::move(document)}}.dump();
+    return document;
 }
 
 }
