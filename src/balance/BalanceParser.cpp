@@ -4,7 +4,7 @@
 #include "engine/base/DebugLog.hpp"
 #include "engine/reflection/Json.hpp"
 #include "engine/storage/Files.hpp"
-#include "gameserver/BalanceTables.hpp"
+#include "foundation/csv/CsvTables.hpp"
 #include "logging/Log.hpp"
 
 namespace Balance {
@@ -48,10 +48,7 @@ std::optional<int> VersionOf(const TableCells& row) {
 }
 
 // The game brings them along.
-Json OwnTables() {
-    const auto tables = GameServers::ReadTables(engine::ContentFolder() / "tables");
-    return engine::ParseJson(GameServers::BalanceDocument(tables))["resultData"];
-}
+Json OwnTables() { return Foundation::JsonOf(Foundation::ReadTables(engine::ContentFolder() / "tables")); }
 
 }
 
@@ -60,6 +57,15 @@ void BalanceParser::Initialize(std::string_view payload) {
     if (!document.is_object() || !document.contains("resultData") || !document["resultData"].is_object())
         throw engine::JsonError("The balance document holds no tables");
     _tables = std::make_shared<Json>(std::move(document["resultData"]));
+    Prepare();
+}
+
+void BalanceParser::InitializeFromContent() {
+    _tables = std::make_shared<Json>(OwnTables());
+    Prepare();
+}
+
+void BalanceParser::Prepare() {
     _cachedContainers.clear();
     ReadVersions();
     FillGaps();

@@ -17,12 +17,15 @@ public:
 
     // Raises JsonError for a text that is no document.
     void Initialize(std::string_view payload);
+    // With the tables that the game brings along.
+    void InitializeFromContent();
     // None, and a line in the log, for a table that is missing, broken or of another kind.
     const Container* Get(std::string_view key, IsWanted isWanted);
 
     std::vector<std::string> TableNames() const;
 
 private:
+    void Prepare();
     void ReadVersions();
     void FillGaps();
     void CheckLinks() const;

@@ -136,13 +136,13 @@ TEST_F(BalanceDocument, TellsOfAnAmountWithoutItsKind) {
 
 TEST_F(BalanceDocument, TellsOfAMisspeltColumn) {
     Read(0, R"("Versions.Versions2": [{"VersionNumber":"0"}],
-        "Gifts.Main": [{"day":"1","Tipe":"Money","Value":"5","From":"-"}, {"day":"2"}],
+        "Gifts.Main": [{"day":"1","Type":"-","Worth":"5","From":"-"}, {"day":"2"}],
         "Gifts.Bundles": [{"ID":"a","RewardType_0":"Money","RewardVal_0":"5","RewardType_1":"None","RewardValue_1":"-",
                            "RewardType_2":"None","RewardValue_2":"-","RewardType_3":"None","RewardValue_3":"-"}])");
     ASSERT_TRUE(Get<GiftContainer>("Gifts.Main"));
     ASSERT_TRUE(Get<BundleRewardsContainer>("Gifts.Bundles"));
     EXPECT_THAT(_log.Warnings,
-                ElementsAre(HasSubstr("Gifts.Main, row 1, Type: the table has no such column"),
+                ElementsAre(HasSubstr("Gifts.Main, row 1, Value: the table has no such column"),
                             HasSubstr("Gifts.Bundles, row 1, RewardValue_0: the table has no such column")));
 }
 

@@ -11,7 +11,7 @@ using Foundation::CurrentTime;
 
 namespace {
 
-constexpr TimeSpan shortestDay = std::chrono::days(1); // half of what the calendars reach ahead
+constexpr TimeSpan openForLong = std::chrono::days(1); // half of what the calendars reach ahead
 // Whoever just plays on isn't disturbed. The machine may stay awake while he is away.
 constexpr TimeSpan shortestSleep = std::chrono::minutes(30);
 constexpr double secondsBetweenLooks = 1;
@@ -25,7 +25,7 @@ Task<> LongSleep::Watch() {
     do {
         co_await Seconds(secondsBetweenLooks, token);
         before = std::exchange(now, CurrentTime::Now());
-    } while (now - start < shortestDay ||
+    } while (now - start < openForLong ||
              (now - before < shortestSleep && _input->SecondsAtRest() < TotalSeconds(shortestSleep)));
     co_await _globalEventsRewardsService->ApplyGiveoutLogic([this] { return BeginAnew(); });
 }

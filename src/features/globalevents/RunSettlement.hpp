@@ -22,6 +22,7 @@ BOOST_DESCRIBE_STRUCT(KnownRunsSaveData, (), (Runs))
 
 class KnownRunsSaveLoadService final : public SaveSystem::SaveLoadServiceBase<KnownRunsSaveData> {
 public:
+    // Its old name, under which every player has it.
     KnownRunsSaveLoadService() : SaveLoadServiceBase("Event", "OpenRuns") {}
 };
 

@@ -4,7 +4,6 @@
 #include "engine/drawing/Sprites.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "features/plinko/rules/PlinkoDataService.hpp"
-#include "features/plinko/rules/PlinkoSaveData.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
 #include "features/shop/minishops/MiniShopService.hpp"
 #include "foundation/scene/Actor.hpp"

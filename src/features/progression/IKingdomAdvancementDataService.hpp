@@ -25,7 +25,7 @@ public:
     }
     // The cards of a feature, lowest level first; empty for a feature without cards.
     virtual const std::vector<SharedCard>& KingdomAdvancementCards(KingdomAdvancementCardType type) const = 0;
-    // The level that the claimed cards of a feature give. At least that of its first card, 0 without cards.
+    // The level that the claimed cards of a feature give. At least that of its first card, 1 without cards.
     virtual int ClaimedLevel(KingdomAdvancementCardType type) const = 0;
     // The level that this number of crowns gives, which falls when crowns are lost.
     virtual int ReachedLevel(KingdomAdvancementCardType type, std::int64_t crowns) const = 0;

@@ -4,9 +4,9 @@ namespace Rewards {
 
 void RewardsPanelPresenter::SetupGiveout(::Rewards::SpawnType spawnType, ::Rewards::GiftType giftType,
                                          RewardsPanelCurrencyViewType currencyViewType) {
-    SpawnType = spawnType;
-    GiftType = giftType;
-    CurrencyViewType = currencyViewType;
+    Next.SpawnType = spawnType;
+    Next.GiftType = giftType;
+    Next.CurrencyViewType = currencyViewType;
 }
 
 engine::Task<> RewardsPanelPresenter::Initialize() {

@@ -24,13 +24,15 @@ struct GiveoutLook {
 //         .SetupGiveout(SpawnType::Chest, GiftType::Chest, RewardsPanelCurrencyViewType::Show);
 //     co_await _giveoutRewardsService->PlayRewardsGiveout();
 // Each give-out takes its look along, and leaves the usual one to those that follow.
-class RewardsPanelPresenter final : public Ui::PanelPresenter<RewardsPanel>, public GiveoutLook {
+class RewardsPanelPresenter final : public Ui::PanelPresenter<RewardsPanel> {
 public:
+    GiveoutLook Next;
+
     void SetupGiveout(::Rewards::SpawnType spawnType, ::Rewards::GiftType giftType,
                       RewardsPanelCurrencyViewType currencyViewType);
-    void SetupTitle(engine::TemplateHandle title) { Title = std::move(title); }
+    void SetupTitle(engine::TemplateHandle title) { Next.Title = std::move(title); }
 
-    GiveoutLook TakeLook() { return std::exchange(static_cast<GiveoutLook&>(*this), {}); }
+    GiveoutLook TakeLook() { return std::exchange(Next, {}); }
     // Of the give-out that runs.
     const GiveoutLook& Current() const { return _current; }
     void Use(GiveoutLook look) { _current = std::move(look); }

@@ -5,7 +5,7 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/storage/Files.hpp"
 #include "features/progression/KingdomAdvancementTables.hpp"
-#include "gameserver/BalanceTables.hpp"
+#include "foundation/csv/CsvTables.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "rewards/RewardTables.hpp"
 
@@ -107,7 +107,7 @@ void FirstWeek::WaitHours(int hours) {
 }
 
 void FirstWeek::OpenKingdom() {
-    const auto rows = GameServers::ParseCsv(
+    const auto rows = Foundation::ParseCsv(
         engine::ReadFile(engine::ContentFolder() / "tables/BuildMeta.KingdomsUpgardes.csv").value());
     for (std::size_t row = 1; row < rows.size(); ++row)
         if (std::stoi(rows[row][0]) == _table.Player().Kingdom)

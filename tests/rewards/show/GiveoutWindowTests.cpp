@@ -222,8 +222,9 @@ TEST_F(GiveoutWindow, IsThroughInASecondForAPlayerWhoTaps) {
 TEST_F(GiveoutWindow, LetsPassByWhatAnotherWindowHasShown) {
     Start();
     for (const bool areKnown : {true, false}) {
-        Get<Ui::IPanelService>().GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel).AreKnown |=
-            areKnown; // the last give-out has put it back
+        Get<Ui::IPanelService>()
+            .GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel)
+            .Next.AreKnown |= areKnown; // the last give-out has put it back
         Giveout().AddReward(Of<MoneyReward>(10), Why());
         const Task<> giveout = Giveout().PlayRewardsGiveout();
         Loop().Run(4);

@@ -56,7 +56,8 @@ Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<Col
                               Presentation::AudioClipName::MainGamePlayJingle,
                               Presentation::SoundType::Sound);
     co_await panel->CollectButton->WaitForClick(token);
-    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel).AreKnown = true;
+    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel).Next.AreKnown =
+        true;
     const Task<> giveout = _giveoutRewardsService->PlayRewardsGiveout();
     co_await WasCancelled(Pause(untilCovered, token)); // or the table flashes up between dark windows
     co_await _panelService->HidePanelForce(panelName);

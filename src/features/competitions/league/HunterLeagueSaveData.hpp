@@ -2,7 +2,6 @@
 
 #include "features/competitions/league/HunterLeagueTables.hpp"
 #include "features/globalevents/GameContentEntityNotifyData.hpp"
-#include "features/globalevents/RunSaveLoadService.hpp"
 #include "rewards/model/RewardBase.hpp"
 
 namespace Features::Competitions {
@@ -40,13 +39,6 @@ struct HunterLeagueStorageData {
     Competitions::HunterLeagueSaveData HunterLeagueSaveData;
 };
 BOOST_DESCRIBE_STRUCT(HunterLeagueStorageData, (), (HunterLeagueSaveData))
-
-// The stored object.
-class HunterLeagueNakamaSaveLoadService final
-    : public GlobalEvents::RunSaveLoadService<HunterLeagueStorageData> {
-public:
-    HunterLeagueNakamaSaveLoadService() : RunSaveLoadService("Event", "HunterLeague") {}
-};
 
 // Gives each slot the next entry of the list that isn't claimed. What is left at the end stays, claimed as it
 // is.

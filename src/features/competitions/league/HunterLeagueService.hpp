@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "features/competitions/league/HunterLeagueSaveData.hpp"
+#include "features/competitions/league/HunterLeagueNakamaSaveLoadService.hpp"
 #include "features/globalevents/EventCalendarData.hpp"
 #include "features/globalevents/IGameContentEntityNotifyDataProvider.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"

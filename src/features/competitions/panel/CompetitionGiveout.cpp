@@ -12,7 +12,7 @@ Task<> CompetitionGiveout::Play(TemplateHandle title, bool areKnown) {
     auto& window =
         _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
     window.SetupTitle(std::move(title));
-    window.AreKnown = areKnown;
+    window.Next.AreKnown = areKnown;
     co_await _giveoutRewardsService->PlayRewardsGiveout();
 }
 

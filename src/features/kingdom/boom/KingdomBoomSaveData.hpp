@@ -1,7 +1,8 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntityNotifyData.hpp"
-#include "features/globalevents/RunSaveLoadService.hpp"
+
+#include <string>
 
 namespace Features::Kingdom {
 
@@ -17,10 +18,5 @@ struct KingdomBoomStorageData {
     KingdomBoomSaveData StorageData;
 };
 BOOST_DESCRIBE_STRUCT(KingdomBoomStorageData, (), (StorageData))
-
-class KingdomBoomSaveLoadService final : public GlobalEvents::RunSaveLoadService<KingdomBoomStorageData> {
-public:
-    KingdomBoomSaveLoadService() : RunSaveLoadService("Event", "KingdomBoom") {}
-};
 
 }

@@ -5,7 +5,7 @@
 #include "features/globalevents/IGameContentEntityNotifyDataProvider.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
-#include "features/kingdom/boom/KingdomBoomSaveData.hpp"
+#include "features/kingdom/boom/KingdomBoomSaveLoadService.hpp"
 #include "features/kingdom/boom/KingdomBoomTables.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"

@@ -3,7 +3,7 @@
 #include "engine/config/Config.hpp"
 #include "features/globalevents/RunRecord.hpp"
 #include "features/minislot/rules/MiniSlotConfigs.hpp"
-#include "features/minislot/rules/MiniSlotSaveData.hpp"
+#include "features/minislot/rules/MiniSlotNakamaSaveLoadService.hpp"
 #include "features/minislot/rules/MiniSlotTables.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "features/globalevents/RunSaveLoadService.hpp"
 #include "features/minislot/rules/MiniSlotReward.hpp"
 
 #include <map>
+#include <string>
 #include <vector>
 
 namespace Features::MiniSlot {
@@ -52,11 +52,5 @@ struct MiniSlotStorageData {
     MiniSlot::MiniSlotSaveData MiniSlotSaveData;
 };
 BOOST_DESCRIBE_STRUCT(MiniSlotStorageData, (), (MiniSlotSaveData))
-
-// The stored object.
-class MiniSlotNakamaSaveLoadService final : public GlobalEvents::RunSaveLoadService<MiniSlotStorageData> {
-public:
-    MiniSlotNakamaSaveLoadService() : RunSaveLoadService("Event", "MiniSlot") {}
-};
 
 }

@@ -2,6 +2,7 @@
 
 #include "features/globalevents/RunRecord.hpp"
 #include "features/plinko/rules/PlinkoLadder.hpp"
+#include "features/plinko/rules/PlinkoNakamaSaveLoadService.hpp"
 #include "features/plinko/rules/PlinkoTables.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "features/globalevents/RunSaveLoadService.hpp"
 #include "features/shop/ProductAmountedSaveData.hpp"
 #include "rewards/model/RewardBase.hpp"
 
@@ -66,11 +65,5 @@ struct PlinkoStorageData {
 };
 BOOST_DESCRIBE_STRUCT(PlinkoStorageData, (), (PlinkoSaveData, MiniShopProductsData))
 inline const std::string& RunOf(const PlinkoStorageData& data) { return data.PlinkoSaveData.ID; }
-
-// The stored object.
-class PlinkoNakamaSaveLoadService final : public GlobalEvents::RunSaveLoadService<PlinkoStorageData> {
-public:
-    PlinkoNakamaSaveLoadService() : RunSaveLoadService("Event", "Plinko") {}
-};
 
 }

@@ -115,7 +115,7 @@ Task<> AchievementPanelPresenter::OnClosed() {
         _globalEventsRewardsService->ApplyGiveoutLogic(
             [&giveout = *_giveoutRewardsService, &panels = *_panelService] {
                 panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-                    .AreKnown = true;
+                    .Next.AreKnown = true;
                 return giveout.PlayRewardsGiveout();
             });
     if (_achievementsService->AllQuestsAndProgressDone())

@@ -77,7 +77,7 @@ Task<> RewardCalendarPanelPresenter::OnClosed() {
         co_await OpenGift();
     if (_giveoutRewardsService->RewardsExist()) {
         _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-            .AreKnown = !_otherRewardsWait;
+            .Next.AreKnown = !_otherRewardsWait;
         co_await _giveoutRewardsService->PlayRewardsGiveout();
     }
     co_await PanelPresenter::OnClosed();

@@ -57,7 +57,7 @@ Task<bool> SaleService::Sell(Sale sale) {
     co_await HandOver({purchaseId, sale.ProductId}, sale.Rewards, sale.Reason,
                       [record = sale.Record, purchaseId] { return record ? record(purchaseId) : Task<>(); });
     co_await TryTo("be shown", sale.ShowSold);
-    RewardsWindow().AreKnown = true;
+    RewardsWindow().Next.AreKnown = true;
     co_await TryTo("show its rewards", [this] { return ShowRewards(); });
     co_return true;
 }

@@ -23,7 +23,7 @@ public:
 
 private:
     engine::Task<> GiveAtTable(std::vector<RestoredPurchase> purchases, engine::CancellationToken token);
-    // None for what the player has.
+    // None for what the player has, and for what nobody sells any more.
     std::optional<RestoredPurchase> Restore(const Publisher::StorePurchase& purchase) const;
     // What the tables say now. None, with a line in the log, for what isn't sold any more.
     Rewards::SharedReward RewardOf(const ShopProductsData& product) const;
