@@ -27,18 +27,29 @@ PlayerFile::PlayerFile(std::filesystem::path file)
       _newCopy(Beside(_file, ".copy.db")),
       _oldCopy(Beside(_file, ".older.copy.db")) {
     try {
-        OpenFirst();
-    } catch (const DamagedError& error) {
-        DebugLog::Error(error.what());
-        Restore();
+        Start();
+    } catch (const NotWrittenError& error) {
+        DebugLog::Error(error.what()); // whoever asks first tries again
     }
 }
 
 PlayerFile::~PlayerFile() {
     try {
         Copy();
-    } catch (const DamagedError& error) {
+    } catch (const std::exception& error) {
         DebugLog::Error(error.what()); // the next start returns to the copy
+    }
+}
+
+void PlayerFile::Start() {
+    try {
+        OpenFirst();
+    } catch (const DamagedError& error) {
+        DebugLog::Error(error.what());
+        Restore();
+    } catch (...) {
+        _store.reset(); // which nobody has checked
+        throw;
     }
 }
 
@@ -60,20 +71,27 @@ void PlayerFile::Open() {
 }
 
 void PlayerFile::Restore() {
-    if (!RestoreFrom(_newCopy) && !RestoreFrom(_oldCopy)) {
-        PutFileAside();
-        DebugLog::Error("There is no copy of the server's data, so it starts anew");
-        Open();
+    try {
+        if (!RestoreFrom(_newCopy) && !RestoreFrom(_oldCopy)) {
+            PutFileAside();
+            DebugLog::Error("There is no copy of the server's data, so it starts anew");
+            Open();
+        }
+    } catch (const std::filesystem::filesystem_error& error) {
+        throw NotWrittenError(error.what());
     }
     Copy();
 }
 
 bool PlayerFile::RestoreFrom(const std::filesystem::path& copy) {
-    PutFileAside();
+    _store.reset();
     const auto content = engine::ReadFile(copy);
     if (!content || content->empty())
         return false;
-    engine::WriteFile(_file, *content);
+    const std::filesystem::path restored = Beside(_file, ".restored.db");
+    engine::WriteFile(restored, *content); // until the disk takes it, everything stays in its place
+    PutFileAside();
+    std::filesystem::rename(restored, _file);
     try {
         Open();
     } catch (const DamagedError& error) {
