@@ -1,5 +1,6 @@
 #include "gameserver/PlayerFile.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/storage/Files.hpp"
 
@@ -10,7 +11,9 @@ using engine::DebugLog;
 namespace {
 
 // Even when the file and the newer copy are lost together, no more than a minute is.
-constexpr std::chrono::seconds longestCopyAge{25};
+constexpr std::chrono::seconds shortestPause{25};
+// Everybody waits while a copy is made. With a large file that takes seconds, so copies become rarer.
+constexpr int pauseForTimeOfCopy = 50;
 
 std::filesystem::path Beside(std::filesystem::path file, const char* extension) {
     return file.replace_extension(extension);
@@ -113,7 +116,7 @@ void PlayerFile::PutFileAside() {
 void PlayerFile::Tend(engine::DateTime now) {
     if (!_copiedAt.IsSet())
         _copiedAt = now; // it was copied when it was opened
-    if (now >= _copiedAt && now - _copiedAt <= longestCopyAge)
+    if (now >= _copiedAt && now - _copiedAt <= _pause)
         return;
     _copiedAt = now;
     Copy();
@@ -122,6 +125,12 @@ void PlayerFile::Tend(engine::DateTime now) {
 void PlayerFile::Copy() {
     if (_file.empty() || !_store)
         return;
+    const auto start = std::chrono::steady_clock::now();
+    const engine::AtEnd setPause([this, start] {
+        const auto taken = std::chrono::steady_clock::now() - start;
+        _pause = std::max<engine::TimeSpan>(
+            shortestPause, std::chrono::duration_cast<engine::TimeSpan>(taken * pauseForTimeOfCopy));
+    });
     _store->CheckSoundness();
     try {
         KeepCopy(_store->NextCopy());

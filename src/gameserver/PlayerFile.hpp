@@ -39,6 +39,7 @@ private:
     const std::filesystem::path _newCopy, _oldCopy;
     std::optional<PlayerStore> _store;
     engine::DateTime _copiedAt;
+    engine::TimeSpan _pause{}; // until the next copy
 };
 
 }
