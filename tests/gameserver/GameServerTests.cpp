@@ -283,6 +283,7 @@ TEST_F(ServerFile, WaitsForADiskThatRefusesAndLosesNothing) {
         EXPECT_EQ(server.Balance("money"), coins);
         EXPECT_EQ(EarnCoin(server, login).Status, 200);
         EXPECT_EQ(server.Balance("money"), ++coins);
+        EXPECT_EQ(Log.Has("The server's data can't be used"), isDamaged);
         EXPECT_EQ(std::filesystem::exists(Folder / "gameserver.broken.db"), isDamaged);
     }
 }
