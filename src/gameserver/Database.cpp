@@ -15,17 +15,36 @@ namespace GameServers {
 
 namespace {
 
+// What can't be read is damaged; what can't be written, be it for a quota or a worn card, harms nothing that
+// was kept before.
+bool IsRefusalToWrite(sqlite3* database, int result) {
+    constexpr std::array unreadable{SQLITE_IOERR_READ, SQLITE_IOERR_SHORT_READ, SQLITE_IOERR_DATA,
+                                    SQLITE_IOERR_CORRUPTFS};
+    constexpr std::array noNewFile{ENOSPC, EDQUOT, EIO, EROFS, EACCES, EMFILE, ENFILE};
+    switch (result & 0xFF) {
+    case SQLITE_FULL:
+    case SQLITE_READONLY:
+        return true;
+    case SQLITE_IOERR:
+        return std::ranges::count(unreadable, result) == 0;
+    case SQLITE_CANTOPEN:
+        return std::ranges::count(noNewFile, sqlite3_system_errno(database)) > 0;
+    default:
+        return false;
+    }
+}
+
 void Check(sqlite3* database, int result) {
     if (result == SQLITE_OK || result == SQLITE_ROW || result == SQLITE_DONE)
         return;
-    const std::string message = std::string("The server's data can't be used: ") +
-                                (database ? sqlite3_errmsg(database) : sqlite3_errstr(result));
+    if (IsRefusalToWrite(database, result))
+        throw NotWrittenError(std::string("The disk doesn't take the server's data: ") +
+                              sqlite3_errmsg(database));
+    const std::string message = std::string("The server's data can't be used: ") + sqlite3_errmsg(database);
     // SQLITE_ERROR: the tables are others than this program has made.
     constexpr std::array damages{SQLITE_CORRUPT, SQLITE_NOTADB, SQLITE_CANTOPEN, SQLITE_IOERR, SQLITE_ERROR};
     if (std::ranges::count(damages, result & 0xFF) > 0)
         throw DamagedError(message);
-    if ((result & 0xFF) == SQLITE_FULL)
-        throw FullError(message);
     throw std::runtime_error(message);
 }
 
@@ -97,13 +116,14 @@ Database::Database(const std::filesystem::path& file) {
     if (!file.empty())
         KeepFromOthers(file);
     const std::string name = file.empty() ? ":memory:" : file.string();
-    Check(nullptr,
-          sqlite3_open_v2(name.c_str(), &_database,
-                          SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_FULLMUTEX, nullptr));
-    sqlite3_busy_timeout(_database, 5000);
-    sqlite3_create_function_v2(_database, "seal", -1, SQLITE_UTF8 | SQLITE_DETERMINISTIC, nullptr, &Seal,
-                               nullptr, nullptr, nullptr);
+    const int opened = sqlite3_open_v2(
+        name.c_str(), &_database,
+        SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_FULLMUTEX | SQLITE_OPEN_EXRESCODE, nullptr);
     try {
+        Check(_database, opened);
+        sqlite3_busy_timeout(_database, 5000);
+        sqlite3_create_function_v2(_database, "seal", -1, SQLITE_UTF8 | SQLITE_DETERMINISTIC, nullptr, &Seal,
+                                   nullptr, nullptr, nullptr);
         // Being the only one, it needs no file for talking with others, which could be damaged too.
         Execute("PRAGMA locking_mode=EXCLUSIVE; PRAGMA journal_mode=WAL; PRAGMA synchronous=FULL; "
                 "PRAGMA foreign_keys=ON");

@@ -25,8 +25,8 @@ public:
     using std::runtime_error::runtime_error;
 };
 
-// The disk has no room for what was to be written.
-class FullError : public std::runtime_error {
+// The disk doesn't take what was to be written, perhaps for want of room. What it has is sound.
+class NotWrittenError : public std::runtime_error {
 public:
     using std::runtime_error::runtime_error;
 };

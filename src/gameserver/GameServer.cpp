@@ -118,7 +118,7 @@ HttpReply GameServer::Handle(const HttpRequest& request) {
         return HandleWhole(request);
     } catch (const Refusal& refusal) {
         return ErrorAnswer(refusal.Status, refusal.Message);
-    } catch (const FullError& error) {
+    } catch (const NotWrittenError& error) {
         DebugLog::Error(error.what());
         return ErrorAnswer(507, error.what());
     } catch (const std::exception& error) {

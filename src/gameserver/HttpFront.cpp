@@ -1,5 +1,6 @@
 #include "gameserver/HttpFront.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "gameserver/WebSocketFrames.hpp"
 
 #include <httplib.h>
@@ -7,6 +8,7 @@
 #include <algorithm>
 #include <future>
 #include <limits>
+#include <semaphore>
 #include <stdexcept>
 #include <thread>
 
@@ -15,7 +17,7 @@ namespace GameServers {
 namespace {
 
 HttpRequest Read(const httplib::Request& request) {
-    HttpRequest result{.Method = request.method, .Path = request.path, .Body = request.body};
+    HttpRequest result{.Method = request.method, .Path = request.path};
     for (const auto& [name, value] : request.params)
         result.Query[name] = value;
     for (const auto& [name, value] : request.headers) {
@@ -61,17 +63,20 @@ void OpenSocket(GameServer& server, const httplib::Request& request, httplib::Re
 class ThreadsOfConnections final : public httplib::TaskQueue {
 public:
     void enqueue(std::function<void()> serve) override {
+        _free.acquire(); // whichever ends first makes room
         std::erase_if(_connections, [](const std::future<void>& connection) {
             return connection.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
         });
-        if (_connections.size() == mostConnections)
-            _connections.front().wait();
-        _connections.push_back(std::async(std::launch::async, std::move(serve)));
+        _connections.push_back(std::async(std::launch::async, [this, serve = std::move(serve)] {
+            const engine::AtEnd makeRoom([this] { _free.release(); });
+            serve();
+        }));
     }
     void shutdown() override { _connections.clear(); } // which waits for them
 
 private:
-    static constexpr std::size_t mostConnections = 1000;
+    static constexpr std::ptrdiff_t mostConnections = 1000;
+    std::counting_semaphore<> _free{mostConnections};
     std::vector<std::future<void>> _connections;
 };
 
@@ -96,19 +101,39 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
         const int yes = 1;
         setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
     });
-    // A game keeps its connections for as long as it runs.
+    // A game keeps its connections while it uses them. Of its six it needs most only at its start, so they
+    // soon make room for others.
     http.set_keep_alive_max_count(std::numeric_limits<std::size_t>::max());
-    const auto answer = [&server](const httplib::Request& request, httplib::Response& response) {
-        const HttpReply reply = server.Handle(Read(request));
+    http.set_keep_alive_timeout(1);
+    const auto answer = [&server](const HttpRequest& request, httplib::Response& response) {
+        const HttpReply reply = server.Handle(request);
         response.status = reply.Status;
         response.set_content(reply.Body, "application/json");
+    };
+    const auto answerWithoutBody = [answer](const httplib::Request& request, httplib::Response& response) {
+        answer(Read(request), response);
+    };
+    // What comes in pieces or packed doesn't tell its size before. The rest of what is too large is read and
+    // forgotten, so that its sender hears why it is refused.
+    const auto answerWithBody = [answer](const httplib::Request& request, httplib::Response& response,
+                                         const httplib::ContentReader& readBody) {
+        HttpRequest whole = Read(request);
+        const bool isWhole = readBody([&whole](const char* piece, std::size_t size) {
+            if (whole.Body.size() <= GameServer::LargestBody)
+                whole.Body.append(piece, size);
+            return true;
+        });
+        if (isWhole)
+            answer(whole, response);
     };
     http.Get("/ws", [&server](const httplib::Request& request, httplib::Response& response) {
         OpenSocket(server, request, response);
     });
-    http.Get(".*", answer);
-    http.Post(".*", answer);
-    http.Put(".*", answer);
+    http.Get(".*", answerWithoutBody);
+    http.Post(".*", answerWithBody);
+    http.Put(".*", answerWithBody);
+    http.Patch(".*", answerWithBody);
+    http.Delete(".*", answerWithBody);
     // What the listener refuses by itself, such as a body that is too large.
     http.set_error_handler([](const httplib::Request&, httplib::Response& response) {
         if (response.body.empty())

@@ -1,5 +1,6 @@
 #include "gameserver/PlayerFile.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/base/DebugLog.hpp"
 #include "engine/storage/Files.hpp"
 
@@ -10,7 +11,9 @@ using engine::DebugLog;
 namespace {
 
 // Even when the file and the newer copy are lost together, no more than a minute is.
-constexpr std::chrono::seconds longestCopyAge{25};
+constexpr std::chrono::seconds shortestPause{25};
+// Everybody waits while a copy is made. With a large file that takes seconds, so copies become rarer.
+constexpr int pauseForTimeOfCopy = 50;
 
 std::filesystem::path Beside(std::filesystem::path file, const char* extension) {
     return file.replace_extension(extension);
@@ -27,18 +30,29 @@ PlayerFile::PlayerFile(std::filesystem::path file)
       _newCopy(Beside(_file, ".copy.db")),
       _oldCopy(Beside(_file, ".older.copy.db")) {
     try {
-        OpenFirst();
-    } catch (const DamagedError& error) {
-        DebugLog::Error(error.what());
-        Restore();
+        Start();
+    } catch (const NotWrittenError& error) {
+        DebugLog::Error(error.what()); // whoever asks first tries again
     }
 }
 
 PlayerFile::~PlayerFile() {
     try {
         Copy();
-    } catch (const DamagedError& error) {
+    } catch (const std::exception& error) {
         DebugLog::Error(error.what()); // the next start returns to the copy
+    }
+}
+
+void PlayerFile::Start() {
+    try {
+        OpenFirst();
+    } catch (const DamagedError& error) {
+        DebugLog::Error(error.what());
+        Restore();
+    } catch (...) {
+        _store.reset(); // which nobody has checked
+        throw;
     }
 }
 
@@ -60,20 +74,27 @@ void PlayerFile::Open() {
 }
 
 void PlayerFile::Restore() {
-    if (!RestoreFrom(_newCopy) && !RestoreFrom(_oldCopy)) {
-        PutFileAside();
-        DebugLog::Error("There is no copy of the server's data, so it starts anew");
-        Open();
+    try {
+        if (!RestoreFrom(_newCopy) && !RestoreFrom(_oldCopy)) {
+            PutFileAside();
+            DebugLog::Error("There is no copy of the server's data, so it starts anew");
+            Open();
+        }
+    } catch (const std::filesystem::filesystem_error& error) {
+        throw NotWrittenError(error.what());
     }
     Copy();
 }
 
 bool PlayerFile::RestoreFrom(const std::filesystem::path& copy) {
-    PutFileAside();
+    _store.reset();
     const auto content = engine::ReadFile(copy);
     if (!content || content->empty())
         return false;
-    engine::WriteFile(_file, *content);
+    const std::filesystem::path restored = Beside(_file, ".restored.db");
+    engine::WriteFile(restored, *content); // until the disk takes it, everything stays in its place
+    PutFileAside();
+    std::filesystem::rename(restored, _file);
     try {
         Open();
     } catch (const DamagedError& error) {
@@ -95,7 +116,7 @@ void PlayerFile::PutFileAside() {
 void PlayerFile::Tend(engine::DateTime now) {
     if (!_copiedAt.IsSet())
         _copiedAt = now; // it was copied when it was opened
-    if (now >= _copiedAt && now - _copiedAt <= longestCopyAge)
+    if (now >= _copiedAt && now - _copiedAt <= _pause)
         return;
     _copiedAt = now;
     Copy();
@@ -104,6 +125,12 @@ void PlayerFile::Tend(engine::DateTime now) {
 void PlayerFile::Copy() {
     if (_file.empty() || !_store)
         return;
+    const auto start = std::chrono::steady_clock::now();
+    const engine::AtEnd setPause([this, start] {
+        const auto taken = std::chrono::steady_clock::now() - start;
+        _pause = std::max<engine::TimeSpan>(
+            shortestPause, std::chrono::duration_cast<engine::TimeSpan>(taken * pauseForTimeOfCopy));
+    });
     _store->CheckSoundness();
     try {
         KeepCopy(_store->NextCopy());

@@ -2,6 +2,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/storage/LogFile.hpp"
 #include "engine/storage/Preferences.hpp"
+#include "support/RefusingDisk.hpp"
 
 #include <gmock/gmock.h>
 
@@ -82,6 +83,22 @@ TEST(LogFile, NeverGrowsWithoutEnd) {
     EXPECT_LE(std::filesystem::file_size(folder / "log.txt"), 1010u);
     EXPECT_LE(std::filesystem::file_size(folder / "log.old.txt"), 1010u);
     EXPECT_THAT(ReadFile(folder / "log.txt").value(), testing::EndsWith("line 499\n"));
+    std::filesystem::remove_all(folder);
+}
+
+TEST(LogFile, GoesOnAfterTheDiskHasRefusedALine) {
+    const std::filesystem::path folder = testing::TempDir() + "log-" + std::to_string(getpid());
+    {
+        const LogFile log(folder / "log.txt");
+        DebugLog::SetConsole(false);
+        {
+            const RefusingDisk refusal;
+            DebugLog::Normal("refused");
+        }
+        DebugLog::Normal("taken");
+        DebugLog::SetConsole(true);
+    }
+    EXPECT_THAT(ReadFile(folder / "log.txt").value(), testing::EndsWith("taken\n"));
     std::filesystem::remove_all(folder);
 }
 

@@ -4,6 +4,7 @@
 #include "gameserver/Database.hpp"
 #include "gameserver/HttpFront.hpp"
 #include "support/LogCapture.hpp"
+#include "support/RefusingDisk.hpp"
 
 #include <gmock/gmock.h>
 #include <httplib.h>
@@ -44,7 +45,7 @@ TEST(Database, SaysWhenThereIsNoRoomLeft) {
     Database database({});
     database.Execute("CREATE TABLE notes (note TEXT); PRAGMA max_page_count = 4");
     EXPECT_THROW(database.Prepare("INSERT INTO notes VALUES (?)").Bind(std::string(100'000, 'x')).Run(),
-                 FullError);
+                 NotWrittenError);
 }
 
 TEST_F(LocalServer, AnswersBadInputWithAClearErrorAndChangesNothing) {
@@ -194,25 +195,27 @@ TEST_F(LocalServer, TakesTablesForThisRunAlone) {
 class ServerFile : public testing::Test {
 protected:
     ~ServerFile() override { std::filesystem::remove_all(Folder); }
+    static HttpReply LogIn(GameServer& server, const std::string& device) {
+        return server.Handle({.Method = "POST",
+                              .Path = "/v2/account/authenticate/device",
+                              .Headers = {{"authorization", BasicAuthorization("")}},
+                              .Body = Json{{"id", device}}.dump()});
+    }
+    static HttpReply EarnCoin(GameServer& server, const HttpReply& login) {
+        const std::string token = Json::parse(login.Body)["token"].get<std::string>();
+        return server.Handle({.Method = "POST",
+                              .Path = "/v2/rpc/update_wallet",
+                              .Headers = {{"authorization", "Bearer " + token}},
+                              .Body = Json(R"({"changeset": {"money": 1}})").dump()});
+    }
     // His coins after this run, in which he earns one. His device may have forgotten who it is.
     std::int64_t Play(const std::string& device, const std::function<void()>& meanwhile = {}) {
         GameServer server({.DataFile = File, .IsForOnePlayer = true});
-        const auto logIn = [&] {
-            const HttpReply login = server.Handle({.Method = "POST",
-                                                   .Path = "/v2/account/authenticate/device",
-                                                   .Headers = {{"authorization", BasicAuthorization("")}},
-                                                   .Body = Json{{"id", device}}.dump()});
-            return "Bearer " + Json::parse(login.Body)["token"].get<std::string>();
-        };
-        const std::string token = logIn();
+        const HttpReply login = LogIn(server, device);
         if (meanwhile)
             meanwhile();
-        const HttpReply reply = server.Handle({.Method = "POST",
-                                               .Path = "/v2/rpc/update_wallet",
-                                               .Headers = {{"authorization", token}},
-                                               .Body = Json(R"({"changeset": {"money": 1}})").dump()});
-        if (reply.Status == 401)
-            logIn(); // as the game does
+        if (EarnCoin(server, login).Status == 401)
+            LogIn(server, device); // as the game does
         server.StoreObject("Game", "Test", R"({"Level": 1})");
         return server.Balance("money");
     }
@@ -258,6 +261,31 @@ TEST_F(ServerFile, ReturnsToItsLastGoodCopyWhateverHappensToIt) {
     std::filesystem::remove(copy);
     EXPECT_EQ(Play("the-players-device"), coins);
     EXPECT_TRUE(Log.Has("The last good copy of the server's data takes its place"));
+}
+
+TEST_F(ServerFile, WaitsForADiskThatRefusesAndLosesNothing) {
+    constexpr int cantBeKept = 507;
+    const std::string device = "the-players-device";
+    std::int64_t coins = Play(device);
+    for (const bool isDamaged : {false, true}) {
+        if (isDamaged)
+            Overwrite(0, 100);
+        std::optional<RefusingDisk> refusal(std::in_place);
+        GameServer server({.DataFile = File, .IsForOnePlayer = true});
+        const int atStart = LogIn(server, device).Status;
+        refusal.reset();
+        const HttpReply login = LogIn(server, device);
+        refusal.emplace();
+        const int later = EarnCoin(server, login).Status;
+        refusal.reset();
+        EXPECT_EQ(atStart, cantBeKept);
+        EXPECT_EQ(later, cantBeKept);
+        EXPECT_EQ(server.Balance("money"), coins);
+        EXPECT_EQ(EarnCoin(server, login).Status, 200);
+        EXPECT_EQ(server.Balance("money"), ++coins);
+        EXPECT_EQ(Log.Has("The server's data can't be used"), isDamaged);
+        EXPECT_EQ(std::filesystem::exists(Folder / "gameserver.broken.db"), isDamaged);
+    }
 }
 
 TEST_F(ServerFile, OfAKilledGameCanDoWithoutTheFileBesideIt) {

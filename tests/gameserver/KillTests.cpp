@@ -5,6 +5,7 @@
 #include <httplib.h>
 
 #include <csignal>
+#include <fstream>
 #include <random>
 #include <spawn.h>
 #include <sys/wait.h>
@@ -44,6 +45,14 @@ public:
     ~ServerProcess() { Kill(); }
 
     int Port() const { return _port; }
+    // The most that it has ever used, in megabytes.
+    int Memory() const {
+        std::ifstream status("/proc/" + std::to_string(_id) + "/status");
+        for (std::string word; status >> word;)
+            if (int kilobytes = 0; word == "VmHWM:" && status >> kilobytes)
+                return kilobytes / 1024;
+        return 0;
+    }
     void Kill() {
         if (_id <= 0)
             return;
@@ -110,6 +119,30 @@ private:
 
     std::string _token;
 };
+
+TEST(FloodedServer, RefusesAHugeBodyInPiecesWithoutKeepingIt) {
+    const std::filesystem::path folder = testing::TempDir() + "cardkeep-flood-" + std::to_string(getpid());
+    const ServerProcess server(folder);
+    const int before = server.Memory();
+    httplib::Client client("127.0.0.1", server.Port());
+    constexpr int megabytes = 100;
+    const std::string piece(1024 * 1024, 'x');
+    const auto reply = client.Post(
+        "/v2/rpc/update_wallet", {},
+        [&piece, sent = 0](std::size_t, httplib::DataSink& sink) mutable {
+            if (++sent > megabytes)
+                sink.done();
+            else
+                sink.write(piece.data(), piece.size());
+            return true;
+        },
+        "application/json");
+    ASSERT_TRUE(reply);
+    EXPECT_EQ(reply->status, 413);
+    ASSERT_GT(before, 0);
+    EXPECT_LT(server.Memory() - before, megabytes / 2);
+    std::filesystem::remove_all(folder);
+}
 
 TEST(KilledServer, KeepsEveryAnsweredWriteAndPaysNothingTwice) {
     const std::filesystem::path folder = testing::TempDir() + "cardkeep-kills-" + std::to_string(getpid());

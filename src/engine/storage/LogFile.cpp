@@ -20,6 +20,10 @@ void LogFile::Write(std::string_view line) {
         _file.open(_path, std::ios::trunc);
         _size = 0;
     }
+    if (!_file) { // the disk refused the line before; perhaps it takes this one
+        _file.close();
+        _file.open(_path, std::ios::app);
+    }
     _file << line << std::endl; // a game that is killed leaves its last line too
     _size += line.size() + 1;
 }
