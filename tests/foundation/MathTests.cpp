@@ -1,6 +1,6 @@
-#include "foundation/names/IndexGenerator.hpp"
 #include "foundation/math/MathExtensions.hpp"
 #include "foundation/math/RandomExtensions.hpp"
+#include "foundation/names/IndexGenerator.hpp"
 #include "foundation/text/PlayerNameConverter.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
@@ -30,14 +30,19 @@ TEST(PlayerNameConverter, NeverCutsACharacterInHalf) {
     EXPECT_EQ(PlayerNameConverter::FormatName("Maximilian", 10), "Maximilian");
     EXPECT_EQ(PlayerNameConverter::FormatName("Maximilianus", 10), "Maximilian...");
     EXPECT_EQ(PlayerNameConverter::FormatName("Jürgenß", 7), "Jürgenß");
-    EXPECT_EQ(PlayerNameConverter::FormatName("ab🦊cd", 3), "ab...");
+    EXPECT_EQ(PlayerNameConverter::FormatName("ab𠮷cd", 3), "ab...");
 }
 
-TEST(PlayerNameConverter, NamesWhoHasANameThatNoFontCanWrite) {
-    for (const char* name : {"Владимир", "李雷", "홍길동", "Ömer Şık", "Max🎉"})
+TEST(PlayerNameConverter, ShowsWhatIsLeftWithoutTheLettersThatNoFontHas) {
+    for (const char* name : {"Владимир", "李雷", "홍길동", "Ömer Şık"})
         EXPECT_EQ(PlayerNameConverter::FormatName(name, 10), name);
-    for (const char* name : {"عمر", "🎉"})
+    for (const char* name : {"عمر", "محمد علي", "राम कुमार", "ไทย ดี", "משה כהן", "🎉", "   ", "　"})
         EXPECT_EQ(PlayerNameConverter::FormatName(name, 10), "Player") << name;
+    EXPECT_EQ(PlayerNameConverter::FormatName("🎉🎉🎉🎉🎉🎉 محمد Max 🎉", 10), "Max");
+}
+
+TEST(PlayerNameConverter, ShowsWhatLooksLikeATagAsItIsWritten) {
+    EXPECT_EQ(PlayerNameConverter::FormatName("<size=9999>W", 10), "<<>size=9999...");
 }
 
 TEST(IndexGenerator, KeepsTheNumbersOfStoredNames) {

@@ -26,6 +26,8 @@ constexpr const char* UsualFont = "LilitaOne";
 // For what a font lacks, read with the first such letter: Latin, Cyrillic, Greek and Japanese; what is left
 // of Chinese; Korean. A letter that none of them has takes no room.
 constexpr const char* OtherScripts[]{"MPlusRounded", "ZcoolKuaiLe", "Jua"};
+// The first of them has it too, but texts run from left to right only.
+constexpr bool IsHebrew(char32_t letter) { return letter >= 0x590 && letter < 0x600; }
 
 FT_Library Library() {
     static const FT_Library library = [] {
@@ -58,7 +60,9 @@ struct Font::Face {
     std::unordered_map<char32_t, Glyph> Glyphs;
 
     ~Face() { FT_Done_Face(Handle); }
-    bool Has(char32_t letter) const { return Handle && FT_Get_Char_Index(Handle, letter) != 0; }
+    bool Has(char32_t letter) const {
+        return Handle && !IsHebrew(letter) && FT_Get_Char_Index(Handle, letter) != 0;
+    }
 };
 
 Font::Font(std::string name) : _name(std::move(name)), _face(std::make_unique<Face>()) {

@@ -2,6 +2,8 @@
 
 #include "engine/drawing/Font.hpp"
 
+#include <algorithm>
+
 namespace engine {
 
 char32_t TakeLetter(std::string_view& text) {
@@ -27,6 +29,19 @@ std::string WritableText(std::string_view text) {
             writable += rest.substr(0, rest.size() - text.size());
     }
     return writable;
+}
+
+std::string VisibleText(std::string_view text) {
+    const std::string writable = WritableText(text);
+    std::size_t begin = writable.size(), end = 0;
+    for (std::string_view rest = writable; !rest.empty();) {
+        const std::size_t place = writable.size() - rest.size();
+        if (Font::Get()->GetGlyph(TakeLetter(rest)).Place.width <= 0)
+            continue;
+        begin = std::min(begin, place);
+        end = writable.size() - rest.size();
+    }
+    return end > 0 ? writable.substr(begin, end - begin) : "";
 }
 
 }

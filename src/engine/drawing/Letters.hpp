@@ -10,5 +10,7 @@ char32_t TakeLetter(std::string_view& text);
 
 // The text without the characters that no font has.
 std::string WritableText(std::string_view text);
+// From its first to its last letter that can be seen, so nothing of blanks alone.
+std::string VisibleText(std::string_view text);
 
 }

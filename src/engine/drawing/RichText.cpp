@@ -46,6 +46,11 @@ private:
         if (value.size() >= 2 && value.front() == '"' && value.back() == '"')
             value = value.substr(1, value.size() - 2);
         RichCharacter style = _styles.back();
+        if (tag == "<") {
+            style.Letter = '<';
+            _characters.push_back(std::move(style));
+            return true;
+        }
         if (name == "sprite") {
             TextForm<SpriteHandle>::FromText(style.Sprite, value);
             _characters.push_back(std::move(style));
@@ -82,6 +87,13 @@ private:
 
 std::vector<RichCharacter> ReadRichText(std::string_view text, float fontSize) {
     return Reader(fontSize).Read(text);
+}
+
+std::string WithoutTags(std::string_view text) {
+    std::string plain;
+    for (const char letter : text)
+        plain += letter == '<' ? "<<>" : std::string(1, letter);
+    return plain;
 }
 
 }

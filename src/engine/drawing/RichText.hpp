@@ -20,4 +20,7 @@ struct RichCharacter {
 // Reads UTF-8 with the tags that Text describes. What is no tag stays as it stands.
 std::vector<RichCharacter> ReadRichText(std::string_view text, float fontSize);
 
+// For what people write, such as their names: shows each character, also of what looks like a tag.
+std::string WithoutTags(std::string_view text);
+
 }

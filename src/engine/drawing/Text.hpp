@@ -6,7 +6,7 @@
 namespace engine {
 
 // Words on a canvas. Tags change parts of them: <color=#ffb400>, <size=150%> or <size=40>, <b>, each up to
-// its end tag, and <sprite=icons/coin> for a picture in the line.
+// its end tag, <sprite=icons/coin> for a picture in the line, and <<> for a < that begins none.
 class Text : public Graphic {
 public:
     Text() = default;

@@ -1,6 +1,7 @@
 #include "engine/ui/TextField.hpp"
 
 #include "engine/drawing/Letters.hpp"
+#include "engine/drawing/RichText.hpp"
 
 #include <algorithm>
 #include <cmath>
@@ -110,7 +111,7 @@ void TextField::Change(std::string value) {
 
 void TextField::Show() {
     if (_text)
-        _text->SetText(_value);
+        _text->SetText(WithoutTags(_value));
     if (_placeholder)
         _placeholder->SetActive(_value.empty());
     if (_cursor)

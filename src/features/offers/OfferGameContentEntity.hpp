@@ -5,6 +5,7 @@
 #include "features/globalevents/IOwingRun.hpp"
 #include "features/offers/OfferPanelScenario.hpp"
 #include "features/offers/OfferSales.hpp"
+#include "features/shop/purchases/PromisedGoods.hpp"
 
 namespace Features::Offers {
 
@@ -23,8 +24,12 @@ public:
         : GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>>(std::move(run)),
           _names(names) {}
 
-    // Counts what was paid for just before the game closed. It has been given.
+    // Counts what was paid for just before the game closed, unless an earlier run had asked for it. It has
+    // been given.
     engine::Task<> ConfirmRestored(std::string productId, std::string purchaseId) {
+        const auto& promised = this->Container().template Get<Shop::PromisedGoods>();
+        if (promised.WasAskedBefore(this->ContentData().StartDate, productId))
+            co_return;
         auto& service = this->Container().template Get<Service>();
         co_await service.ConfirmRestored(productId, purchaseId);
         if (service.IsClaimed())

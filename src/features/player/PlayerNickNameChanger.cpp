@@ -1,5 +1,6 @@
 #include "features/player/PlayerNickNameChanger.hpp"
 
+#include "engine/drawing/Letters.hpp"
 #include "features/player/PlayerNickView.hpp"
 
 namespace Features::Player {
@@ -18,8 +19,9 @@ void PlayerNickNameChanger::OnChangeNickName(const std::string& nickName) {
 }
 
 void PlayerNickNameChanger::OnCompleteNickNameChange(const std::string& nickName) {
-    if (!nickName.empty())
-        _playerService->ChangeNickName(nickName);
+    if (const std::string name = engine::VisibleText(nickName); !name.empty())
+        _playerService->ChangeNickName(name);
+    _inputField->SetText(_playerService->Data().Name); // he may have written nothing that counts
 }
 
 }

@@ -1,6 +1,7 @@
 #include "foundation/text/PlayerNameConverter.hpp"
 
 #include "engine/drawing/Letters.hpp"
+#include "engine/drawing/RichText.hpp"
 
 namespace Foundation {
 
@@ -14,9 +15,10 @@ std::size_t CharacterSize(char first) {
 
 }
 
-std::string PlayerNameConverter::FormatName(std::string_view name, int countSymbols) {
-    if (!name.empty() && engine::WritableText(name).empty())
-        return "Player";
+std::string PlayerNameConverter::FormatName(std::string_view writtenName, int countSymbols) {
+    const std::string name = engine::VisibleText(writtenName);
+    if (name.empty())
+        return writtenName.empty() ? "" : "Player";
     int units = 0;
     std::size_t kept = 0;
     for (std::size_t place = 0; place < name.size();) {
@@ -26,7 +28,7 @@ std::string PlayerNameConverter::FormatName(std::string_view name, int countSymb
         if (units <= countSymbols)
             kept = place;
     }
-    return units <= countSymbols ? std::string(name) : std::string(name.substr(0, kept)) + "...";
+    return engine::WithoutTags(name.substr(0, kept)) + (units <= countSymbols ? "" : "...");
 }
 
 }

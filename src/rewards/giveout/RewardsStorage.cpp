@@ -86,7 +86,8 @@ RewardsGroup RewardsStorage::Take(RewardsGroup::iterator first) {
             continue;
         }
         try {
-            isExchanged |= Exchange(entry->Reward);
+            entry->IsExchanged |= Exchange(entry->Reward);
+            isExchanged |= entry->IsExchanged;
         } catch (const std::exception& error) {
             Log::Rewards::Error("{} is given as it is: {}", entry->Reward->Class().Name, error.what());
         }

@@ -10,7 +10,9 @@ namespace Rewards {
 struct StorageRewardData {
     SharedReward Reward;
     Foundation::MetaData MetaData;
-    bool IsFromEarlierRun = false; // never saved
+    // These are never saved.
+    bool IsFromEarlierRun = false;
+    bool IsExchanged = false; // since the player was told of it
 
     bool operator==(const StorageRewardData& other) const { return MetaData.CallId == other.MetaData.CallId; }
 };

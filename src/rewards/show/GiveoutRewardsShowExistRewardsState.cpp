@@ -12,8 +12,10 @@ Task<> GiveoutRewardsShowExistRewardsState::Apply(CancellationToken token) {
     const auto& look =
         _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel).Current();
     RewardsReveal reveal{.SpawnType = look.SpawnType, .GiftType = look.GiftType, .AreKnown = look.AreKnown};
-    for (const StorageRewardData& entry : _rewardsStorage->Groups().front())
+    for (const StorageRewardData& entry : _rewardsStorage->Groups().front()) {
         reveal.Rewards.push_back(entry.Reward);
+        reveal.AreKnown &= !entry.IsExchanged;
+    }
     return _player->Play(std::move(reveal), std::move(token));
 }
 

@@ -1,5 +1,6 @@
 #include "Screen.hpp"
 
+#include "engine/drawing/RichText.hpp"
 #include "engine/drawing/Text.hpp"
 #include "engine/storage/Files.hpp"
 
@@ -40,6 +41,13 @@ TEST_F(Words, CountNoTags) {
     text.SetVisibleCharacters(0);
     DrawFrame();
     EXPECT_EQ(At(0, 0), "#000000");
+}
+
+TEST_F(Words, OfPeopleHaveNoTags) {
+    const std::string written = "<size=500%>W <b>< <<>";
+    Text& text = Write(WithoutTags(written));
+    EXPECT_EQ(text.CharacterCount(), int(written.size()));
+    EXPECT_EQ(text.PreferredSize().y, Write("W").PreferredSize().y);
 }
 
 TEST_F(Words, BreakAtSpacesAndNewLines) {

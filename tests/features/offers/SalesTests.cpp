@@ -6,6 +6,8 @@
 #include "features/offers/packs/OfferStarterPackObserver.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
+#include <fmt/format.h>
+
 using Features::GlobalEvents::ContentType;
 using Features::GlobalEvents::IGlobalEventsGameContentService;
 using Global::PanelName;
@@ -155,6 +157,36 @@ TEST_F(Sales, KeepNobodyInAWindowWhoseStoreNeverAnswers) {
     }
     Restart(true);
     EXPECT_EQ(Owned(), before);
+}
+
+TEST_F(Sales, CountOnlyInTheRunInWhichThePlayerWasAsked) {
+    using std::chrono::minutes;
+    const auto comeBackToANewRun = [this](const Ware& ware) {
+        const engine::DateTime now = Server.Now();
+        PlanEvents("OfferCalendar.MainVersion",
+                   fmt::format("{},{},{},{},\n", ware.Kind, ware.Id, now.Text(), (now + minutes(10)).Text()));
+        Restart(true);
+        Run(2); // its window opens by itself
+        Game->Running().GetScope().BindInstance<Publisher::IPurchaseConfirmation>(Store);
+    };
+    for (const Ware& ware : wares) {
+        if (!ware.Kind.starts_with("Offer") || ware.Kind == "OfferStarterPack")
+            continue;
+        comeBackToANewRun(ware);
+        const std::int64_t before = Owned();
+        const std::string button = "tap " + ware.Button;
+        Play(button);
+        Run(0.5);
+        Store.Answer(true);
+        Run(0.5); // he reads the thanks
+        Play("clock " + (Server.Now() + minutes(20)).Text());
+        comeBackToANewRun(ware);
+        EXPECT_EQ(Owned(), before + ware.Worth + ware.Gifts) << ware.Button;
+        const std::size_t asked = Store.Asked();
+        Play(button);
+        Run(0.5);
+        EXPECT_EQ(Store.Asked(), asked + 1) << ware.Button;
+    }
 }
 
 TEST_F(Sales, GiveWhatComesWithABoughtBundleOnce) {

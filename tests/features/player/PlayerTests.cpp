@@ -89,6 +89,21 @@ TEST_F(PlayerAtHome, KeepsALongNameThatHeOnlyLooksAt) {
     EXPECT_EQ(Data().Name, "Annabella the Magnificent");
 }
 
+TEST_F(PlayerAtHome, KeepsHisNameWhenNothingIsLeftOfTheNewOne) {
+    ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+    Get<IPlayerService>().ChangeNickName("Ann");
+    Open(PanelName::PlayerProfileChangerPanel);
+    for (const auto& [written, kept] : {std::pair{"محمد علي", "Ann"}, {"محمد Max ", "Max"}}) {
+        Play("tap NameField");
+        for (int letter = 0; letter < 3; ++letter)
+            Play("key Backspace");
+        Play(std::string("type ") + written);
+        Play("key Enter");
+        EXPECT_EQ(Data().Name, kept);
+        EXPECT_THAT(Play("tree NameField"), HasSubstr(kept));
+    }
+}
+
 TEST_F(PlayerAtHome, SavesNothingWhenNothingHasChanged) {
     Open(PanelName::PlayerProfileChangerPanel);
     Server.Line().TakeCalls();

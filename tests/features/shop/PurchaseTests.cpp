@@ -8,6 +8,7 @@
 #include "foundation/names/OwnNames.hpp"
 
 using Global::PanelName;
+using testing::AllOf;
 using testing::Contains;
 using testing::HasSubstr;
 using testing::Not;
@@ -136,6 +137,23 @@ TEST_F(Purchases, AskAsSoonAsTheLineIsBack) {
     EXPECT_ANY_THROW(Play("tap PurchaseConfirmation/Window/BuyButton"));
     Server.Line().IsDown = false;
     TapUntilConnected();
+    Confirm();
+    SeeResult();
+    EXPECT_EQ(Coins(), start + pack);
+}
+
+TEST_F(Purchases, ShowTheirOwnGoodsWhateverThePlayerTapsAfterAnOutage) {
+    OpenShop();
+    Server.Line().IsDown = true;
+    AskForCoins();
+    Run(40);
+    Server.Line().IsDown = false;
+    Server.Line().DelaySeconds = 2; // he taps before the server has answered
+    Play("tap ReconnectionPanel/Window/RetryButton");
+    Play("gone ReconnectionPanel 9");
+    Play("tap ProductCard#5");
+    Play("until PurchaseConfirmation 9");
+    EXPECT_THAT(Play("tree PurchaseConfirmation"), AllOf(HasSubstr("$1.99"), HasSubstr("100K")));
     Confirm();
     SeeResult();
     EXPECT_EQ(Coins(), start + pack);

@@ -233,6 +233,17 @@ TEST_F(GiveoutWindow, LetsPassByWhatAnotherWindowHasShown) {
     }
 }
 
+TEST_F(GiveoutWindow, ShowsWhatTookThePlaceOfAKnownReward) {
+    Start();
+    Get<Ui::IPanelService>().GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel).AreKnown =
+        true;
+    Giveout().AddReward(Of<EventReward>(10), Why()); // its event has ended
+    const Task<> giveout = Giveout().PlayRewardsGiveout();
+    Loop().Run(4);
+    EXPECT_FALSE(giveout.IsFinished());
+    Await(giveout);
+}
+
 // Opens chests as slowly as the test wants.
 class SlowChestGiver final : public Object, public Features::Collections::IChestGiver {
 public:

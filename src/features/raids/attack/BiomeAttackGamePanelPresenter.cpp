@@ -26,8 +26,8 @@ Task<> BiomeAttackGamePanelPresenter::Initialize() {
 std::string BiomeAttackGamePanelPresenter::GetNickName(const std::string& name) {
     constexpr int mostSymbols = PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME;
     constexpr int countDots = 3;
-    const bool isShort = PlayerNameConverter::FormatName(name, mostSymbols) == name;
-    return isShort ? name : PlayerNameConverter::FormatName(name, mostSymbols - countDots);
+    const std::string shown = PlayerNameConverter::FormatName(name, mostSymbols);
+    return shown.ends_with("...") ? PlayerNameConverter::FormatName(name, mostSymbols - countDots) : shown;
 }
 
 void BiomeAttackGamePanelPresenter::ShowIsland(

@@ -4,11 +4,13 @@
 #include "engine/ui/Button.hpp"
 #include "features/raids/attack/BiomeAttackPlayersSelectionService.hpp"
 #include "features/raids/attack/BiomeAttackReloadState.hpp"
+#include "foundation/text/PlayerNameConverter.hpp"
 #include "ui/components/VisualUIPlayerMonoComponent.hpp"
 
 namespace Features::Raids {
 
 using namespace engine;
+using Foundation::PlayerNameConverter;
 
 Task<> BiomeAttackRevengePanelPresenter::Initialize() {
     _isChosen = false;
@@ -38,8 +40,12 @@ void BiomeAttackRevengePanelPresenter::Spawn(const std::shared_ptr<FakeAttackSet
     SceneObject& view = look.Instantiate(*Panel()->RevengeRoot);
     if (isRandom)
         view.SetSiblingIndex(0);
-    if (setup->ShowView)
-        view.GetInChildren<Ui::VisualUIPlayerMonoComponent>()->Init(&setup->FakeEnemy);
+    if (setup->ShowView) {
+        FakePlayer shown = setup->FakeEnemy;
+        shown.Name =
+            PlayerNameConverter::FormatName(shown.Name, PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME);
+        view.GetInChildren<Ui::VisualUIPlayerMonoComponent>()->Init(&shown);
+    }
     if (!isCurrent)
         _subscriptions +=
             view.GetInChildren<Button>()->Clicked.Subscribe([this, setup] { OnChangePlayerClick(setup); });

@@ -4,6 +4,7 @@
 #include "engine/drawing/Sprites.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/shop/purchases/ProductSellers.hpp"
+#include "features/shop/purchases/PromisedGoods.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
 #include "ui/components/TextMonoComponent.hpp"
@@ -72,13 +73,16 @@ Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView
 
 namespace {
 
-// In the run that sells it, if that is still on.
+// In the run that sold it, if that is still on.
 Task<> RecordInRun(Scope& project, const std::string& productId, const std::string& purchaseId) {
+    const auto& promised = project.Get<PromisedGoods>();
     for (const auto& entity : project.Get<GlobalEvents::IGlobalEventsGameContentService>().LiveEntities()) {
         const auto* run = dynamic_cast<const GlobalEvents::GameContentEntity*>(entity.Get());
         auto* shop = run ? run->Container().Find<MiniShopService>() : nullptr;
         if (shop && std::ranges::count(shop->Products(), productId, &MiniShopData::ProductId))
-            return shop->ConfirmBuy(productId, purchaseId);
+            return promised.WasAskedBefore(run->ContentData().StartDate, productId)
+                       ? Task<>()
+                       : shop->ConfirmBuy(productId, purchaseId);
     }
     return {};
 }

@@ -1,5 +1,7 @@
 #include "features/shop/purchases/PromisedGoods.hpp"
 
+#include "foundation/values/CurrentTime.hpp"
+
 #include <algorithm>
 
 namespace Features::Shop {
@@ -9,6 +11,11 @@ using Rewards::RewardsList;
 const ProductPromise* PromisedGoods::Find(const std::string& productId) const {
     const auto promise = std::ranges::find(_data.Promises, productId, &ProductPromise::ProductId);
     return promise == _data.Promises.end() ? nullptr : &*promise;
+}
+
+bool PromisedGoods::WasAskedBefore(engine::DateTime start, const std::string& productId) const {
+    const ProductPromise* promise = Find(productId);
+    return promise && promise->Asked < start;
 }
 
 ProductPromise& PromisedGoods::Of(const std::string& productId) {
@@ -22,6 +29,7 @@ engine::Task<> PromisedGoods::Promise(const std::string& productId, RewardsList 
         promise.Placement = product->Placement;
     promise.Rewards = std::move(rewards);
     promise.Gifts = std::move(gifts);
+    promise.Asked = Foundation::CurrentTime::Now();
     return _saveLoadService->Save();
 }
 

@@ -16,8 +16,9 @@ struct ProductPromise {
     Rewards::RewardsList Rewards; // none once he has them
     Rewards::RewardsList Gifts;   // see Sale
     Shop::LastPurchase LastPurchase;
+    engine::DateTime Asked;
 };
-BOOST_DESCRIBE_STRUCT(ProductPromise, (), (ProductId, Placement, Rewards, Gifts, LastPurchase))
+BOOST_DESCRIBE_STRUCT(ProductPromise, (), (ProductId, Placement, Rewards, Gifts, LastPurchase, Asked))
 
 struct PurchasesSaveData {
     std::vector<ProductPromise> Promises;
@@ -41,6 +42,9 @@ public:
     void Keep(const Publisher::StorePurchase& purchase);
     // None for what was bought elsewhere, or in an earlier version.
     const ProductPromise* Find(const std::string& productId) const;
+    // A purchase counts only in the run or period in which the player was asked, not in one that has begun
+    // since.
+    bool WasAskedBefore(engine::DateTime start, const std::string& productId) const;
 
     void ReadSave(const PurchasesSaveData* data) override { _data = data ? *data : PurchasesSaveData(); }
     void WriteSave(PurchasesSaveData& saveData) override { saveData = _data; }

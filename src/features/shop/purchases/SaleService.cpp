@@ -46,8 +46,9 @@ Task<bool> SaleService::Sell(Sale sale) {
     _turn = turn;
     const bool isFree = sale.ProductId.empty();
     if (!isFree) {
+        co_await _promisedGoods->Promise(sale.ProductId, sale.Rewards, sale.Gifts); // an outage is waited out
         _goods->Set(sale.Rewards);
-        const Task<bool> isPaid = Ask(sale);
+        const Task<bool> isPaid = Ask(sale.ProductId);
         if (!co_await Foundation::EndsWithin(patience, AsTask(isPaid)))
             turn = nullptr; // he may do something else meanwhile
         if (!co_await isPaid)
@@ -62,11 +63,9 @@ Task<bool> SaleService::Sell(Sale sale) {
     co_return true;
 }
 
-Task<bool> SaleService::Ask(Sale sale) {
-    const std::string productId = sale.ProductId;
+Task<bool> SaleService::Ask(std::string productId) {
     _asked.insert(productId);
     const AtEnd answered([this, productId] { _asked.erase(productId); });
-    co_await _promisedGoods->Promise(productId, sale.Rewards, sale.Gifts);
     co_return co_await _inAppService->BuyProduct(productId);
 }
 

@@ -31,7 +31,7 @@ private:
     Rewards::RewardsPanelPresenter& RewardsWindow();
     bool IsSelling() const { return !_turn.expired(); }
     // Whether the player has paid.
-    engine::Task<bool> Ask(Sale sale);
+    engine::Task<bool> Ask(std::string productId);
     engine::Task<> AddLuck(Publisher::StorePurchase purchase);
     engine::Task<> Finish(Publisher::StorePurchase purchase);
     // The store's newest open one of this product.
