@@ -116,8 +116,10 @@ void Display::Run(const std::function<Session&()>& running) {
         const double now = SecondsSinceStart();
         const double passed = now - std::exchange(before, now);
         session.Loop().RunFrame(std::min(passed, longestFrame), passed);
-        Draw(session);
-        _window.Present();
+        if (_window.IsShown()) {
+            Draw(session);
+            _window.Present();
+        }
         // Where the screen doesn't hold the game back, frames beyond these would only heat the machine. An
         // answer of the server is worth a frame of its own: the start waits for many of them in a row.
         session.Loop().WaitForPost(FrameLoop::UsualFrame - (SecondsSinceStart() - now));

@@ -107,6 +107,10 @@ float Window::PixelScale() const {
 
 void Window::Resize(Vector2Int size) { SDL_SetWindowSize(_handles->Screen, size.x, size.y); }
 
+bool Window::IsShown() const {
+    return !(SDL_GetWindowFlags(_handles->Screen) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
+}
+
 bool Window::NextEvent(SDL_Event& event) { return SDL_PollEvent(&event) != 0; }
 
 void Window::Present() {
