@@ -78,6 +78,7 @@ Window::Window(const std::string& title, Vector2Int size) {
         throw NoScreen(SDL_GetError());
     if (IsUnseenByMistake())
         throw NoScreen("no display answers");
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // a tap counts that also brings the window up
     _handles = std::make_unique<Handles>();
     AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
     SDL_GL_LoadLibrary(nullptr); // keeps the driver for the next window
