@@ -8,7 +8,11 @@ target_compile_options(prepared_headers PRIVATE "SHELL:-x c++-header" "SHELL:-Xc
 set(prepared ${CMAKE_BINARY_DIR}/CMakeFiles/prepared_headers.dir/cmake/Prepared.cpp.o)
 set_target_properties(prepared_headers PROPERTIES
   CXX_COMPILER_LAUNCHER "${CMAKE_SOURCE_DIR}/cmake/prepare-header.sh;${prepared}")
-add_compile_options("$<$<NOT:$<STREQUAL:$<TARGET_PROPERTY:NAME>,prepared_headers>>:SHELL:-include-pch ${prepared}>")
+add_compile_options("$<$<NOT:$<STREQUAL:$<TARGET_PROPERTY:NAME>,prepared_headers>>:SHELL:-include-pch \"${prepared}\">")
+
+# Debian's headers keep their old dates when they are updated; the lists of their packages don't.
+file(GLOB packages CONFIGURE_DEPENDS /var/lib/dpkg/info/*-dev*.list /var/lib/dpkg/info/clang-19.list)
+set_source_files_properties(cmake/Prepared.cpp PROPERTIES OBJECT_DEPENDS "${packages}")
 
 # Ninja doesn't see that the compiler reads that file: each source names it.
 function(order_prepared_headers folder)

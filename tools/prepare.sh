@@ -10,20 +10,26 @@ packages=(
 )
 
 prepare() {
+  if [ -n "$(find build ! -type l ! -writable -print -quit 2>/dev/null)" ]; then
+    echo "A start with sudo has left files that you can't change. Run: sudo chown -R $(id -un) '$PWD/build'" >&2
+    exit 1
+  fi
   local stamp=build/packages-installed
   [ "$stamp" -nt tools/prepare.sh ] && return
   mkdir -p build
-  if ! command -v apt-get >/dev/null; then
-    echo "This is no Debian system. Install the like of these packages, then run: touch $stamp" >&2
-    printf '  %s\n' "${packages[@]}" >&2
-    exit 1
-  fi
+  command -v apt-get >/dev/null || ask_for_packages
   local missing=() package
   for package in "${packages[@]}"; do
     dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
-  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}" >&2
+  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}" >&2 || ask_for_packages
   touch "$stamp"
+}
+
+ask_for_packages() {
+  echo "These packages of Debian 12 are needed. Install the like of them, then run: touch '$PWD/build/packages-installed'" >&2
+  printf '  %s\n' "${packages[@]}" >&2
+  exit 1
 }
 
 install_packages() {

@@ -89,6 +89,17 @@ TEST_F(DrivenScreen, HoldsUntilTheFingerIsLifted) {
     EXPECT_EQ(taps, 1);
 }
 
+TEST_F(DrivenScreen, TapsNothingWhenTheFingerIsTakenAway) {
+    int taps = 0;
+    const Subscription clicks = Driver.Find("PlainButton").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    Driver.Do("press PlainButton");
+    GetInput().Cancel();
+    Driver.Do("release");
+    EXPECT_EQ(taps, 0);
+    Driver.Do("tap PlainButton");
+    EXPECT_EQ(taps, 1);
+}
+
 TEST_F(DrivenScreen, TapsAButtonAlsoByAnEdgeThatGivesWay) {
     int taps = 0;
     SceneObject& button = Driver.Find("PlainButton");

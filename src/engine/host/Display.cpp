@@ -36,6 +36,12 @@ double SecondsSinceStart() {
     return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
 }
 
+// Whether the button was lifted while the window was away.
+bool IsReleaseUnknown() {
+    const auto held = SDL_GetMouseState(nullptr, nullptr) & ~SDL_GetGlobalMouseState(nullptr, nullptr);
+    return held & SDL_BUTTON_LMASK;
+}
+
 std::optional<Key> KeyOf(SDL_Keycode code) {
     static const std::map<SDL_Keycode, Key> keys{
         {SDLK_RETURN, Key::Enter},
@@ -83,8 +89,17 @@ bool Display::TakeEvents(Session& session) {
             input.Move(pixel(event.motion.x, event.motion.y));
             break;
         case SDL_MOUSEBUTTONUP:
-            if (event.button.button == SDL_BUTTON_LEFT)
-                input.Release();
+            if (event.button.button != SDL_BUTTON_LEFT)
+                break;
+            if (std::exchange(_isPressMissed, false))
+                input.Press(pixel(event.button.x, event.button.y));
+            input.Release();
+            break;
+        case SDL_WINDOWEVENT:
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
+                input.Cancel();
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED)
+                _isPressMissed |= IsReleaseUnknown();
             break;
         case SDL_MOUSEWHEEL: {
             int x = 0, y = 0;
@@ -116,8 +131,10 @@ void Display::Run(const std::function<Session&()>& running) {
         const double now = SecondsSinceStart();
         const double passed = now - std::exchange(before, now);
         session.Loop().RunFrame(std::min(passed, longestFrame), passed);
-        Draw(session);
-        _window.Present();
+        if (_window.IsShown()) {
+            Draw(session);
+            _window.Present();
+        }
         // Where the screen doesn't hold the game back, frames beyond these would only heat the machine. An
         // answer of the server is worth a frame of its own: the start waits for many of them in a row.
         session.Loop().WaitForPost(FrameLoop::UsualFrame - (SecondsSinceStart() - now));

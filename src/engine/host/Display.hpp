@@ -25,6 +25,8 @@ private:
     // False when the window is to be closed.
     bool TakeEvents(Session& session);
 
+    // SDL believes that the button is still held and tells only the end of the next tap.
+    bool _isPressMissed = false;
     Window _window;
     Renderer _renderer;
 };

@@ -123,7 +123,7 @@ FolderLock::FolderLock(const std::filesystem::path& folder) {
     _file = ::open((folder / "game.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
     if (_file < 0)
         throw std::runtime_error("The game can't keep its data in " + folder.string() + ": " +
-                                 std::generic_category().message(errno));
+                                 (error ? error.message() : std::generic_category().message(errno)));
     if (::flock(_file, LOCK_EX | LOCK_NB) == 0)
         return;
     ::close(_file);

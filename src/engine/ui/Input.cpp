@@ -255,6 +255,11 @@ void Input::Release() {
     _clickable = _dragged = nullptr;
 }
 
+void Input::Cancel() {
+    _clickable = nullptr;
+    Release();
+}
+
 void Input::Wheel(Vector2 screen, float steps) {
     _event.Screen = screen;
     UpdateHit();

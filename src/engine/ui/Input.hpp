@@ -28,6 +28,8 @@ public:
     void Press(Vector2 screen);
     void Move(Vector2 screen);
     void Release();
+    // The finger is gone without being lifted, as when another window comes up: nothing is tapped.
+    void Cancel();
     void Wheel(Vector2 screen, float steps);
     void PressKey(Key key);
     void EnterText(const std::string& text);

@@ -6,12 +6,25 @@
 
 #include <algorithm>
 #include <stdexcept>
+#include <string_view>
 #include <utility>
 #include <vector>
 
 namespace engine {
 
 namespace {
+
+std::runtime_error NoScreen(const std::string& reason) {
+    return std::runtime_error("The game finds no screen to open its window on (" + reason +
+                              "). Start it from a desktop.");
+}
+
+// Where SDL finds no screen, it takes one by itself that nobody sees.
+bool IsUnseenByMistake() {
+    constexpr std::string_view unseen = "offscreen";
+    const char* wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
+    return SDL_GetCurrentVideoDriver() == unseen && !std::string_view(wanted ? wanted : "").contains(unseen);
+}
 
 SDL_GLContext CreateContext(SDL_Window* window) { return window ? SDL_GL_CreateContext(window) : nullptr; }
 
@@ -62,8 +75,10 @@ struct Window::Handles {
 
 Window::Window(const std::string& title, Vector2Int size) {
     if (!SDL_WasInit(SDL_INIT_VIDEO) && SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-        throw std::runtime_error("The game finds no screen to open its window on (" +
-                                 std::string(SDL_GetError()) + "). Start it from a desktop.");
+        throw NoScreen(SDL_GetError());
+    if (IsUnseenByMistake())
+        throw NoScreen("no display answers");
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // a tap counts that also brings the window up
     _handles = std::make_unique<Handles>();
     AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
     SDL_GL_LoadLibrary(nullptr); // keeps the driver for the next window
@@ -92,6 +107,10 @@ float Window::PixelScale() const {
 }
 
 void Window::Resize(Vector2Int size) { SDL_SetWindowSize(_handles->Screen, size.x, size.y); }
+
+bool Window::IsShown() const {
+    return !(SDL_GetWindowFlags(_handles->Screen) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
+}
 
 bool Window::NextEvent(SDL_Event& event) { return SDL_PollEvent(&event) != 0; }
 

@@ -25,6 +25,8 @@ public:
     // Pixels to a point; the mouse and fingers speak in points.
     float PixelScale() const;
     void Resize(Vector2Int size);
+    // False while it is minimised or on another workspace.
+    bool IsShown() const;
     // False when no event waits.
     bool NextEvent(SDL_Event& event);
     // Shows what was drawn since the last time.
