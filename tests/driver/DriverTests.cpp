@@ -168,6 +168,23 @@ TEST_F(DrivenScreen, StopsAGlidingListWithAFingerThatTapsNothing) {
     EXPECT_EQ(taps, 1);
 }
 
+TEST_F(DrivenScreen, TapsByASlipAndNotByASwipeWhereTheListHasNowhereToGo) {
+    int taps = 0;
+    const Subscription goods = Driver.Find("Goods").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    const auto slide = [&](float shareOfScreen) {
+        taps = 0;
+        Driver.Do("press List");
+        GetInput().Move(GetInput().Place() + Vector2{0, shareOfScreen * GetCamera().ScreenSize().y});
+        Driver.Do("release");
+        return taps;
+    };
+    for (const float length : {300, 404}) { // the list is 400 high
+        Driver.Find("Content").Rect()->SetSizeDelta({0, length});
+        EXPECT_EQ(slide(0.015f), 1) << length;
+        EXPECT_EQ(slide(0.03f), 0) << length;
+    }
+}
+
 TEST_F(DrivenScreen, SpringsBackAlsoWhenTheListWasHiddenInTheMiddleOfADrag) {
     const RectTransform& content = *Driver.Find("Content").Rect();
     Driver.Do("press List");

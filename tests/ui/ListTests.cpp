@@ -82,6 +82,13 @@ TEST_F(Lists, ShowTheirRowsAlsoWithoutAValidFirstOne) {
     EXPECT_EQ(list.Items().at(1)->Shown, 8);
 }
 
+TEST_F(Lists, LeaveTheFingerToTheirButtonsWhileAllRowsFit) {
+    Numbers& list = Make();
+    EXPECT_TRUE(list.CanBeDragged());
+    list.Initialize({7, 8, 9}, 0);
+    EXPECT_FALSE(list.CanBeDragged());
+}
+
 TEST(SnakeLayout, WindsDownBetweenTwoColumns) {
     const auto layout = Ui::SnakeLayout::CreateLayout({5, {-100, 0}, {200, 150}});
     EXPECT_THAT(layout, ElementsAre(Ui::SnakeLayoutData{0, {-100, 0}}, Ui::SnakeLayoutData{1, {100, 0}},

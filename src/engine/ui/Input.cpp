@@ -217,6 +217,8 @@ void Input::BeginDrag() {
 }
 
 void Input::Move(Vector2 screen) {
+    // Over a list that has nowhere to go, the finger may slip a little farther before it loses its button.
+    constexpr float farthestSlip = 0.02f; // of the screen's height
     _event.Delta = screen - _event.Screen;
     _event.Screen = screen;
     if (!_isPressed || _event.Delta == Vector2())
@@ -228,6 +230,11 @@ void Input::Move(Vector2 screen) {
     }
     if (!_event.IsDragging && (screen - _event.PressedAt).Length() > DragThreshold * ScreenHeight())
         BeginDrag();
+    if (!_dragged && (screen - _event.PressedAt).Length() > farthestSlip * ScreenHeight() &&
+        FindListener<IDragHandler>(_clickable.Get())) {
+        _clickable = nullptr;
+        LetGo();
+    }
     if (_event.IsDragging && FindListener<IPointerDownHandler>(_event.Hit.Get()) != _pressed.Get())
         LetGo(); // the finger has left what it held
     if (_event.IsDragging && _dragged)

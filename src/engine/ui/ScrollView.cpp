@@ -98,10 +98,11 @@ void ScrollView::OnDrag(const PointerEvent& event) {
 }
 
 bool ScrollView::CanBeDragged() const {
+    constexpr float visibly = 10; // units; what is hardly longer than the view shows nothing new
     if (!_isDraggable || !_content)
         return false;
     const Vector2 room = LowerRoom() + UpperRoom();
-    return (_isHorizontal && room.x > 0) || (_isVertical && room.y > 0);
+    return (_isHorizontal && room.x > visibly) || (_isVertical && room.y > visibly);
 }
 
 bool ScrollView::IsGliding() const {

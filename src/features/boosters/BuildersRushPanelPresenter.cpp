@@ -13,7 +13,7 @@ using engine::Task;
 Task<> BuildersRushPanelPresenter::Initialize() {
     const auto& discounts = _buildersRushData->Discount;
     Panel()->DiscountText->SetText(
-        fmt::format("-{0} %", discounts.empty() ? 0 : *std::ranges::max_element(discounts)));
+        fmt::format("{0}% off", discounts.empty() ? 0 : *std::ranges::max_element(discounts)));
     _subscriptions += Panel()->MoveToBuildMetaButton->Clicked.Subscribe([this] { MoveToBuildMeta(); });
     return BoosterPanelPresenter::Initialize();
 }

@@ -41,6 +41,13 @@ void OfferSales::ShowRewards(SceneObject& root, const std::string& bundleId, Rew
     }
 }
 
+// The table waits for an open window, and the end of the run for the table.
+void OfferSales::ShowTime(OfferPanel& panel) {
+    panel.TimeLeft->Initialize(*_dateTimeCounter);
+    _end = _dateTimeCounter->OnTimerCompleted.Subscribe(
+        [this, name = panel.PanelName()] { _panelService->HidePanelWithAnimation(name); });
+}
+
 void OfferSales::ShowPrice(Shop::ShopProductButtonView& button, const std::string& productId) const {
     button.SetPrice(_shopDataService->PriceOf(productId));
 }

@@ -8,6 +8,7 @@
 #include "features/shop/purchases/ISaleService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 namespace Features::Offers {
 
@@ -28,7 +29,8 @@ public:
 
     enum class RewardsOrder { Table, Reversed };
     void ShowRewards(engine::SceneObject& root, const std::string& bundleId, RewardsOrder order) const;
-    void ShowTime(OfferPanel& panel) const { panel.TimeLeft->Initialize(*_dateTimeCounter); }
+    // The panel closes when the time is over. A purchase that runs then goes on.
+    void ShowTime(OfferPanel& panel);
     void ShowPrice(Shop::ShopProductButtonView& button, const std::string& productId) const;
 
     engine::Task<bool> Sell(Shop::Sale sale) { return _saleService->Sell(std::move(sale)); }
@@ -43,6 +45,8 @@ private:
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
     engine::Inject<Shop::IShopDataService> _shopDataService;
     engine::Inject<Shop::ISaleService> _saleService;
+    engine::Inject<Ui::IPanelService> _panelService;
+    engine::Subscription _end; // of the time that the panel shows
 };
 
 }

@@ -32,6 +32,7 @@ public:
 
     void OnPointerDown(const engine::PointerEvent& event) override;
     void OnDrag(const engine::PointerEvent&) override { _isEndDrag = false; }
+    bool CanBeDragged() const override { return _scrollRect && _scrollRect->CanBeDragged(); }
     void OnEndDrag(const engine::PointerEvent& event) override;
 
 protected:

@@ -116,6 +116,24 @@ TEST_F(Offers, GiveWhatWasPaidForWhenTheyEndMeanwhile) {
     EXPECT_EQ(OpenPurchases(), 0u);
 }
 
+TEST_F(Offers, CloseAtTheirEndAlsoWhileAPurchaseIsAsked) {
+    using std::chrono::days, std::chrono::seconds;
+    for (const bool isBought : {false, true}) {
+        Plan("OfferPack", "Royal", isBought);
+        Play("clock " + (engine::DateTime(2030, 5, 5) + isBought * days(7) - seconds(10)).Text());
+        Restart(false); // it opens by itself, and nobody closes it
+        EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::OfferPackPanel));
+        if (isBought)
+            Tap("OfferPackPanel/Window/BuyButton");
+        Run(10);
+        EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::OfferPackPanel)) << isBought;
+        EXPECT_FALSE(IsOn<OfferPackGameContentEntity>()) << isBought;
+    }
+    Confirm();
+    SeeResult();
+    EXPECT_GE(Coins(), start + 300'000);
+}
+
 TEST_F(Offers, GiveAFreeStepThatIsTappedAsTheyEnd) {
     Plan("OfferSnake", "Trail");
     const std::int64_t before = Energy();

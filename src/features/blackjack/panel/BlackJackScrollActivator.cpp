@@ -49,6 +49,12 @@ void BlackJackScrollActivator::ShowScrolling(bool isOn, float seconds) {
     UpdateButtonsScale();
 }
 
+// A long screen has room for one more.
+bool BlackJackScrollActivator::HasTooMany() const {
+    return int(Buttons().size()) > _buttonsOnScreen &&
+           _scrollRect->Content()->Size().y > _scrollRect->GetRect().Size().y;
+}
+
 std::vector<Transform*> BlackJackScrollActivator::Buttons() const {
     std::vector<Transform*> buttons;
     for (const auto& group : _groups)

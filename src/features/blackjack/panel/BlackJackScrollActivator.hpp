@@ -33,7 +33,7 @@ public:
     static float ScrollTarget(float position, int index, int count);
 
 private:
-    bool HasTooMany() const { return int(Buttons().size()) > _buttonsOnScreen; }
+    bool HasTooMany() const;
     std::vector<engine::Transform*> Buttons() const;
     void ShowScrolling(bool isOn, float seconds);
     void UpdateButtonsScale();

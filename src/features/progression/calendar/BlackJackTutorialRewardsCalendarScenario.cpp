@@ -75,7 +75,12 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken t
         const auto buttons =
             panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons();
         PointAt(buttons.front()->GetTransform());
-        co_await WasCancelled(WaitForClick(buttons, panel->DestroyToken())); // he may have been quicker
+        const Task<> tap = WaitForClick(buttons, panel->DestroyToken());
+        co_await Until( // at midnight it closes by itself
+            [this, &tap] {
+                return tap.IsFinished() || !_panelService->IsOpen(PanelName::RewardCalendarPanel);
+            },
+            token);
         _pointer->Hide();
     }
     _panelService->HidePanelWithAnimation(PanelName::BlackScreenPanel); // the rewards fly over a bright table
