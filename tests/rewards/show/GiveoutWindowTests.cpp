@@ -235,7 +235,7 @@ TEST_F(GiveoutWindow, LetsPassByWhatAnotherWindowHasShown) {
 
 TEST_F(GiveoutWindow, ShowsWhatTookThePlaceOfAKnownReward) {
     Start();
-    Get<Ui::IPanelService>().GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel).AreKnown =
+    Get<Ui::IPanelService>().GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel).Next.AreKnown =
         true;
     Giveout().AddReward(Of<EventReward>(10), Why()); // its event has ended
     const Task<> giveout = Giveout().PlayRewardsGiveout();

@@ -15,7 +15,7 @@ const ProductPromise* PromisedGoods::Find(const std::string& productId) const {
 
 bool PromisedGoods::WasAskedBefore(engine::DateTime start, const std::string& productId) const {
     const ProductPromise* promise = Find(productId);
-    return promise && promise->Asked < start;
+    return promise && promise->Asked.IsSet() && promise->Asked < start;
 }
 
 ProductPromise& PromisedGoods::Of(const std::string& productId) {

@@ -3,6 +3,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/LastPurchase.hpp"
+#include "foundation/values/Moment.hpp"
 #include "publisher/IOnlineServices.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
@@ -16,7 +17,7 @@ struct ProductPromise {
     Rewards::RewardsList Rewards; // none once he has them
     Rewards::RewardsList Gifts;   // see Sale
     Shop::LastPurchase LastPurchase;
-    engine::DateTime Asked;
+    Foundation::Moment Asked;
 };
 BOOST_DESCRIBE_STRUCT(ProductPromise, (), (ProductId, Placement, Rewards, Gifts, LastPurchase, Asked))
 
