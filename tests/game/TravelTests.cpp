@@ -22,22 +22,19 @@ protected:
         const char* Zone;
         DateTime Date;
     };
-    Travel() { Play("tutorial off"); }
+    Travel() {
+        Play("tutorial off");
+        EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    }
     ~Travel() override { SetZone(_home ? _home->c_str() : nullptr); }
 
-    void Leave() { Game.reset(); }
     void Arrive(const Stay& stay) {
+        Game.reset();
         SetZone(stay.Zone);
         Server.PassTime(stay.Date - Server.Now());
         Game.emplace(Server.Connect());
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
         Run(2);
-    }
-    void Travels(const Stay& from, const Stay& to) {
-        Leave();
-        Arrive(from);
-        Leave();
-        Arrive(to);
     }
 
 private:
@@ -61,23 +58,23 @@ TEST_F(Travel, BringsTheEnergyOfTheTimeThatHasPassed) {
         {{Berlin, {2028, 3, 26, 1, 30}}, {Berlin, {2028, 3, 26, 3, 40}}, 10},    // summer time: 1.2
     };
     for (const Case& each : cases) {
+        Arrive(each.From);
         Server.Line().Server.SetBalance("energy", 0);
-        Travels(each.From, each.To);
+        Arrive(each.From); // the first refill is on its way now
+        Arrive(each.To);
         EXPECT_EQ(Get<Rewards::Wallet>().Energy.Balance.Value(), each.Energy) << each.To.Date.Text();
     }
 }
 
 TEST_F(Travel, LeavesABoosterItsTime) {
-    Leave();
     Arrive({Berlin, {2028, 3, 26, 1, 55}});
     Rewards::BoosterReward reward;
-    reward.BoosterType = Rewards::BoosterType::GoldenMadness;
+    reward.BoosterType = Features::Boosters::BoosterType::GoldenMadness;
     reward.Time = 15min;
     reward.BoosterTypeName = "Usual";
     Get<Features::Boosters::IGlobalBoosterService>().Activate(reward, "");
     Run(1);
-    Leave();
-    Arrive({Berlin, {2028, 3, 26, 3, 5}}); // ten minutes later, in summer time
+    Arrive({Berlin, {2028, 3, 26, 3, 6}}); // eleven minutes later, in summer time
     EXPECT_THAT(Play("booster"), testing::HasSubstr("GoldenMadness 4m"));
 }
 
@@ -93,7 +90,7 @@ TEST_F(Travel, CostsNothingWhoseRecordsDoNotNameTheirZone) {
                                   {LosAngeles, {2027, 2, 17, 7, 0}, {2027, 2, 17, 8, 0}},
                                   {LosAngeles, {2027, 2, 16, 23, 0}, {2027, 2, 17, 8, 0}}};
     for (const Case& each : cases) {
-        Leave();
+        Game.reset();
         auto& server = Server.Line().Server;
         server.SetBalance("energy", 0);
         server.StoreObject("PlayerSaveData", "Player",

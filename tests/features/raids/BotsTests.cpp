@@ -71,7 +71,8 @@ TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
     ComeBack("2031-05-08 06:00:00"); // three and a half
     ASSERT_THAT(News(), SizeIs(3));
     for (std::size_t index = 1; index < 3; ++index)
-        EXPECT_EQ(News()[index - 1].DateTime - News()[index].DateTime, std::chrono::hours(12));
+        EXPECT_EQ(engine::DateTime(News()[index - 1].DateTime) - News()[index].DateTime,
+                  std::chrono::hours(12));
     ComeBack("2031-05-08 06:30:00");
     EXPECT_THAT(News(), SizeIs(3)) << "nobody comes twice for one interval";
     for (const BotsNewsData& news : News())

@@ -12,7 +12,8 @@ using namespace engine;
 
 Task<> BotsNewsPanelPresenter::Initialize() {
     std::vector<BotsNewsData> news = _botsNewsService->BotsNewsData();
-    std::ranges::stable_sort(news, std::greater(), &BotsNewsData::DateTime);
+    std::ranges::stable_sort(news, std::greater(),
+                             [](const BotsNewsData& attack) { return DateTime(attack.DateTime); });
     for (const BotsNewsData& each : news)
         Spawn(each);
     ShowRoots();
