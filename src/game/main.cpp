@@ -52,23 +52,29 @@ void Play() {
     game.Close();
 }
 
-// Plays from the commands on the standard input, in virtual time, with a server in the same program.
+// Plays from the commands on the standard input, in virtual time, with a server in the same program. The
+// window opens with the first screenshot: nobody looks before, so no picture is read.
 void Drive() {
-    Display display(title, windowSize);
-    for (const int signal : {SIGINT, SIGTERM}) // which the window would keep until a long command is over
-        std::signal(signal, SIG_DFL);
+    std::optional<Display> display;
     Sprites::ReadInNoTime();
     DebugLog::SetConsole(false);
     Cardkeep::DrivenServer server(DataFolder() / "gameserver.db", ContentFolder() / "calendar");
     Cardkeep::Game game(server.Connect());
     game.TakeScreenshot = [&display](Session& session, const std::filesystem::path& path) {
-        display.SaveScreenshot(session, path);
+        if (!display) {
+            display.emplace(title, windowSize);
+            for (const int signal :
+                 {SIGINT, SIGTERM}) // which the window would keep until a long command is over
+                std::signal(signal, SIG_DFL);
+        }
+        display->SaveScreenshot(session, path);
     };
     Driving::Driver driver(game);
     server.AddCommands(driver, game);
     Tools::AddSimulatorCommand(driver, game);
     for (std::string command; std::getline(std::cin, command);) {
-        display.FitCamera(game.Running());
+        if (const Ref<Camera>& camera = game.Running().GetCamera())
+            camera->SetScreenSize({float(windowSize.x), float(windowSize.y)});
         std::cout << driver.Run(command) << std::endl;
     }
 }
