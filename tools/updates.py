@@ -131,7 +131,7 @@ def spoilt_tables(name):
     for place, index in {'first': 0, 'middle': len(rows) // 2, 'last': len(rows) - 1}.items() if rows else ():
         cases[f'without its {place} row'] = [columns, *rows[:index], *rows[index + 1:]]
         cases[f'misspelt in its {place} row'] = [columns, *rows[:index], [re.sub(r'^([A-Za-z])(?=\w*$)', r'\1x', cell) for cell in rows[index]], *rows[index + 1:]]
-    for index in {0, len(columns) // 2} if rows else ():
+    for index in range(len(columns)) if rows else ():
         cases[f'with {columns[index]} misspelt'] = [[*columns[:index], columns[index] + 'x', *columns[index + 1:]], *rows]
     for what, spoilt in cases.items():
         path = f'{work.name}/{name}-{what.replace(" ", "-")}.csv'

@@ -187,6 +187,15 @@ TEST_F(KingdomBoom, StaysAwayFromTheLastKingdom) {
                      .GetEntity<KingdomBoomGameContentEntity>());
 }
 
+TEST_F(FinishedKingdom, CanBeSeenOnTheMapThoughItsColumnIsMisspelt) {
+    Server.Line().Server.SetTable("Main.KingdomsQueue",
+                                  "Number,Name,ConfigAddress,Map,EventBarAddress\n"
+                                  "1,Windmill Isle,kingdom/Kingdom1,kingdom/MapTile1,eventbar/Kingdom1\n");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("mode ObserveMeta");
+    EXPECT_TRUE(RunToPanel(PanelName::ObserveMetaGamePanel));
+}
+
 TEST_F(FinishedKingdom, CanBeSeenOnTheMap) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Play("mode ObserveMeta");

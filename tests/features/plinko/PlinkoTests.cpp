@@ -115,6 +115,7 @@ TEST_F(PlinkoTests, OpensItsBoardWithoutAFirstStageAndWithPrizesThatNobodyKnows)
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
              "Usual,NG1,Plinko_Weekend,1,Monney,1000\nUsual,NG1,Plinko_Weekend,100000,Enrgy,10\n");
+    SetTable("Plinko.BoostRewardType", "PlinkoType,Misspelt,RewardsAmount\nUsual,Money,5\n");
     GoToTheBoard();
     Play("tap Target#1");
     ASSERT_TRUE(RunUntilLanded());

@@ -9,11 +9,34 @@ namespace Features::Kingdom {
 using namespace engine;
 using Balance::QueueKingdomsData;
 
+namespace {
+
+bool IsConfig(const std::string& address) {
+    return std::filesystem::exists(ContentFolder() / "config" / (address + ".json"));
+}
+
+std::string UsualConfig(int number) { return "kingdom/Kingdom" + std::to_string(number); }
+std::string UsualMapTile(int number) { return "kingdom/MapTile" + std::to_string(number); }
+
+// The usual one when the table names none that exists.
+std::optional<TemplateHandle> MapTileOf(const QueueKingdomsData& kingdom) {
+    for (const std::string& address : {kingdom.MapConfigAddress, UsualMapTile(kingdom.Number)})
+        if (Templates::Exists(address))
+            return TemplateHandle(address);
+    return std::nullopt;
+}
+
+}
+
 void BiomesMap::Initialize() {
     _kingdomsData = Balance::TableOf<Balance::QueueKingdomsContainer>(*_globalBalanceService).Get();
     std::ranges::stable_sort(_kingdomsData, {}, &QueueKingdomsData::Number);
     const auto repeated = std::ranges::unique(_kingdomsData, {}, &QueueKingdomsData::Number);
     _kingdomsData.erase(repeated.begin(), repeated.end());
+    // Without a single piece there is no map: the table has lost that column.
+    if (std::ranges::all_of(_kingdomsData, &std::string::empty, &QueueKingdomsData::MapConfigAddress))
+        for (QueueKingdomsData& kingdom : _kingdomsData)
+            kingdom.MapConfigAddress = UsualMapTile(kingdom.Number);
 }
 
 std::optional<int> BiomesMap::NextAfter(int number) const {
@@ -23,25 +46,6 @@ std::optional<int> BiomesMap::NextAfter(int number) const {
 
 const QueueKingdomsData& BiomesMap::NearestTo(int number) const {
     return *Balance::NearestRow(_kingdomsData, &QueueKingdomsData::Number, number);
-}
-
-namespace {
-
-bool IsConfig(const std::string& address) {
-    return std::filesystem::exists(ContentFolder() / "config" / (address + ".json"));
-}
-
-std::string UsualConfig(int number) { return "kingdom/Kingdom" + std::to_string(number); }
-
-// The usual one when the table names none that exists.
-std::optional<TemplateHandle> MapTileOf(const QueueKingdomsData& kingdom) {
-    for (const std::string& address :
-         {kingdom.MapConfigAddress, "kingdom/MapTile" + std::to_string(kingdom.Number)})
-        if (Templates::Exists(address))
-            return TemplateHandle(address);
-    return std::nullopt;
-}
-
 }
 
 QueueKingdomsData BiomesMap::KingdomOf(int number) const {

@@ -52,7 +52,9 @@ void BoostRewardGiver::DrawAll() {
     for (const auto& row : _dataService->Tables().BoostRewards->Get(_dataService->PlinkoType()))
         if (SharedReward reward = Draw(row.BoostRewardType))
             rewards.push_back({std::move(reward)});
-    if (rewards.size() == 1) // the table has no other
+    if (rewards.empty()) // the table has none that a bumper can give
+        rewards.push_back({MakeReward(MainRewardType::EventCurrency, 1)});
+    if (rewards.size() == 1)
         rewards.push_back({rewards.front().Reward->Copy()});
 }
 

@@ -58,16 +58,15 @@ void MiniShopPanelPresenter::ShowAvailable(const MiniShopData& product,
 
 Task<> MiniShopPanelPresenter::Buy(MiniShopData product, Ref<ShopProductCardView> card) {
     const auto self = Share(this);
-    co_await _saleService->Sell(
-        {.ProductId = product.ProductId,
-         .Rewards = {_shopBalanceService->GetMiniShopProduct(product)},
-         .Reason = Foundation::MetaDataCreator::Create("MiniShop", product.ProductId),
-         .Record =
-             [self, id = product.ProductId](const std::string& purchaseId) {
-                 return self->_miniShopService->ConfirmBuy(id, purchaseId);
-             },
-         .Panel = Panel(),
-         .Button = card->Button()});
+    co_await _saleService->Sell({.ProductId = product.ProductId,
+                                 .Rewards = {_shopBalanceService->GetMiniShopProduct(product)},
+                                 .Reason = Foundation::MetaDataCreator::Create("MiniShop", product.ProductId),
+                                 .Record =
+                                     [self, id = product.ProductId](const std::string& purchaseId) {
+                                         return self->_miniShopService->ConfirmBuy(id, purchaseId);
+                                     },
+                                 .Panel = Panel(),
+                                 .Button = card->Button()});
     ShowAvailable(product, card);
 }
 
