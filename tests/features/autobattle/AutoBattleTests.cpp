@@ -198,6 +198,37 @@ TEST_F(AutoBattleTests, TearsABlockerAwayInStages) {
     EXPECT_EQ(Of<AutoBattleTurnService>().Play().Cards.size(), 2u) << "no card for a blocked slot";
 }
 
+// By itself the next turn would cost the full bet for fewer cards.
+TEST_F(AutoBattleTests, LeavesTheNextTurnToThePlayerWhenAMonsterAttacks) {
+    DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
+    Start(50);
+    for (const char* monster : {"Brute", "Wisp", "Shaman"}) {
+        Battle().BlockersIndexes.clear();
+        Battle().EnemiesSaveData = {{.Health = 5000,
+                                     .MaxHealth = 5000,
+                                     .ReceivedDamage = 1,
+                                     .MonsterName = monster,
+                                     .AttackTargetsCount = 1}};
+        Of<AutoBattleSaveLoadService>().Save();
+        Run(1);
+        EnterBattle();
+        const auto& autoRoll = Get<Boot::IGameModesService>()
+                                   .AutoBattle()
+                                   ->Resolve<Features::BlackJack::IAutoRollService>()
+                                   ->AutoRollEnabled();
+        const int turn = Battle().Turn;
+        Play("press Deck");
+        Run(1.5);
+        Play("release");
+        EXPECT_TRUE(autoRoll.Value()) << monster;
+        Run(15);
+        EXPECT_FALSE(autoRoll.Value()) << monster;
+        EXPECT_EQ(Battle().Turn, turn + 1) << monster;
+        Game->Restart(true);
+        GoToTheTable();
+    }
+}
+
 // Each sword buys one turn, and what lies in the bag is paid once, whenever the game is killed.
 TEST_F(AutoBattleTests, LosesNothingWhateverMomentItIsKilledAt) {
     constexpr int swords = 200;

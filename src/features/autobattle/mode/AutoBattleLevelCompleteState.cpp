@@ -62,6 +62,9 @@ Task<> AutoBattleLevelCompleteState::GiveMultiplied(CancellationToken token) {
     co_await panel->Play(result, token);
     co_await FlyIntoBag({{result.Reward, panel->Panel()->Reward->GetTransform()}},
                         PanelName::AutoBattleFortuneWheelPanel, token);
+    if (dynamic_cast<const Rewards::MoneyReward*>(result.Reward.get()))
+        _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayMoveCollectCoins,
+                                  SoundType::Sound);
 }
 
 Task<> AutoBattleLevelCompleteState::FlyIntoBag(std::vector<AutoBattleShownReward> rewards,

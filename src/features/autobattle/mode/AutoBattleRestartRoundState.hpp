@@ -3,6 +3,7 @@
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/autobattle/mode/AutoBattleShownTurn.hpp"
+#include "features/blackjack/IAutoRollService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -14,6 +15,7 @@ protected:
 private:
     engine::Inject<AutoBattleShownTurn> _shownTurn;
     engine::Inject<AutoBattleHaste> _haste;
+    engine::Inject<BlackJack::IAutoRollService> _autoRollService;
 };
 
 }
