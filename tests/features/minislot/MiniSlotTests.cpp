@@ -147,9 +147,14 @@ TEST_F(MiniSlotTests, PlaysTheBonusGameWithoutSwords) {
     Play("tap SpinButton");
     Run(5);
     EXPECT_EQ(Record().CurrentMoneyPlayer, 1500 + 3 * 800);
+    Play("gone TakeWinButton"); // a tap would throw the free spins away
+    SetSymbols("false,Joker,100\n", "1,Coin,100\n");
+    Restart();
     const std::int64_t coins = Coins();
-    Play("tap TakeWinButton");
-    Run(2);
+    EnterSlot();
+    Run(3);
+    Play("tap SpinButton");
+    Run(5);
     EXPECT_FALSE(Record().IsBonusGame);
     LeaveSlot();
     EXPECT_EQ(Coins(), coins + 3900);

@@ -1,5 +1,6 @@
 #include "features/minislot/panel/MiniSlotGamePanelPresenter.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "engine/ui/Fades.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
@@ -50,10 +51,14 @@ void MiniSlotGamePanelPresenter::ShowWin() {
 }
 
 void MiniSlotGamePanelPresenter::ShowTotals() {
-    const bool isAny = Record().MoneyReward > 0 || Record().EnergyReward > 0;
-    FadeTo(*Panel()->BottomRewards, isAny ? 1 : 0, 0.15);
-    Panel()->AllMoney->SetText(TextToLettersConverter::FormatValue(Record().MoneyReward));
-    Panel()->AllEnergy->SetText(TextToLettersConverter::FormatValue(Record().EnergyReward));
+    const auto show = [](Text& total, std::int64_t amount) {
+        total.SetText(TextToLettersConverter::FormatValue(amount));
+        total.GetTransform().Parent()->Holder().SetActive(amount > 0);
+        return amount > 0;
+    };
+    const bool hasCoins = show(*Panel()->AllMoney, Record().MoneyReward);
+    const bool hasEnergy = show(*Panel()->AllEnergy, Record().EnergyReward);
+    FadeTo(*Panel()->BottomRewards, hasCoins || hasEnergy ? 1 : 0, 0.15);
 }
 
 void MiniSlotGamePanelPresenter::ShowBet() {
@@ -70,6 +75,9 @@ void MiniSlotGamePanelPresenter::ShowSpins() {
 void MiniSlotGamePanelPresenter::ShowBonusGame(double fadeSeconds) {
     _isBonusGameShown = Record().IsBonusGame;
     FadeTo(*Panel()->BonusSkin, _isBonusGameShown ? 1 : 0, fadeSeconds);
+    SceneObject& takeWin = Panel()->TakeWinButton->Holder();
+    takeWin.SetActive(!_isBonusGameShown); // one tap would throw the free spins away
+    ScaleTo(takeWin.GetTransform(), 1, fadeSeconds).SetFrom(Vector3::All(0)).SetEase(Ease::OutBack);
     ShowSpins();
 }
 
