@@ -12,7 +12,8 @@ engine::Task<> RewardPackBlackJackScenario::Apply(engine::CancellationToken) {
     _giveoutRewardsService->AddReward(_reward, reason);
     co_await _giveoutRewardsService->GiveRewardsWithoutWindow(reason.CallId);
     co_await _rewardPackService->ConfirmRewardPack(_gameContentId);
-    _run->Deactivate(); // there is room for the next pack
+    co_await _giveoutRewardsService->PlayRewardsGiveout(reason.CallId); // a chest is left, to be opened
+    _run->Deactivate();                                                 // there is room for the next pack
 }
 
 }

@@ -63,6 +63,21 @@ TEST_F(RewardPacks, OfOneDayFollowEachOther) {
     EXPECT_THAT(Log.Errors, testing::IsEmpty());
 }
 
+TEST_F(RewardPacks, OpenTheirChestAfterTheHandInWhichTheyCame) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                  "RewardPack,Pack_Chest,2030-05-01 10:00:00,2030-05-01 23:59:59,\n");
+    Play("table RewardPacks.Packs Pack_Chest,1,1,Red_chest,-");
+    CoinsAtTheTable();
+    Play("clock 2030-05-01 10:00:00");
+    Run(3);
+    Play("tap DeckView");
+    Play("until ChestGiverPanel 20");
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("until ChestGiverPanel 20"); // of which he has seen nothing yet
+}
+
 TEST_F(RewardPacks, LeaveWhatElseWaitsToItsOwnWindow) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(4);
