@@ -89,6 +89,31 @@ TEST_F(Achievements, CountEachDayOnceUntilTheFirstWeekIsOver) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(Achievements, CountAHandThoughTheGameIsKilledRightAfterIt) {
+    GoToTheTable();
+    const auto hands = [this] { return State().Data.AchievementsDataByDay.at(1).back()->CurrentProgress; };
+    Play("tap DeckView");
+    ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return hands() > 0; }, 10));
+    Run(0.1);
+    const int counted = hands();
+    Game->Restart(true);
+    GoToTheTable();
+    EXPECT_EQ(hands(), counted);
+}
+
+TEST_F(Achievements, CountNoStartOnADayWithoutQuests) {
+    auto& server = Server.Line().Server;
+    server.SetTable("Achievements.Quests", std::regex_replace(server.TableText("Achievements.Quests"),
+                                                              std::regex("\nWeek,First,2,[^\n]*"), ""));
+    GoToTheTable();
+    SetClock("2030-03-02 15:00:00");
+    for (int start = 0; start < 2; ++start) {
+        Game->Restart(false);
+        GoToTheTable();
+        EXPECT_EQ(Quest(7).CurrentProgress, 1);
+    }
+}
+
 TEST_F(Achievements, KeepTheirMedalsWhenTheirRowMoves) {
     Play("table LocalEvents.Definition /dev/null");
     const std::int64_t coins = 10'000;
@@ -209,6 +234,23 @@ TEST_F(Achievements, PayAClaimOnceWheneverItIsCutOff) {
         GoToTheTable();
         EXPECT_EQ(State().Data.Score, day);
         EXPECT_EQ(Coins(), before + 10 * day + (day >= 3 ? 1000 : 0)) << day;
+    }
+}
+
+TEST_F(Achievements, PayTheSameQuestInEachRun) {
+    Play("table LocalEvents.Definition /dev/null");
+    std::int64_t coins = 10'000;
+    for (const char* week :
+         {"2030-03-01 00:00:00,2030-03-08 00:00:00", "2030-03-15 00:00:00,2030-03-22 00:00:00"}) {
+        Play(fmt::format("table EventsCalendar.MainVersion Achievements,Later,{},", week));
+        SetClock(std::string(week, 10) + " 15:00:00");
+        Game->Restart(false);
+        GoToTheTable();
+        ClaimOne();
+        Run(4);
+        Game->Restart(false);
+        GoToTheTable();
+        EXPECT_EQ(Coins(), coins += 10) << week;
     }
 }
 

@@ -29,7 +29,8 @@ Task<> AchievementsService::Initialize(int day) {
         if (_run->ContentData().StartDate.Date() != Foundation::CurrentTime::Now().Date())
             SetNextDay(); // and not the midnight at which the run itself begins
     });
-    if (_runtimeService->Data.AchievementsDataByDay.empty()) {
+    const bool isNew = _runtimeService->Data.AchievementsDataByDay.empty();
+    if (isNew) {
         BuildQuests();
         BuildProgressRewards();
     }
@@ -40,7 +41,8 @@ Task<> AchievementsService::Initialize(int day) {
     const int openedDay = HighestOpenedDay();
     _runtimeService->CurrentDay =
         std::clamp(std::max(day, openedDay), 1, AchievementsRuntimeService::LastDay);
-    if (_runtimeService->CurrentDay > openedDay)
+    if (isNew || std::ranges::any_of(QuestsOf(_runtimeService->CurrentDay),
+                                     [](const SharedQuest& quest) { return !quest->IsOpened; }))
         CountProgress(QuestType::Login, 1);
     OpenDays();
     return _saveLoadService->Save();
@@ -152,13 +154,13 @@ void AchievementsService::HandleProgressQuest(QuestType type, int progressIncrea
     _runtimeService->Changed.Raise();
 }
 
-// The week's quests are a large object, and every card that is dealt counts for some of them.
+// One hand counts for several quests, all in one frame.
 Task<> AchievementsService::SaveSoon() {
     if (std::exchange(_isSaving, true))
         co_return;
-    co_await Seconds(1, _run->ContentAliveToken());
+    co_await NextFrame(_run->ContentAliveToken());
     _isSaving = false;
-    co_await _saveLoadService->Save();
+    _saveLoadService->Save();
 }
 
 // On the days to come too: "Play on 3 days" of the third day counts from the first.
