@@ -74,6 +74,10 @@ void RewardItemChestAnimationsMonoComponentPoints::PlayOncePumpIconEffect() {
     PlayLastSound();
 }
 
+void RewardItemChestAnimationsMonoComponentHunterLeague::PlaySpawnSound() {
+    PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayResourceCollect);
+}
+
 void RewardItemChestAnimationsMonoComponentTournamentPoints::PlaySound() {
     RewardItemChestAnimationsMonoComponent::PlaySound(SoundsGroupName::Tournament,
                                                       AudioClipName::TournamentCurrencyCollect);

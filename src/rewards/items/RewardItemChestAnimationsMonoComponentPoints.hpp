@@ -43,6 +43,7 @@ public:
 
 private:
     RewardCounters::Counter FindCounter() const override { return _counters->HunterLeague(); }
+    void PlaySpawnSound() override;
     BOOST_DESCRIBE_CLASS(RewardItemChestAnimationsMonoComponentHunterLeague,
                          (RewardItemChestAnimationsMonoComponentPoints), (), (), ())
 };

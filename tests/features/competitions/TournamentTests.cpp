@@ -250,6 +250,16 @@ TEST_F(TournamentTests, ShowsItsEndWithNothingOverIt) {
     }
 }
 
+TEST_F(TournamentTests, IsHeardWhenTheLastStarLands) {
+    Start();
+    TapThrough(5);
+    Play("stars 60"); // the first ones open the window
+    TapThrough(8);
+    Play("stars 10");
+    EXPECT_TRUE(Game->Running().Loop().RunUntil(
+        [this] { return testing::Value(Heard(), testing::Contains("coins/one")); }, 4));
+}
+
 TEST_F(TournamentTests, LetsThePlayerGoOnWhileTheStarsFly) {
     Start();
     TapThrough(5);
@@ -277,6 +287,8 @@ TEST_F(TournamentTests, KeepsTheStarsOfTestersUntilTheHandIsSettled) {
     Start();
     TapThrough(5);
     Play("setting debug_enabled 1");
+    constexpr int ofTheRaid = 25;
+    int stars = 0;
     for (const double moment : {0.1, 0.5, 0.9, 1.8, 2.7, 3.6, 6.0}) {
         SCOPED_TRACE(moment);
         Play("jacks");
@@ -291,6 +303,8 @@ TEST_F(TournamentTests, KeepsTheStarsOfTestersUntilTheHandIsSettled) {
         Play("tap Next");
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
         TapThrough(16);
+        EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(),
+                  stars += 60 + 60 + ofTheRaid);
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
@@ -317,6 +331,27 @@ TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     TapThrough(10);
     EXPECT_EQ(Coins(), coins);
     EXPECT_THAT(Stored(), IsEmpty());
+}
+
+// Who earns little and stays away is overtaken by all.
+TEST_F(TournamentTests, PaysForThePlaceAtTheEnd) {
+    std::string places = "Member_number,Energy,Money,Chest_1,Chest_2";
+    for (int place = 1; place <= 50; ++place)
+        places += "\n" + std::to_string(place) + ",," + std::to_string(place * 1000) + ",-,-";
+    Server.Line().Server.SetTable("Tournament.TournamentReward_50_01", places);
+    Start();
+    Earn(60);
+    TapThrough(10);
+    for (auto& member : Get<TournamentRuns>().Find(Stored().front())->TournamentMembersData)
+        member.MaxScore = 100;
+    Get<TournamentRuns>().Save();
+    Run(1);
+    const std::int64_t coins = Coins();
+    SetClock(0, std::chrono::hours(97));
+    Start();
+    TapThrough(16);
+    EXPECT_TRUE(RunUntilPaid());
+    EXPECT_EQ(Coins(), coins + 50'000);
 }
 
 // Nobody sees their end without playing a hand.
