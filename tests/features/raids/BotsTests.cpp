@@ -40,6 +40,13 @@ protected:
     const std::vector<BotsNewsData>& News() { return Get<IBotsNewsService>().BotsNewsData(); }
     std::int64_t Stored(const char* currency) { return Server.Line().Server.Balance(currency); }
     double SecondsToTheTable = 0;
+    // In one interval, of a tenth of the coins or a crown.
+    void BeginNextInterval() {
+        for (const char* table : {"Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
+            Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n10,100\n");
+        Play("clock 2031-05-07 01:00:00");
+    }
+    std::int64_t Losses() { return (1'099'999 - Stored("money")) / 100'000 + 15 - Stored("crown"); }
     std::string SavedBots() { return Server.Line().Server.StoredObject("Game", "Bots").value_or(""); }
 };
 
@@ -81,17 +88,25 @@ TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
 
 TEST_F(PlayerUnderAttack, LosesNothingTwiceWhenTheGameDiesDuringTheStart) {
     Start();
-    Play("table Bots.RobberyAttack 10,100");
-    Play("table Bots.RobberyNoBuilding 10,100");
-    Play("clock 2031-05-07 01:00:00"); // one interval
+    BeginNextInterval();
     for (int attempt = 1; attempt < 40; ++attempt) {
         Game->Restart(true);
         Run(attempt * 0.05);
     }
     Game->Restart(true);
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-    EXPECT_GE(Stored("money"), 900'000);
-    EXPECT_GE(Stored("crown"), 14);
+    EXPECT_LE(Losses(), 1);
+}
+
+TEST_F(PlayerUnderAttack, LosesNothingTwiceWhenTheGameDiesWithTheLoss) {
+    Start();
+    BeginNextInterval();
+    Game->Restart(true);
+    Server.Line().DelaySeconds = 0.3;
+    EXPECT_TRUE(Game->Running().Loop().RunUntil([this] { return Losses() > 0; }, 20));
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_EQ(Losses(), 1);
 }
 
 TEST_F(PlayerUnderAttack, LosesAShieldBeforeABuilding) {
@@ -108,6 +123,11 @@ TEST_F(PlayerUnderAttack, LosesAShieldBeforeABuilding) {
     ASSERT_THAT(News(), SizeIs(2));
     EXPECT_EQ(News()[0].AttackType, BotsAttackType::Shield);
     EXPECT_EQ(News()[1].AttackType, BotsAttackType::Attack);
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_EQ(std::ranges::count_if(Get<Features::Kingdom::IUpgradeStorage>().Data().ElementUpgradeData,
+                                    &Features::Kingdom::BiomeElementUpgradeData::IsBroken),
+              1);
 }
 
 TEST_F(PlayerUnderAttack, ReadsTheNewsWhenHeComesBack) {

@@ -49,6 +49,7 @@ protected:
 
 TEST_F(Raider, TakesAllOfHisFirstRobbery) {
     Start();
+    const std::string victim = Get<IFakePlayersService>().FakeEnemyForSteal().Name;
     const std::int64_t before = Money();
     Draw("queens 100", GlobalState::LoadGatesRobberyState);
     EXPECT_EQ(Money(), before + 24'000) << "booked with the hand";
@@ -57,6 +58,7 @@ TEST_F(Raider, TakesAllOfHisFirstRobbery) {
     GoOn("Next");
     EXPECT_EQ(Money(), before + 24'000);
     EXPECT_EQ(Get<Features::Player::IPlayerService>().GatesRobberyCount(), 1);
+    EXPECT_NE(Get<IFakePlayersService>().FakeEnemyForSteal().Name, victim);
 }
 
 TEST_F(Raider, IsStoppedByTheDragon) {

@@ -42,8 +42,7 @@ void BiomeAttackRevengePanelPresenter::Spawn(const std::shared_ptr<FakeAttackSet
         view.SetSiblingIndex(0);
     if (setup->ShowView) {
         FakePlayer shown = setup->FakeEnemy;
-        shown.Name =
-            PlayerNameConverter::FormatName(shown.Name, PlayerNameConverter::MAX_COUNT_SYMBOLS_NICKNAME);
+        shown.Name = PlayerNameConverter::FormatName(shown.Name, int(shown.Name.size())); // in full
         view.GetInChildren<Ui::VisualUIPlayerMonoComponent>()->Init(&shown);
     }
     if (!isCurrent)

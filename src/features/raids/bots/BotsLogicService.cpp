@@ -81,8 +81,9 @@ void BotsLogicService::ProcessAttackBuilding(BotsTarget& target, BotsNewsData& n
             built.push_back(&building);
     if (built.empty())
         return;
-    Foundation::CollectionExtensions::GetRandom(built)->Break(news.FakePlayer.Name);
-    ++target.LevelsLost;
+    BiomeElementUpgradeData& building = *Foundation::CollectionExtensions::GetRandom(built);
+    building.Break(news.FakePlayer.Name);
+    target.Broken.push_back(building.Index);
     news.AttackType = BotsAttackType::Attack;
 }
 
@@ -120,23 +121,34 @@ int BotsLogicService::DrawPercent(const char* table) const {
 Task<> BotsLogicService::Apply(BotsTarget target) const {
     std::vector<Task<>> losses;
     if (target.MoneyStolen > 0)
-        losses.push_back(_wallet->Money.Sub(target.MoneyStolen,
-                                            MetaDataCreator::Create("BotsStealMoney", target.MoneyStolen)));
+        losses.push_back(StealMoney(target.MoneyStolen));
     if (target.ShieldsLost > 0) {
         losses.push_back(_statistics->Add(Player::PlayerStatisticType::Defend, target.ShieldsLost));
-        losses.push_back(_shieldsService->RemoveShields(
-            target.ShieldsLost, MetaDataCreator::Create("BotsAttack", target.ShieldsLost)));
+        losses.push_back(RemoveShields(target.ShieldsLost));
     }
-    if (target.LevelsLost > 0)
+    if (!target.Broken.empty())
         losses.push_back(BreakBuildings(std::move(target)));
     return WhenAll(std::move(losses));
+}
+
+Task<> BotsLogicService::StealMoney(std::int64_t amount) const {
+    co_await _wallet->Money.Sub(amount, MetaDataCreator::Create("BotsStealMoney", amount));
+    Log::Bots::Debug("Confirm bot steal {0}", amount);
+}
+
+Task<> BotsLogicService::RemoveShields(std::int64_t count) const {
+    co_await _shieldsService->RemoveShields(count, MetaDataCreator::Create("BotsAttack", count));
+    Log::Bots::Debug("Confirm bot remove shield {0}", count);
 }
 
 Task<> BotsLogicService::BreakBuildings(BotsTarget target) const {
     _upgradeStorage->Data().ElementUpgradeData = std::move(target.Buildings);
     _upgradeStorage->UpdateCurrentUpgradesCount();
     co_await _upgradeStorage->Save();
-    const std::int64_t crowns = std::min(target.LevelsLost, _wallet->Crown.Balance.Value());
+    for (const int index : target.Broken)
+        Log::Bots::Debug("Confirm bot Broke {0}", index);
+    const std::int64_t crowns =
+        std::min<std::int64_t>(std::ssize(target.Broken), _wallet->Crown.Balance.Value());
     if (crowns > 0)
         co_await _countBuildingsService->AddCrowns(-crowns,
                                                    MetaDataCreator::Create("BuildMeta", "Bot Attack 1"));

@@ -29,6 +29,8 @@ private:
     void ProcessAttackBuilding(BotsTarget& target, BotsNewsData& news) const;
     void ProcessRobbery(BotsTarget& target, BotsNewsData& news, const char* table) const;
     int DrawPercent(const char* table) const;
+    engine::Task<> StealMoney(std::int64_t amount) const;
+    engine::Task<> RemoveShields(std::int64_t count) const;
     engine::Task<> BreakBuildings(BotsTarget target) const;
 
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

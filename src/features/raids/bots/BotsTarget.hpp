@@ -15,7 +15,7 @@ struct BotsTarget {
 
     std::int64_t MoneyStolen = 0;
     std::int64_t ShieldsLost = 0;
-    std::int64_t LevelsLost = 0;
+    std::vector<int> Broken; // buildings, once for each level that they have lost
 };
 
 }

@@ -49,6 +49,8 @@ void BotsNewsNotifierService::ShowLosses(BotsAttackType attackType) {
 
 Task<> BotsNewsNotifierService::AddNews(BotsNewsData newsData) {
     ShowLosses(newsData.AttackType);
+    if (!_panelService->IsOpen(PanelName::BlackjackGamePanel))
+        return {}; // the player has left the table while the server answered
     SceneObject& root = _uiFactory->GetRootFor(Global::PanelLocation::Effects);
     SceneObject& shadow = _config->ShadowRoot.Instantiate(root);
     auto& view =
