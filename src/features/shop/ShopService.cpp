@@ -67,7 +67,8 @@ Task<> ShopService::ConfirmBuy(ShopOffersData offer, const std::string& purchase
     // Its period may have ended while the player paid.
     const auto found = std::ranges::find(*_periods, offer.ID, &ShopOfferSaveData::ProductId);
     ShopOfferSaveData& period = found == _periods->end() ? Begin(offer) : *found;
-    if (!period.LastPurchase.Remember(purchaseId))
+    if (!period.LastPurchase.Remember(purchaseId) ||
+        _promisedGoods->WasAskedBefore(period.StartDateTime, offer.ProductId))
         return {};
     ++period.PurchaseAmount;
     return _shopSaveLoadService->Save();

@@ -6,6 +6,7 @@
 #include "features/shop/IShopService.hpp"
 #include "features/shop/ShopOffersObserver.hpp"
 #include "features/shop/ShopSaveLoadService.hpp"
+#include "features/shop/purchases/PromisedGoods.hpp"
 
 namespace Features::Shop {
 
@@ -42,6 +43,7 @@ private:
     engine::Inject<IShopDataService> _shopDataService;
     engine::Inject<IShopBalanceService> _shopBalanceService;
     engine::Inject<ShopSaveLoadService> _shopSaveLoadService;
+    engine::Inject<PromisedGoods> _promisedGoods;
 };
 
 }

@@ -54,6 +54,8 @@ TEST_F(Purchases, BringNothingWhenThePlayerRefuses) {
     EXPECT_THAT(Heard(), Contains("shop/purchase"));
     SeeResult();
     EXPECT_EQ(Coins(), start + pack);
+    Play("tap CloseButton");
+    Play("gone ShopPanel 3");
 }
 
 TEST_F(Purchases, ShowTheGoodsInTheQuestionAndInTheThanks) {

@@ -56,6 +56,17 @@ TEST_F(Shop, CountsATopOfferOnceThoughTheStoreNamesItAgain) {
     EXPECT_EQ(Available(), "1/2 Available");
 }
 
+TEST_F(Shop, CountsATopOfferInThePeriodInWhichThePlayerWasAsked) {
+    OpenShop();
+    Play("tap OfferView/Frame/BuyButton#1");
+    Play("clock 2030-05-02 22:00:00"); // the next one has begun when he says yes
+    Run(1);
+    Confirm();
+    SeeResult();
+    EXPECT_GE(Coins(), 10'000 + 270'000);
+    EXPECT_EQ(Available(), "2/2 Available");
+}
+
 TEST_F(Shop, ShowsTheCoinsWhenThePlayerTapsHisPurse) {
     Play("tap CommonPanel/Money");
     Run(1.5);
