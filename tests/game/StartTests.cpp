@@ -275,6 +275,20 @@ TEST_F(WholeGame, BringsTheTableBackWhenAModeFailsLate) {
     }
 }
 
+TEST_F(WholeGame, BringsTheTableBackWhenTheIslandFails) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBuildMetaState);
+    Run(2);
+    const auto fail = []() -> Task<> {
+        co_await NextFrame();
+        throw std::runtime_error("too late");
+    };
+    fail();
+    Run(1);
+    EXPECT_TRUE(Log.Has("has failed, the table comes back: too late"));
+    EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+}
+
 TEST_F(WholeGame, OpensAModeThatFailedOnce) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     const std::string scene = "ExcavationGameScene";

@@ -2,7 +2,6 @@
 
 #include "engine/animation/Tween.hpp"
 #include "engine/drawing/Sprites.hpp"
-#include "engine/tasks/LostErrors.hpp"
 #include "logging/Log.hpp"
 
 namespace Boot {
@@ -11,19 +10,8 @@ using namespace engine;
 using View = GameMode::View;
 using Ready = GameMode::Ready;
 
-namespace {
-
-Task<> FailWith(std::exception_ptr error, CancellationToken token) {
-    co_await NextFrame(std::move(token));
-    std::rethrow_exception(error);
-}
-
-}
-
 Task<> GameModeState::Enter(CancellationToken token) {
-    _lostErrors = LostErrors().Subscribe([this, token](const std::exception_ptr& error) {
-        LeadBackAfterFailure(FailWith(error, token), token);
-    });
+    _lostErrors = LeadBackAfterLostErrors(token);
     return LeadBackAfterFailure(Begin(token), token);
 }
 

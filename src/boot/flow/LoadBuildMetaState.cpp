@@ -8,6 +8,7 @@ namespace Boot {
 using namespace engine;
 
 Task<> LoadBuildMetaState::Enter(CancellationToken token) {
+    _lostErrors = LeadBackAfterLostErrors(token);
     Sprites::ForgetUnseen();
     _unloadSceneTask = _scenesPreloader->UnLoadPreLoadedScene();
     _cameraService->Reset();
@@ -16,6 +17,7 @@ Task<> LoadBuildMetaState::Enter(CancellationToken token) {
 }
 
 Task<> LoadBuildMetaState::Exit(CancellationToken) {
+    _lostErrors = {};
     Tweens::KillAll(Killing::Complete);
     GameModeMachine().EnterCleanupState();
     return _unloadSceneTask;

@@ -13,6 +13,7 @@ public:
 
 private:
     engine::Task<> _unloadSceneTask;
+    engine::Subscription _lostErrors;
 };
 
 }

@@ -1,10 +1,27 @@
 #include "boot/flow/LoadState.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/LostErrors.hpp"
 #include "logging/Log.hpp"
 
 namespace Boot {
 
 using namespace engine;
+
+namespace {
+
+Task<> FailWith(std::exception_ptr error, CancellationToken token) {
+    co_await NextFrame(std::move(token));
+    std::rethrow_exception(error);
+}
+
+}
+
+Subscription LoadState::LeadBackAfterLostErrors(CancellationToken token) {
+    return LostErrors().Subscribe([this, token](const std::exception_ptr& error) {
+        LeadBackAfterFailure(FailWith(error, token), token);
+    });
+}
 
 Task<> LoadState::LeadBackAfterFailure(Task<> beginning, CancellationToken token) {
     try {

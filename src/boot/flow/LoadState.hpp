@@ -21,6 +21,7 @@ protected:
     GameModeStateMachine& GameModeMachine() const { return *_gameModesService->Of(_mode.LoadState); }
     // Waits for a mode's beginning, and for the table in its place when that fails, however late.
     engine::Task<> LeadBackAfterFailure(engine::Task<> beginning, engine::CancellationToken token);
+    engine::Subscription LeadBackAfterLostErrors(engine::CancellationToken token);
     void LeadBack();
 
     engine::Inject<IGameModesService> _gameModesService;
