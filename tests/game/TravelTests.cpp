@@ -101,6 +101,20 @@ TEST_F(Travel, CostsNothingWhoseRecordsDoNotNameTheirZone) {
     }
 }
 
+// Its hour was saved in the player's own time.
+TEST_F(Travel, TakesNoStarterPackAway) {
+    Server.Line().Server.SetTable("LocalEvents.Definition",
+                                  "GameContentType,GameContentID,Context\nOfferStarterPack,Starter,\n");
+    for (const char* zone : {Tokyo, LosAngeles}) {
+        Game.reset();
+        Server.Line().Server.StoreObject(
+            "Shop", "OfferStarterPack",
+            R"({"StartDateTime":"2027-02-16T10:00:00","EndDateTime":"2027-02-16T11:00:00"})");
+        Arrive({zone, {2027, 2, 16, 10, 30}});
+        EXPECT_THAT(Play("tree BlackjackGamePanel"), testing::HasSubstr("StarterPackButton")) << zone;
+    }
+}
+
 TEST(Moment, StaysTheSameUnderAnotherClock) {
     const auto read = [](const char* text) {
         Moment moment;

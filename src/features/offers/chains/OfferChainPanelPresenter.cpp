@@ -87,17 +87,18 @@ Task<> OfferChainPanelPresenter::Take() {
         co_return; // it ends in a moment
     const OfferStepData& step = steps.front();
     const int index = _offerService->RewardIndex();
-    const bool isTaken =
-        co_await _sales->Sell({.ProductId = step.ProductId,
-                               .Rewards = {_sales->RewardOf(step.BundleRewardId)},
-                               .Reason = _sales->ReasonOf(step.BundleRewardId, fmt::to_string(index)),
-                               .Record =
-                                   [self = Share(this)](const std::string& purchaseId) {
-                                       return self->_offerService->ConfirmClaim(purchaseId);
-                                   },
-                               .ShowSold = [self = Share(this), index] { return self->ShowTaken(index); },
-                               .Panel = Panel(),
-                               .Button = _views.front()->Button().Button()});
+    const bool isFree = step.ProductId.empty();
+    const bool isTaken = co_await _sales->Sell(
+        {.ProductId = step.ProductId,
+         .Rewards = {_sales->RewardOf(step.BundleRewardId)},
+         .Reason = _sales->ReasonOf(step.BundleRewardId, fmt::to_string(index)),
+         .Record =
+             [self = Share(this)](const std::string& purchaseId) {
+                 return self->_offerService->ConfirmClaim(purchaseId);
+             },
+         .ShowSold = [self = Share(this), index, isFree] { return self->ShowTaken(index, isFree); },
+         .Panel = Panel(),
+         .Button = _views.front()->Button().Button()});
     if (!isTaken)
         co_return;
     const bool isOver = _offerService->IsClaimed();
@@ -112,13 +113,17 @@ bool OfferChainPanelPresenter::IsFirst(int step) const {
     return Panel() && !_views.empty() && step == _firstStep;
 }
 
-Task<> OfferChainPanelPresenter::ShowTaken(int step) {
+// A gift on a road is ticked first: the rewards come at once and would cover it.
+Task<> OfferChainPanelPresenter::ShowTaken(int step, bool isFree) {
     if (!IsFirst(step))
         co_return;
     _tap = {};
     const Ref<OfferStepView> taken = _views.front();
+    const bool isTickedFirst = isFree && !Panel()->Roof;
+    if (isTickedFirst)
+        taken->Button().SetClaimedState();
     co_await taken->PlayReadyToClaimPump();
-    if (taken)
+    if (taken && !isTickedFirst)
         taken->Button().SetClaimedState();
 }
 

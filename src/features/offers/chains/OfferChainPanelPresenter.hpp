@@ -24,7 +24,7 @@ private:
     void WaitForTap();
     engine::Task<> Take();
     bool IsFirst(int step) const;
-    engine::Task<> ShowTaken(int step);
+    engine::Task<> ShowTaken(int step, bool isFree);
     // The taken step goes, the others move up, and the chain's next one comes.
     engine::Task<> MoveOn(engine::CancellationToken token);
     engine::Task<> MoveUp();

@@ -20,6 +20,7 @@ void InstallStarterPack(Scope& scope) {
 }
 
 Task<> OfferStarterPackObserver::Initialize() {
+    _data.StartDateTime = _data.StartDateTime.Earliest();
     const auto& localEvents = Balance::TableOf<Progression::LocalEventsDataContainer>(*_globalBalanceService);
     const auto* row = localEvents.Get(ContentType::OfferStarterPack);
     if (!row || IsClaimed() || !_gameConfigProvider->GameConfigData().ShopEnable)
