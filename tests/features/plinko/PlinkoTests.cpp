@@ -462,6 +462,19 @@ TEST_F(PlinkoTests, CollectsWonBallsOnItsButton) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, GivesTheBallsOfABumperThoughTheServerRefusesThemOnce) {
+    SetTable("Plinko.BoostRewardType", "PlinkoType,BoostRewardType,RewardsAmount\n"
+                                       "Usual,EventCurrency,3\nUsual,EventCurrency,3");
+    GoToTheBoard();
+    const std::int64_t balls = Balls();
+    Record().CurrentBoostProgressViewByIndexBoost[0] = 20;
+    Server.Line().Refuse("update_wallet", 1);
+    EXPECT_TRUE(Round().HitBoost(0).IsBonus);
+    Run(2);
+    EXPECT_EQ(Balls(), balls + 3);
+    EXPECT_EQ(Mode(), GlobalState::LoadPlinkoState);
+}
+
 TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {
     GoToTheBoard();
     auto& round = Round();
@@ -484,6 +497,8 @@ TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {
     round.End();
     EXPECT_EQ(round.TicketsOf(2), 50);
     EXPECT_EQ(Record().AmountTickets, 3 + 5 + 7 * 5 + 15 + 100);
+    Get<Boot::IGameModesService>().Plinko()->Resolve<PlinkoMultiplyBallsService>()->Choose(10);
+    EXPECT_EQ(round.TicketsOf(2), 500);
 }
 
 }

@@ -81,14 +81,15 @@ PlinkoRound::Hit PlinkoRound::HitBoost(int indexBoost) {
 }
 
 void PlinkoRound::Give(const Rewards::SharedReward& reward) {
+    PlinkoSaveData& record = _dataService->SaveData();
     if (!dynamic_cast<const Rewards::EventReward*>(reward.get())) {
-        _dataService->SaveData().BagRewards.push_back(reward->Copy());
+        record.BagRewards.push_back(reward->Copy());
         return;
     }
-    const PlinkoSaveData& record = _dataService->SaveData();
     auto reason = MetaDataCreator::Create("PlinkoBoost", reward->Value());
     reason.CallId = fmt::format("plinko boost {} {} {}", record.ID, record.Drop.Number, _ballRewards++);
-    _wallet->EventAccount()->Add(reward->Value(), std::move(reason));
+    _giveoutRewardsService->AddReward(reward->Copy(), reason);
+    _giveoutRewardsService->GiveRewardsWithoutWindow(reason.CallId); // balls can be dropped at once
 }
 
 void PlinkoRound::ChargeBoost(int indexBoost) {

@@ -60,6 +60,7 @@ private:
     engine::Inject<PlinkoDataService> _dataService;
     engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
     engine::Inject<BoostRewardGiver> _boostRewardGiver;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::Wallet> _wallet;
 };
 
