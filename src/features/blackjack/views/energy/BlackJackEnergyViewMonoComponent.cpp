@@ -13,8 +13,8 @@ void BlackJackEnergyViewMonoComponent::OnStarted() {
     _progressBarLightEffect.Initialize(0.65f);
     _subscriptions += _energyService->Energy().OnValueChanged(
         [this](const std::int64_t& energy) { OnEnergyChanged(energy); });
-    _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
-        [this](const auto&) { ShowAtOnce(); }); // there may be more room
+    _subscriptions += _wallet->Crown.Balance.OnValueChanged(
+        [this](std::int64_t) { ShowAtOnce(); }); // there may be more room, or less
     ShowAtOnce();
 }
 

@@ -3,7 +3,7 @@
 #include "engine/drawing/Text.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
-#include "features/progression/IKingdomAdvancementEventService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "ui/widgets/FillBarHorizontal.hpp"
 #include "ui/widgets/ProgressBarLightEffect.hpp"
 
@@ -32,7 +32,7 @@ private:
     std::int64_t _currentEnergy = 0;
     engine::Subscriptions _subscriptions;
     engine::Inject<IEnergyService> _energyService;
-    engine::Inject<Progression::IKingdomAdvancementEventService> _kingdomAdvancementEventService;
+    engine::Inject<Rewards::Wallet> _wallet;
     BOOST_DESCRIBE_CLASS(BlackJackEnergyViewMonoComponent, (), (), (),
                          (_energyText, _fillBarImage, _barLightEffectImage, _countdown, _countTime))
 };
