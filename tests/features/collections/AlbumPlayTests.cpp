@@ -101,6 +101,7 @@ TEST_F(AlbumPlay, LaysCardsOnASheetDuringTheStampsFestival) {
     Play("give Red_chest");
     Play("until ChestGiverPanel/FestivalSheet 20");
     FinishGiveout();
+    EXPECT_EQ(CountCards(), 3 + 4) << "the festival brings one more";
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 

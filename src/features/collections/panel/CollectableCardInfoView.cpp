@@ -1,6 +1,7 @@
 #include "features/collections/panel/CollectableCardInfoView.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "features/collections/panel/CollectionCardViewMonoComponent.hpp"
 #include "ui/components/ClicksHandlerUI.hpp"
 
 namespace Features::Collections {
@@ -19,6 +20,8 @@ void CollectableCardInfoView::ShowCardInfo(const Transform& mainCard, const Coll
     _cameraService->SetOrthographicCamera(fieldOfView);
     _shown = (card.IsOpened ? _card : _placeHolder).Instantiate<CollectionCardViewBase>(*_cardInfoRoot);
     _shown->Initialize(card);
+    if (auto* owned = _shown->Get<CollectionCardViewMonoComponent>())
+        owned->ShowDuplicates(card.CountDuplicates);
     _cardTap = _shown->Get<Ui::ClicksHandlerUI>()->PointerUp.Subscribe([this] { HideCardInfo(); });
     Grow(_shown->GetRect(), mainCard);
 }

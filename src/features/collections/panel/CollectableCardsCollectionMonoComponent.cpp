@@ -73,11 +73,19 @@ void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet, bool is
     for (const CollectableCardModel* card : _runtimeData->CardsOf(indexSet)) {
         SceneObject& view = CreateCard(*card);
         _cardTaps += view.GetInChildren<Button>()->Clicked.Subscribe(
-            [this, card, place = Ref(view)] { _cardInfo->ShowCardInfo(place->GetTransform(), *card); });
+            [this, card, place = Ref(view)] { LookAt(*card, *place); });
         if (isOpening || card->IsNew)
             PopIn(view, number, card->IsNew);
         ++number;
     }
+}
+
+// What was seen in full is no longer new, also after a restart.
+void CollectableCardsCollectionMonoComponent::LookAt(const CollectableCardModel& card, SceneObject& view) {
+    if (auto* owned = view.Get<CollectionCardViewMonoComponent>())
+        owned->ShowNew(false);
+    _cardInfo->ShowCardInfo(view.GetTransform(), card);
+    _runtimeData->Save();
 }
 
 SceneObject& CollectableCardsCollectionMonoComponent::CreateCard(const CollectableCardModel& card) {

@@ -17,6 +17,7 @@ private:
     void ShowHeader(const CollectableSetConfigData& set);
     void CardsPresent(int indexSet, bool isOpening);
     engine::SceneObject& CreateCard(const CollectableCardModel& card);
+    void LookAt(const CollectableCardModel& card, engine::SceneObject& view);
     static void PopIn(engine::SceneObject& card, int number, bool isNew);
     void CreateStrip();
     void UpdateStrip(bool isAnimated);
