@@ -30,7 +30,8 @@ void KingdomAdvancementRewardAnimationMonoComponent::InitializeAnimationView(
     _crowns = _wallet->Crown.Balance;
     _placeOnBar = _progress->Card().AnchoredPosition();
     _progress->ShowCard(reached);
-    _progress->ShowCrowns(_crowns - 1);
+    _shownCrowns = std::min<std::int64_t>(_crowns, reached.Goal); // others may have been reached with it
+    _progress->ShowCrowns(_shownCrowns - 1);
     _progress->ShowGoal(reached.Goal);
     _progress->FillBar(float(reached.Goal - 1) / float(reached.Goal), 0);
     _cardReward->Holder().SetActive(false);
@@ -53,7 +54,7 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::FillBar(CancellationToken
     _crownStarsParticle->Play();
     Ui::TweenExtensions::DoPumpWithReset(_progress->CrownIcon(), 1.5f, 0.4f);
     co_await Pause(0.3, cancellation);
-    _progress->ShowCrowns(_crowns);
+    _progress->ShowCrowns(_shownCrowns);
     co_await _progress->FillBar(1, 0.25f);
     cancellation.ThrowIfCancelled();
     PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle);
@@ -100,6 +101,7 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard nex
                                                                   CancellationToken cancellation) {
     RectTransform& card = _progress->Card();
     _progress->ShowCard(*next);
+    _progress->ShowCrowns(_crowns);
     _progress->ShowGoal(next->Goal);
     _progress->FillBar(float(_crowns) / float(next->Goal), 0.4f);
     card.Holder().SetActive(true);

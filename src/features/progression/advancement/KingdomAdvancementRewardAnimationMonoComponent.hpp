@@ -35,7 +35,7 @@ private:
     // What is told of the card, and the button that ends it.
     engine::Ref<engine::CanvasGroup> _info, _exit;
 
-    std::int64_t _crowns = 0;
+    std::int64_t _crowns = 0, _shownCrowns = 0;
     engine::Vector2 _placeOnBar;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IKingdomAdvancementDataService> _kingdomAdvancementDataService;

@@ -11,12 +11,13 @@ class RewardCalendarPanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::Text> TitleCounter, CloseButtonText;
     engine::Ref<Ui::DateTimeCounterViewTextMonoComponent> Countdown;
+    engine::Ref<engine::Transform> Calendar;
     engine::Ref<RewardCalendarBuilderMonoComponent> Days;
     engine::Ref<RewardCalendarMonthlyRewardsMonoComponent> Month;
 
 private:
-    BOOST_DESCRIBE_CLASS(RewardCalendarPanel, (), (TitleCounter, CloseButtonText, Countdown, Days, Month), (),
-                         ())
+    BOOST_DESCRIBE_CLASS(RewardCalendarPanel, (),
+                         (TitleCounter, CloseButtonText, Countdown, Calendar, Days, Month), (), ())
 };
 
 }

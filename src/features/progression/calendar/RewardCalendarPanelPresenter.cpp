@@ -4,6 +4,7 @@
 #include "engine/ui/Clicks.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
+#include "ui/extensions/TweenExtensions.hpp"
 
 namespace Features::Progression {
 
@@ -36,6 +37,7 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
         co_return;
     PlaySound(DailyCalendarCollect);
     co_await panel->Days->ReadyToClaimView()->PlayClaim(panel->Month->FlyTickTarget(), token);
+    Ui::TweenExtensions::DoPumpWithReset(*panel->Calendar, 1.2f, 0.4f);
     PlaySound(DailyCalendarProgressMovement);
     panel->Month->UpdateProgressBar(_rewardCalendarService->DaysCount());
     co_await Pause(0.4, token);
