@@ -12,6 +12,8 @@ using Presentation::EffectName;
 Task<> DuckHuntActorsInteractorService::PlayPaidDuck(Ref<DuckActor> duck, std::int64_t money) {
     Play(AudioClipName::RoyalHuntHitRewardDuck);
     PlayMoneyEffect(*duck);
+    _soundsService->PlayAudio(Presentation::SoundsGroupName::MainGameplay,
+                              AudioClipName::MainGamePlayCollectCoins, Presentation::SoundType::Sound);
     Vector3 place = duck->MessagePlace().Position();
     place.x *= 0.55f; // a large amount needs room at the edges
     _disappearingTextService->ShowMessage(Foundation::TextToLettersConverter::FormatWithSpace(money), place,

@@ -16,8 +16,10 @@ Task<> MagicNumberButtonAnimationMonoComponent::PlayNumbersFlyAnimation(int magi
     auto& flight = _numbers.Instantiate<MagicNumberFlight>(_canvas->UIRoot());
     flight.GetTransform().SetPosition(StartPoint());
     PlaySound(MagicNumberCollectSpawn);
-    if (flight.CountOf(numbersCount) > 1)
-        PlaySound(MagicNumberCollect);
+    if (flight.CountOf(numbersCount) > 1) {
+        Sequence others;
+        others.InsertCallback(0.2, [this] { PlaySound(MagicNumberCollect); }).LinkTo(Holder());
+    }
     return flight.Play(magicNumber, numbersCount, _icon->Position(),
                        {.Extra =
                             [self = Ref(this)] {

@@ -127,6 +127,23 @@ TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
     }
 }
 
+TEST_F(MagicNumberTests, CountsTheHandInWhichItsTimeEnds) {
+    Play("table MagicNumberEvent.MagicNumberRules Usual,20,1");
+    Play("clock 2030-05-08 23:50:00");
+    GoToTheTable();
+    Play("jacks");
+    Play("tap DeckView");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack));
+    Play("clock 2030-05-09 00:00:01");
+    Run(3);
+    Play("tap Target");
+    Run(8);
+    Play("tap Next");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(20);
+    EXPECT_TRUE(HasPaidFor("Magic Number Complete"));
+}
+
 TEST_F(MagicNumberTests, BeginsAnewWithTheNextRun) {
     GoToTheTable();
     EndHandOn(20);
