@@ -52,6 +52,12 @@ void Play() {
     game.Close();
 }
 
+// Sound and window would keep them until a long command is over.
+void GiveSignalsBack() {
+    for (const int signal : {SIGINT, SIGTERM})
+        std::signal(signal, SIG_DFL);
+}
+
 // Plays from the commands on the standard input, in virtual time, with a server in the same program. The
 // window opens with the first screenshot: nobody looks before, so no picture is read.
 void Drive() {
@@ -60,12 +66,11 @@ void Drive() {
     DebugLog::SetConsole(false);
     Cardkeep::DrivenServer server(DataFolder() / "gameserver.db", ContentFolder() / "calendar");
     Cardkeep::Game game(server.Connect());
+    GiveSignalsBack();
     game.TakeScreenshot = [&display](Session& session, const std::filesystem::path& path) {
         if (!display) {
             display.emplace(title, windowSize);
-            for (const int signal :
-                 {SIGINT, SIGTERM}) // which the window would keep until a long command is over
-                std::signal(signal, SIG_DFL);
+            GiveSignalsBack();
         }
         display->SaveScreenshot(session, path);
     };

@@ -122,8 +122,8 @@ TEST_F(Simulator, BringsTheEventBarToItsStart) {
     simulator.SetupEventService(points, rewards);
     EXPECT_EQ(bar.TimesDrawn, 0);
 
+    EXPECT_CALL(rewards, ResetIndex);
     EXPECT_CALL(points, SetHearthPoints(70));
-    EXPECT_CALL(points, SetRewardIndex(0));
     EXPECT_CALL(rewards, CanGetReward).WillOnce(testing::Return(true)).WillOnce(testing::Return(false));
     EXPECT_CALL(rewards, IncrementIndex).Times(1);
     const Task<> simulation = simulator.Simulate();

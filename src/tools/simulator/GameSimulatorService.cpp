@@ -139,16 +139,14 @@ Task<> GameSimulatorService::StartEvents() {
 }
 
 Task<> GameSimulatorService::SetupEventPoints() {
-    if (!SetsUpEvents())
+    if (!SetsUpEvents() || !_eventBarService)
         co_return;
-    if (_eventBarService) {
-        co_await _eventBarService->SetHearthPoints(_config->StartEventProgressPoints);
-        co_await _eventBarService->SetRewardIndex(0);
-    }
-    if (!_eventBarRewardsService)
-        co_return;
+    // All in one moment: the table would pay in between what the points cover.
+    _eventBarRewardsService->ResetIndex();
+    Task<> saved = _eventBarService->SetHearthPoints(_config->StartEventProgressPoints);
     while (_eventBarRewardsService->CanGetReward())
-        co_await _eventBarRewardsService->IncrementIndex();
+        saved = _eventBarRewardsService->IncrementIndex();
+    co_await saved;
     const auto screen = _panelService->GetPanel(Global::PanelName::BlackjackGamePanel);
     if (auto* bar = screen ? screen->GetInChildren<Features::HandEvents::IEventPointsBar>() : nullptr)
         bar->Initialize();
