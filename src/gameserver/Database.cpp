@@ -20,7 +20,7 @@ namespace {
 bool IsRefusalToWrite(sqlite3* database, int result) {
     constexpr std::array unreadable{SQLITE_IOERR_READ, SQLITE_IOERR_SHORT_READ, SQLITE_IOERR_DATA,
                                     SQLITE_IOERR_CORRUPTFS};
-    constexpr std::array noNewFile{ENOSPC, EDQUOT, EIO, EROFS, EACCES, EMFILE, ENFILE};
+    constexpr std::array noNewFile{ENOENT, ENOSPC, EDQUOT, EIO, EROFS, EACCES, EMFILE, ENFILE};
     switch (result & 0xFF) {
     case SQLITE_FULL:
     case SQLITE_READONLY:

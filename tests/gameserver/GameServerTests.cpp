@@ -106,6 +106,19 @@ TEST_F(LocalServer, KeepsPlayersApart) {
     const std::string wanted = R"({"collection": "Game", "key": "Test"})";
     EXPECT_THAT(Rpc(first, "storage_single_read", wanted).Body, testing::HasSubstr("Level"));
     EXPECT_THAT(Rpc(second, "storage_single_read", wanted).Body, testing::HasSubstr("absent"));
+    for (const std::string& player : {first, second}) { // the same claim, and all that there is is spent
+        for (const auto& [claim, money] : {std::pair("kingdom 1", "5"), std::pair("price 1", "-5")}) {
+            const HttpReply reply = Server.Handle(
+                {.Method = "POST",
+                 .Path = "/v2/rpc/update_wallet",
+                 .Headers = {{"authorization", "Bearer " + player},
+                             {"x-call-id", claim},
+                             {"x-call-is-claim", "true"}},
+                 .Body = Json(R"({"changeset": {"money": )" + std::string(money) + "}}").dump()});
+            EXPECT_THAT(reply.Body, testing::HasSubstr(*money == '5' ? R"(\"updated\":{\"money\":5})"
+                                                                     : R"(\"updated\":{\"money\":0})"));
+        }
+    }
 }
 
 TEST_F(LocalServer, AnswersWhileManyOthersStaySilent) {
@@ -286,6 +299,15 @@ TEST_F(ServerFile, WaitsForADiskThatRefusesAndLosesNothing) {
         EXPECT_EQ(Log.Has("The server's data can't be used"), isDamaged);
         EXPECT_EQ(std::filesystem::exists(Folder / "gameserver.broken.db"), isDamaged);
     }
+}
+
+TEST_F(ServerFile, WaitsForADiskThatTakesNoNewFile) {
+    std::filesystem::create_directory(Folder);
+    std::filesystem::create_symlink(Folder / "full/gameserver.db", File); // nothing can be made there
+    GameServer server({.DataFile = File, .IsForOnePlayer = true});
+    EXPECT_EQ(LogIn(server, "a-new-player").Status, 507);
+    std::filesystem::create_directory(Folder / "full");
+    EXPECT_EQ(EarnCoin(server, LogIn(server, "a-new-player")).Status, 200);
 }
 
 TEST_F(ServerFile, OfAKilledGameCanDoWithoutTheFileBesideIt) {
