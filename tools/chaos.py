@@ -108,7 +108,7 @@ def listen():
     """Only what was drawn can tell that its picture is missing."""
     ask(f'shot {data.name}/seen.png')
     for line in ask('log')[0]:
-        is_error = '[Error]' in line or 'GoneError' in line
+        is_error = re.search(r'\[Error\]|GoneError|A task that nobody waited for failed', line)
         if is_error and not re.search('Cant (send Request|connect to Nakama)', line): # as an outage says
             errors.setdefault(re.sub(r'\d+', 'N', line)[:150], '; '.join(said[-6:]))
 
