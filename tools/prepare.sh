@@ -1,9 +1,12 @@
 # What ./play, ./test and ./drive share: the packages that the project stands on, and the build. Both leave the standard
 # output to the program.
 
+boost=libboost-dev
+if grep -qs bookworm /etc/os-release; then boost=libboost1.81-dev; fi # Debian 12's other one is too old
+
 packages=(
   clang-19 clang-tidy-19 libclang-rt-19-dev llvm-19 mold ccache cmake ninja-build pkg-config
-  libboost1.81-dev nlohmann-json3-dev libfmt-dev libgtest-dev libgmock-dev libbenchmark-dev
+  "$boost" nlohmann-json3-dev libfmt-dev libgtest-dev libgmock-dev libbenchmark-dev
   libsdl2-dev libsdl2-image-dev libvorbis-dev libepoxy-dev libfreetype-dev
   libbox2d-dev libcurl4-openssl-dev libcpp-httplib-dev libssl-dev libsqlite3-dev
   libegl1 libgles2 libgl1-mesa-dri python3
@@ -27,7 +30,7 @@ prepare() {
 }
 
 ask_for_packages() {
-  echo "These packages of Debian 12 are needed. Install the like of them, then run: touch '$PWD/build/packages-installed'" >&2
+  echo "These packages of Debian are needed. Install the like of them, then run: touch '$PWD/build/packages-installed'" >&2
   printf '  %s\n' "${packages[@]}" >&2
   exit 1
 }

@@ -62,7 +62,9 @@ void OpenSocket(GameServer& server, const httplib::Request& request, httplib::Re
 // Serves each connection on a thread of its own, so that those which stay silent keep nobody waiting.
 class ThreadsOfConnections final : public httplib::TaskQueue {
 public:
-    void enqueue(std::function<void()> serve) override {
+    // Newer versions of the library want to hear whether there was room.
+    using Answer = decltype(std::declval<httplib::TaskQueue&>().enqueue({}));
+    Answer enqueue(std::function<void()> serve) override {
         _free.acquire(); // whichever ends first makes room
         std::erase_if(_connections, [](const std::future<void>& connection) {
             return connection.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
@@ -71,6 +73,7 @@ public:
             const engine::AtEnd makeRoom([this] { _free.release(); });
             serve();
         }));
+        return Answer(true);
     }
     void shutdown() override { _connections.clear(); } // which waits for them
 
