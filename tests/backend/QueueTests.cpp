@@ -86,8 +86,10 @@ TEST_F(Queue, HandsARefusalToItsCallerAndGoesOn) {
     const auto next = Requests().UpdateWallet("money", 2, {"Test"});
     EXPECT_FALSE(Await(refused).IsSucceeded);
     EXPECT_EQ(Await(next).ResultData->updated.at("money"), 2);
-    Line.Refuse("update_wallet", 5, 503); // an outage, not a refusal
-    EXPECT_TRUE(Await(Requests().UpdateWallet("money", 1, {"Test"})).IsSucceeded);
+    for (const int status : {500, 503}) { // an outage, not a refusal
+        Line.Refuse("update_wallet", 5, status);
+        EXPECT_TRUE(Await(Requests().UpdateWallet("money", 1, {"Test"})).IsSucceeded) << status;
+    }
 }
 
 TEST_F(Queue, BlamesTheStorageOnlyWhenTheServerDoes) {

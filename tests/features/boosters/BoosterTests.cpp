@@ -106,6 +106,9 @@ TEST_F(BoosterTests, AreProlongedByMoreOfTheirKind) {
     Activate(BoosterType::BuildersRush, 10min);
     Run(1);
     EXPECT_THAT(Play("booster"), HasSubstr("BuildersRush 59m"));
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_THAT(Play("booster"), HasSubstr("BuildersRush 59m"));
 }
 
 TEST_F(BoosterTests, AreGivenOnceATableTellsTheirTime) {

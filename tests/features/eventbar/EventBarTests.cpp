@@ -155,7 +155,7 @@ TEST_F(EventBarTests, PaysNothingAgainWhenItsLadderIsCutBelowThePlayer) {
 TEST_F(EventBarTests, PaysEachStepOnceWhateverMomentTheGameIsKilledAt) {
     GoToTheTable();
     const std::int64_t coins = Coins();
-    Points().AddHeartPoints(330); // two steps and a rest
+    Points().AddHeartPoints(930); // a whole ladder, two steps and a rest
     Run(1);
     for (int moment = 0; moment < 8; ++moment) {
         Event()->Container().Get<HandEvents::IEventBarRuntimeService>().SetHasHearts(true);
@@ -166,7 +166,7 @@ TEST_F(EventBarTests, PaysEachStepOnceWhateverMomentTheGameIsKilledAt) {
         Game->Restart(true);
         GoToTheTable();
     }
-    EXPECT_EQ(Coins(), coins + 1000 + 2500);
+    EXPECT_EQ(Coins(), coins + 1000 + 2500 + 3000 + 1000 + 2500);
     EXPECT_EQ(Points().EventProgressCounter(), 30);
     EXPECT_EQ(Points().EventProgressRewardIndex(), 2);
 }

@@ -124,6 +124,18 @@ TEST_F(BuildingSite, BringsTheOldBuildingBackWhenItsPaymentIsRefused) {
     EXPECT_EQ(Building(0).Level, 0);
 }
 
+TEST_F(BuildingSite, TakesThePriceThatWasSeenThoughItsDiscountEndsMeanwhile) {
+    Start(100'000);
+    Server.Line().DelaySeconds = 0.5;
+    auto& buildings = Get<IUpgradeStorage>().Data();
+    buildings.Building(1).PriceMultiplier = 0.5f;
+    Tap(0);
+    Tap(1);
+    buildings.Building(1).PriceMultiplier = 1;
+    WaitForBuilders();
+    EXPECT_EQ(Stored("money"), 100'000 - 7'100 - 7'900 / 2);
+}
+
 TEST_F(BuildingSite, RepairsForHalfThePrice) {
     Start(20'000);
     Get<IUpgradeStorage>().Broke(3, "Ann");
