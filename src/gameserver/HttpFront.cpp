@@ -93,7 +93,6 @@ struct HttpFront::Listener {
 HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     : _listener(std::make_unique<Listener>()) {
     httplib::Server& http = _listener->Server;
-    http.set_payload_max_length(GameServer::LargestBody);
     http.set_tcp_nodelay(true);
     http.new_task_queue = [] { return new ThreadsOfConnections; }; // which the listener deletes
     // A port that another program serves is an error, not to be shared; one that was just left can be had
@@ -116,8 +115,8 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     const auto answerWithoutBody = [answer](const httplib::Request& request, httplib::Response& response) {
         answer(Read(request), response);
     };
-    // What comes in pieces or packed doesn't tell its size before. The rest of what is too large is read and
-    // forgotten, so that its sender hears why it is refused.
+    // The rest of what is too large is read and forgotten, so that its sender hears why it is refused. The
+    // listener's own limit would cut him off.
     const auto answerWithBody = [answer](const httplib::Request& request, httplib::Response& response,
                                          const httplib::ContentReader& readBody) {
         HttpRequest whole = Read(request);
@@ -137,7 +136,7 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     http.Put(".*", answerWithBody);
     http.Patch(".*", answerWithBody);
     http.Delete(".*", answerWithBody);
-    // What the listener refuses by itself, such as a body that is too large.
+    // What the listener refuses by itself, such as a request that it can't read.
     http.set_error_handler([](const httplib::Request&, httplib::Response& response) {
         if (response.body.empty())
             response.set_content(ErrorAnswer(response.status, "The request can't be served").Body,
