@@ -2,7 +2,7 @@
 
 #include "balance/BalanceTables.hpp"
 #include "balance/EqualityContainer.hpp"
-#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
+#include "features/eventbar/CardEventProbabilitiesDataContainer.hpp"
 #include "logging/Log.hpp"
 
 namespace Rewards {
@@ -13,7 +13,7 @@ using Foundation::ParseExtension;
 void RewardTables::Add() {
     BalanceTables::AddAll<Balance::EqualityContainer, LuckyNetworkContainer, InAppLuckyNetworkContainer,
                           BuildMetaFinalDataContainer,
-                          Features::HandEvents::CardEventProbabilitiesDataContainer>();
+                          Features::EventBar::CardEventProbabilitiesDataContainer>();
     BalanceTables::Add<BiomeMultiplierDataContainer>(GameCoefficients);
     BalanceTables::Add<BiomeMultiplierDataContainer>(ShopCoefficients);
     BalanceTables::Add<BiomeMultiplierDataContainer>(ChestCoefficients);

@@ -1,8 +1,8 @@
 #include "blackjack/TableGame.hpp"
 #include "engine/reflection/Json.hpp"
-#include "features/handevents/IEventBarRewardsService.hpp"
-#include "features/handevents/IEventBarService.hpp"
-#include "features/handevents/IEventPointsBar.hpp"
+#include "features/eventbar/IEventBarRewardsService.hpp"
+#include "features/eventbar/IEventBarService.hpp"
+#include "features/eventbar/IEventPointsBar.hpp"
 #include "publisher/LocalPublisherSdk.hpp"
 #include "support/BuiltFromText.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -79,7 +79,7 @@ TEST_F(Simulator, KeepsTheLogOfARunThatIsStopped) {
     EXPECT_GT(Logs()[0].size(), 3u);
 }
 
-struct EventPoints : Features::HandEvents::IEventBarService {
+struct EventPoints : Features::EventBar::IEventBarService {
     MOCK_METHOD(int, EventProgressCounter, (), (const, override));
     MOCK_METHOD(int, EventProgressRewardIndex, (), (const, override));
     MOCK_METHOD(float, UIUpdateDuration, (), (const, override));
@@ -95,17 +95,17 @@ struct EventPoints : Features::HandEvents::IEventBarService {
     MOCK_METHOD(Task<>, Save, (), (override));
 };
 
-struct EventRewards : Features::HandEvents::IEventBarRewardsService {
+struct EventRewards : Features::EventBar::IEventBarRewardsService {
     MOCK_METHOD(bool, CanGetReward, (), (const, override));
     MOCK_METHOD(bool, CanGetNextReward, (), (const, override));
     MOCK_METHOD(Task<>, IncrementIndex, (), (override));
     MOCK_METHOD(Task<>, ResetIndex, (), (override));
     MOCK_METHOD(Task<>, Initialize, (float), (override));
-    MOCK_METHOD(const Features::HandEvents::EventBarReward&, FinalReward, (), (const, override));
-    MOCK_METHOD(const Features::HandEvents::EventBarReward&, CurrentReward, (), (const, override));
+    MOCK_METHOD(const Features::EventBar::EventBarReward&, FinalReward, (), (const, override));
+    MOCK_METHOD(const Features::EventBar::EventBarReward&, CurrentReward, (), (const, override));
 };
 
-struct EventBarView final : Component, Features::HandEvents::IEventPointsBar {
+struct EventBarView final : Component, Features::EventBar::IEventPointsBar {
     void Initialize() override { ++TimesDrawn; }
     int TimesDrawn = 0;
 };

@@ -32,7 +32,6 @@ protected:
             [this](const auto& card) { Note(fmt::format("{} {}", NameOf(card.Type), card.Level)); });
     }
     double Time() { return Game->Running().Loop().Time(); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     // What he sees for the first time.
     void Note(const std::string& what) {
         if (_seen.insert(what).second)

@@ -22,10 +22,6 @@ protected:
             runs += "\n" + std::string(run) + ",2030-05-02 00:00:00,2030-05-05 23:59:59,";
         Server.Line().Server.SetTable("EventsCalendar.MainVersion", runs);
     }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
-        Run(3);
-    }
     int CountEntries() {
         Play(GetParam().Way);
         Run(5);

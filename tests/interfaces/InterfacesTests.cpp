@@ -1,5 +1,5 @@
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "features/handevents/IMagicNumberGameContentEntity.hpp"
+#include "features/magicnumber/IMagicNumberGameContentEntity.hpp"
 
 #include <gmock/gmock.h>
 
@@ -9,7 +9,7 @@ using namespace Features;
 namespace {
 
 struct TournamentRun final : Object {};
-struct MagicNumberRun final : Object, HandEvents::IMagicNumberGameContentEntity {
+struct MagicNumberRun final : Object, MagicNumber::IMagicNumberGameContentEntity {
     int MagicNumber() const override { return 17; }
 };
 
@@ -32,13 +32,13 @@ TEST(GlobalEventsGameContentService, FindsALiveEventByItsInterface) {
     ON_CALL(service, LiveEntities)
         .WillByDefault(testing::Return(std::vector<Ref<Object>>{tournament, magicNumber}));
 
-    const auto found = service.GetEntity<HandEvents::IMagicNumberGameContentEntity>();
+    const auto found = service.GetEntity<MagicNumber::IMagicNumberGameContentEntity>();
     ASSERT_TRUE(found);
     EXPECT_EQ(found->MagicNumber(), 17);
 
     magicNumber = nullptr;
     EXPECT_FALSE(found);
-    EXPECT_FALSE(service.GetEntity<HandEvents::IMagicNumberGameContentEntity>());
+    EXPECT_FALSE(service.GetEntity<MagicNumber::IMagicNumberGameContentEntity>());
 }
 
 }

@@ -2,9 +2,9 @@
 #include "tools/odds/OddsReport.hpp"
 
 #include "features/blackjack/decks/Combinations.hpp"
+#include "features/eventbar/IEventBarGameContentEntity.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "features/handevents/IEventBarGameContentEntity.hpp"
-#include "features/handevents/IMagicNumberGameContentEntity.hpp"
+#include "features/magicnumber/IMagicNumberGameContentEntity.hpp"
 #include "game/Features.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 
@@ -93,7 +93,7 @@ TEST(DecidedHands, NeverGiveMoreEnergyBackThanTheyTake) {
         EXPECT_LE(BestEnergyBack({.HasLucky = hasLucky}), 0.6) << (hasLucky ? "with luck" : "without luck");
 }
 
-using namespace Features::HandEvents;
+using namespace Features::EventBar;
 
 class EventBar final : public engine::Object, public IEventBarGameContentEntity {
 public:
@@ -102,7 +102,7 @@ public:
 
     int Resets = 0;
 };
-class MagicTwenty final : public engine::Object, public IMagicNumberGameContentEntity {
+class MagicTwenty final : public engine::Object, public Features::MagicNumber::IMagicNumberGameContentEntity {
 public:
     int MagicNumber() const override { return 20; }
 };

@@ -1,7 +1,7 @@
 #include "balance/BalanceTables.hpp"
 #include "balance/ChestContainers.hpp"
 #include "balance/IGlobalBalanceService.hpp"
-#include "features/handevents/CardEventProbabilitiesData.hpp"
+#include "features/eventbar/CardEventProbabilitiesData.hpp"
 #include "markov/autobattle/AutoBattleRewardChain.hpp"
 #include "markov/chains/ChestRewardChain.hpp"
 #include "markov/chains/PlinkoChain.hpp"
@@ -57,7 +57,7 @@ public:
         co_return;
     }
     engine::Task<> HandleInAppLucky(std::string, std::string) override { co_return; }
-    const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
+    const std::vector<Features::EventBar::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const override {
         return Probabilities;
     }
@@ -69,7 +69,7 @@ public:
     std::int64_t GetCountLucky() const override { return Count; }
 
     int Count = 0;
-    std::vector<Features::HandEvents::CardEventProbabilitiesData> Probabilities;
+    std::vector<Features::EventBar::CardEventProbabilitiesData> Probabilities;
 };
 
 class RewardChains : public testing::Test {

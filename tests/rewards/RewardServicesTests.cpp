@@ -1,4 +1,4 @@
-#include "features/handevents/CardEventProbabilitiesData.hpp"
+#include "features/eventbar/CardEventProbabilitiesData.hpp"
 #include "features/shop/ShopBalanceContainer.hpp"
 #include "rewards/PurseGame.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"

@@ -8,6 +8,7 @@
 #include "game/DrivenServer.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "support/KnownBalance.hpp"
 #include "support/LogCapture.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
@@ -65,6 +66,12 @@ protected:
             },
             seconds);
     }
+    // And a moment longer, for what greets the player there.
+    void GoToTheTable() {
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+        Run(3);
+    }
+    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     // Until nothing is left that the player was to be given.
     bool RunUntilPaid(double seconds = 60) {
         auto& giveout = Get<Rewards::IGiveoutRewardsService>();

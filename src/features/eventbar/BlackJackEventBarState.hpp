@@ -5,9 +5,9 @@
 #include "features/blackjack/IBlackJackEventBarState.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/eventbar/EventBarCardsCounter.hpp"
+#include "features/eventbar/IEventBarRuntimeService.hpp"
+#include "features/eventbar/IEventBarService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
-#include "features/handevents/IEventBarRuntimeService.hpp"
-#include "features/handevents/IEventBarService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 
@@ -31,8 +31,8 @@ private:
 
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<EventBarCardsCounter> _cardsCounter;
-    engine::Inject<HandEvents::IEventBarRuntimeService> _eventBarRuntimeService;
-    engine::Inject<HandEvents::IEventBarService> _eventBarService;
+    engine::Inject<IEventBarRuntimeService> _eventBarRuntimeService;
+    engine::Inject<IEventBarService> _eventBarService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;

@@ -4,9 +4,9 @@
 #include "engine/tasks/Pace.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
+#include "features/eventbar/EventBarReward.hpp"
 #include "features/eventbar/EventPointsBarRewardsMonoComponent.hpp"
-#include "features/handevents/EventBarReward.hpp"
-#include "features/handevents/IPointsBarCounter.hpp"
+#include "features/eventbar/IPointsBarCounter.hpp"
 #include "foundation/scene/Actor.hpp"
 #include "foundation/tasks/PendingTaskTracker.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
@@ -16,7 +16,6 @@ namespace Features::EventBar {
 
 using namespace engine;
 using BlackJack::IResourceViewForEffectsComponent;
-using HandEvents::IPointsBarCounter;
 using enum Presentation::AudioClipName;
 
 Task<> BlackJackEventRewardsScenario::Apply(CancellationToken token) {

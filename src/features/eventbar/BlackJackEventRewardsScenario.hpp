@@ -6,7 +6,7 @@
 #include "features/eventbar/EventBarRewardsService.hpp"
 #include "features/eventbar/EventBarService.hpp"
 #include "features/eventbar/EventBarWarmupEntity.hpp"
-#include "features/handevents/IEventBarRuntimeService.hpp"
+#include "features/eventbar/IEventBarRuntimeService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -38,7 +38,7 @@ private:
     float Duration(bool isFollowed) const;
     void PlaySound(Presentation::AudioClipName clip) const;
 
-    engine::Inject<HandEvents::IEventBarRuntimeService> _eventBarRuntimeService;
+    engine::Inject<IEventBarRuntimeService> _eventBarRuntimeService;
     engine::Inject<EventBarWarmupEntity> _warmup;
     engine::Inject<EventBarService> _eventBarService;
     engine::Inject<EventBarRewardsService> _eventBarRewardsService;

@@ -34,10 +34,10 @@ using Global::PanelName;
 void EventBarGameContentEntity::ResetCardsCounter() { Container().Get<EventBarCardsCounter>().Reset(); }
 
 void EventBarGameContentEntity::InstallContainer(Scope& container) {
-    container.Bind<EventBarService, HandEvents::IEventBarService>();
-    container.Bind<EventBarRuntimeService, HandEvents::IEventBarRuntimeService>();
-    container.Bind<EventBarRewardsService, HandEvents::IEventBarRewardsService>();
-    container.Bind<EventBarSaveLoadService, HandEvents::IEventBarSaveLoadService>();
+    container.Bind<EventBarService, IEventBarService>();
+    container.Bind<EventBarRuntimeService, IEventBarRuntimeService>();
+    container.Bind<EventBarRewardsService, IEventBarRewardsService>();
+    container.Bind<EventBarSaveLoadService, IEventBarSaveLoadService>();
     container.Bind<EventBarCardsCounter>();
     container.Bind<EventBarCardsFactoryBuilder>();
     Markov::InstallEventBarRewardChain(container);
@@ -92,7 +92,7 @@ Task<> EventBarGameContentEntity::InitializeServices() {
         points.SetMultiplierPoints(Container().Get<Markov::EventBarRewardProcessData>().Multiplier);
     }
     co_await points.Initialize(ContentData(), points.MultiplierPoints());
-    _gameSimulator->SetupEventService(points, Container().Get<HandEvents::IEventBarRewardsService>());
+    _gameSimulator->SetupEventService(points, Container().Get<IEventBarRewardsService>());
 }
 
 void EventBarGameContentEntity::SpawnEventBar() {

@@ -1,15 +1,15 @@
 #pragma once
 
 #include "features/eventbar/EventBarWarmupEntity.hpp"
+#include "features/eventbar/IEventBarGameContentEntity.hpp"
 #include "features/globalevents/IOwingRun.hpp"
-#include "features/handevents/IEventBarGameContentEntity.hpp"
 #include "tools/api/IGameSimulator.hpp"
 
 namespace Features::EventBar {
 
 // Some low cards of each hand bring points, and a bar above the table leads from reward to reward.
 class EventBarGameContentEntity final : public GlobalEvents::GameContentEntityOf<EventBarWarmupEntity>,
-                                        public HandEvents::IEventBarGameContentEntity,
+                                        public IEventBarGameContentEntity,
                                         public GlobalEvents::IOwingRun {
 public:
     using GameContentEntityOf::GameContentEntityOf;

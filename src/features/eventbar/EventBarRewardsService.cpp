@@ -3,7 +3,6 @@
 namespace Features::EventBar {
 
 using namespace engine;
-using HandEvents::EventBarReward;
 
 Task<> EventBarRewardsService::Initialize(float multiplier) {
     _multiplier = multiplier;

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/time/DateTime.hpp"
+#include "features/eventbar/IEventBarSaveLoadService.hpp"
 #include "features/globalevents/RunSaveLoadService.hpp"
-#include "features/handevents/IEventBarSaveLoadService.hpp"
 
 namespace Features::EventBar {
 
@@ -25,7 +25,7 @@ struct EventBarStorageData {
 BOOST_DESCRIBE_STRUCT(EventBarStorageData, (), (Id, DateTime, EventBarSaveData, MultiplierPoints))
 
 class EventBarSaveLoadService final : public GlobalEvents::RunSaveLoadService<EventBarStorageData>,
-                                      public HandEvents::IEventBarSaveLoadService {
+                                      public IEventBarSaveLoadService {
 public:
     EventBarSaveLoadService() : RunSaveLoadService("Event", "EventBar") {}
 };

@@ -1,6 +1,6 @@
 #include "features/eventbar/EventBarService.hpp"
 
-#include "features/handevents/CardEventProbabilitiesData.hpp"
+#include "features/eventbar/CardEventProbabilitiesData.hpp"
 #include "logging/Log.hpp"
 
 #include <algorithm>
@@ -8,7 +8,6 @@
 namespace Features::EventBar {
 
 using namespace engine;
-using HandEvents::CardEventProbabilitiesData;
 
 Task<> EventBarService::SetHearthPoints(int count) {
     _record.EventBarSaveData.EventCounter = count;

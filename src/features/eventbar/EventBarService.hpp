@@ -1,14 +1,14 @@
 #pragma once
 
 #include "features/eventbar/EventBarSaveLoadService.hpp"
-#include "features/handevents/IEventBarRewardsService.hpp"
-#include "features/handevents/IEventBarService.hpp"
+#include "features/eventbar/IEventBarRewardsService.hpp"
+#include "features/eventbar/IEventBarService.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 
 namespace Features::EventBar {
 
 class EventBarService final : public engine::Object,
-                              public HandEvents::IEventBarService,
+                              public IEventBarService,
                               public SaveSystem::ISaveReader<EventBarStorageData>,
                               public SaveSystem::ISaveWriter<EventBarStorageData> {
 public:
@@ -47,7 +47,7 @@ private:
     EventBarStorageData _record;
     float _uiUpdateDuration = 0;
     engine::Inject<EventBarSaveLoadService> _eventBarSaveLoadService;
-    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+    engine::Inject<IEventBarRewardsService> _eventBarRewardsService;
     engine::Inject<Rewards::ILuckyService> _luckyService;
 };
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/drawing/Text.hpp"
-#include "features/handevents/IEventBarService.hpp"
+#include "features/eventbar/IEventBarService.hpp"
 
 namespace Features::EventBar {
 
@@ -16,7 +16,7 @@ public:
 
 private:
     std::vector<engine::Ref<engine::Text>> _texts;
-    engine::Inject<HandEvents::IEventBarService> _eventBarService;
+    engine::Inject<IEventBarService> _eventBarService;
     BOOST_DESCRIBE_CLASS(EventInfoCurrencySetterMonoComponent, (), (), (), (_texts))
 };
 

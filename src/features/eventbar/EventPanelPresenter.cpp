@@ -1,6 +1,6 @@
 #include "features/eventbar/EventPanelPresenter.hpp"
 
-#include "features/handevents/EventBarReward.hpp"
+#include "features/eventbar/EventBarReward.hpp"
 #include "features/hints/RewardWithHint.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 

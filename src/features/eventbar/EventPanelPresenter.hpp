@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/eventbar/EventPanel.hpp"
-#include "features/handevents/IEventBarRewardsService.hpp"
+#include "features/eventbar/IEventBarRewardsService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -13,7 +13,7 @@ public:
     engine::Task<> Initialize() override;
 
 private:
-    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+    engine::Inject<IEventBarRewardsService> _eventBarRewardsService;
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
 };
 

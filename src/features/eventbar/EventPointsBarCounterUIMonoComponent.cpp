@@ -1,7 +1,7 @@
 #include "features/eventbar/EventPointsBarCounterUIMonoComponent.hpp"
 
 #include "engine/tasks/Task.hpp"
-#include "features/handevents/EventBarReward.hpp"
+#include "features/eventbar/EventBarReward.hpp"
 
 #include <algorithm>
 #include <fmt/format.h>

@@ -2,9 +2,9 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "features/handevents/IEventBarRewardsService.hpp"
-#include "features/handevents/IEventBarService.hpp"
-#include "features/handevents/IPointsBarCounter.hpp"
+#include "features/eventbar/IEventBarRewardsService.hpp"
+#include "features/eventbar/IEventBarService.hpp"
+#include "features/eventbar/IPointsBarCounter.hpp"
 #include "rewards/model/RewardBase.hpp"
 #include "ui/widgets/FillBarHorizontal.hpp"
 #include "ui/widgets/ProgressBarLightEffect.hpp"
@@ -12,8 +12,7 @@
 namespace Features::EventBar {
 
 // The points of the current step, on the table's screen and in the event's panel.
-class EventPointsBarCounterUIMonoComponent final : public engine::Component,
-                                                   public HandEvents::IPointsBarCounter {
+class EventPointsBarCounterUIMonoComponent final : public engine::Component, public IPointsBarCounter {
 public:
     void Init() override;
     void ResetFillBar() override { _bar.SetBarSizeFromNormalized(0, 0); }
@@ -28,8 +27,8 @@ private:
     engine::Ref<engine::Text> _text;
     Ui::FillBarHorizontal _bar;
     Ui::ProgressBarLightEffect _light;
-    engine::Inject<HandEvents::IEventBarService> _eventBarService;
-    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+    engine::Inject<IEventBarService> _eventBarService;
+    engine::Inject<IEventBarRewardsService> _eventBarRewardsService;
     BOOST_DESCRIBE_CLASS(EventPointsBarCounterUIMonoComponent, (), (), (), (_fillBar, _lightFillBar, _text))
 };
 

@@ -1,8 +1,8 @@
 #include "features/eventbar/EventPointsBarUIMonoComponent.hpp"
 
+#include "features/eventbar/EventBarReward.hpp"
 #include "features/eventbar/EventPointsBarCounterUIMonoComponent.hpp"
 #include "features/eventbar/EventPointsBarRewardsMonoComponent.hpp"
-#include "features/handevents/EventBarReward.hpp"
 
 namespace Features::EventBar {
 

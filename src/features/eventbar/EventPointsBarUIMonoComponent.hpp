@@ -2,20 +2,20 @@
 
 #include "engine/scene/Component.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "features/handevents/IEventBarRewardsService.hpp"
-#include "features/handevents/IEventPointsBar.hpp"
+#include "features/eventbar/IEventBarRewardsService.hpp"
+#include "features/eventbar/IEventPointsBar.hpp"
 #include "rewards/model/RewardBase.hpp"
 
 namespace Features::EventBar {
 
 // A whole bar: points and rewards.
-class EventPointsBarUIMonoComponent final : public engine::Component, public HandEvents::IEventPointsBar {
+class EventPointsBarUIMonoComponent final : public engine::Component, public IEventPointsBar {
 public:
     void OnStarted() override { Initialize(); }
     void Initialize() override;
 
 private:
-    engine::Inject<HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+    engine::Inject<IEventBarRewardsService> _eventBarRewardsService;
 };
 
 }

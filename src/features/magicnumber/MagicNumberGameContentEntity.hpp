@@ -2,14 +2,14 @@
 
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IOwingRun.hpp"
-#include "features/handevents/IMagicNumberGameContentEntity.hpp"
+#include "features/magicnumber/IMagicNumberGameContentEntity.hpp"
 #include "features/magicnumber/MagicNumberWarmupEntity.hpp"
 
 namespace Features::MagicNumber {
 
 // Hands that end on one number fill a bar, and the full bar pays.
 class MagicNumberGameContentEntity final : public GlobalEvents::GameContentEntityOf<MagicNumberWarmupEntity>,
-                                           public HandEvents::IMagicNumberGameContentEntity,
+                                           public IMagicNumberGameContentEntity,
                                            public GlobalEvents::IOwingRun {
 public:
     using GameContentEntityOf::GameContentEntityOf;

@@ -1,7 +1,7 @@
 #include "markov/blackjack/EventCardsNode.hpp"
 
 #include "features/blackjack/IDeckLevelsService.hpp"
-#include "features/handevents/CardEventProbabilitiesData.hpp"
+#include "features/eventbar/CardEventProbabilitiesData.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 #include "logging/Log.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
@@ -14,7 +14,7 @@
 namespace Markov {
 
 using engine::Inject;
-using Features::HandEvents::CardEventProbabilitiesData;
+using Features::EventBar::CardEventProbabilitiesData;
 
 namespace {
 

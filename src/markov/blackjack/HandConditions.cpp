@@ -2,9 +2,9 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "features/competitions/ITournamentGameContentEntity.hpp"
+#include "features/eventbar/IEventBarGameContentEntity.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "features/handevents/IEventBarGameContentEntity.hpp"
-#include "features/handevents/IMagicNumberGameContentEntity.hpp"
+#include "features/magicnumber/IMagicNumberGameContentEntity.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "markov/engine/MarkovTypes.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
@@ -59,15 +59,15 @@ private:
     Inject<IGlobalEventsGameContentService> _globalEvents;
 };
 class HasEventMarkovCondition final
-    : public IsRunningCondition<Features::HandEvents::IEventBarGameContentEntity> {};
+    : public IsRunningCondition<Features::EventBar::IEventBarGameContentEntity> {};
 class HasMagicNumberMarkovCondition final
-    : public IsRunningCondition<Features::HandEvents::IMagicNumberGameContentEntity> {};
+    : public IsRunningCondition<Features::MagicNumber::IMagicNumberGameContentEntity> {};
 class HasTournamentMarkovCondition final
     : public IsRunningCondition<Features::Competitions::ITournamentGameContentEntity> {};
 
 // Neither true nor false while no Event Bar runs.
 class CanDropEventsCardsMarkovCondition final
-    : public IsRunningCondition<Features::HandEvents::IEventBarGameContentEntity> {
+    : public IsRunningCondition<Features::EventBar::IEventBarGameContentEntity> {
 public:
     bool Condition() const override { return IsTrue() && _data->HasEventsCards == IsPositiveCondition; }
 

@@ -2,7 +2,7 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "features/handevents/IMagicNumberGameContentEntity.hpp"
+#include "features/magicnumber/IMagicNumberGameContentEntity.hpp"
 #include "logging/Log.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "markov/blackjack/IRarePairs.hpp"
@@ -151,7 +151,7 @@ private:
 void CalculateNumberOfMagicNumbersNode::Execute() {
     Log::Balance::Debug("EXECUTE MAGIC NUMBER NODE");
     const int magicNumber =
-        _globalEvents->GetEntity<Features::HandEvents::IMagicNumberGameContentEntity>()->MagicNumber();
+        _globalEvents->GetEntity<Features::MagicNumber::IMagicNumberGameContentEntity>()->MagicNumber();
     const auto chance = std::ranges::find(_chancesMagicNumbers, magicNumber, &ChanceMagicNumber::MagicNumber);
     if (chance == _chancesMagicNumbers.end())
         throw std::out_of_range("the magic number " + std::to_string(magicNumber) + " has no chances");

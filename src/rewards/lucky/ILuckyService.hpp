@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 struct CardEventProbabilitiesData;
 }
 
@@ -25,7 +25,7 @@ public:
                                        int multiplier, std::string claim = {}) = 0;
     virtual engine::Task<> HandleInAppLucky(std::string productId, std::string claim) = 0;
     // How likely event cards are for this player.
-    virtual const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
+    virtual const std::vector<Features::EventBar::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const = 0;
     // Chooses them anew, by his luck of now.
     virtual void SetupCardsProbabilities() = 0;

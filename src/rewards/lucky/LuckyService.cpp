@@ -1,7 +1,7 @@
 #include "rewards/lucky/LuckyService.hpp"
 
 #include "balance/PriceText.hpp"
-#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
+#include "features/eventbar/CardEventProbabilitiesDataContainer.hpp"
 #include "features/shop/ShopProductsContainer.hpp"
 #include "logging/Log.hpp"
 #include "rewards/RewardTables.hpp"
@@ -9,7 +9,7 @@
 namespace Rewards {
 
 using namespace engine;
-using Features::HandEvents::CardEventProbabilitiesDataContainer;
+using Features::EventBar::CardEventProbabilitiesDataContainer;
 using Features::Shop::ShopProductsContainer;
 using Foundation::MetaDataCreator;
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "balance/IGlobalBalanceService.hpp"
-#include "features/handevents/CardEventProbabilitiesData.hpp"
+#include "features/eventbar/CardEventProbabilitiesData.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
@@ -13,7 +13,7 @@ public:
     engine::Task<> HandleLucky(std::string luckyPlace, LuckyTransactionType transactionType, int multiplier,
                                std::string claim) override;
     engine::Task<> HandleInAppLucky(std::string productId, std::string claim) override;
-    const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
+    const std::vector<Features::EventBar::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const override {
         return _cardsEventsProbabilities;
     }
@@ -35,7 +35,7 @@ private:
     std::optional<Account::Change> DecideSubtraction(std::int64_t balance, std::int64_t count) const;
 
     bool _canSubtractLucky = true;
-    std::vector<Features::HandEvents::CardEventProbabilitiesData> _cardsEventsProbabilities;
+    std::vector<Features::EventBar::CardEventProbabilitiesData> _cardsEventsProbabilities;
     engine::Inject<Wallet> _wallet;
     engine::Inject<ILuckyBag> _luckyBag;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

@@ -13,7 +13,7 @@ namespace Features::Competitions {
 class ITournamentService;
 }
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 class IEventBarRewardsService;
 class IEventBarService;
 }
@@ -44,8 +44,8 @@ public:
     virtual std::shared_ptr<SimulationSettingsData> CreateSimulationSettingsCurrentState() const = 0;
     virtual void ForceEndSimulation() = 0;
     virtual void AddEventPoints(std::shared_ptr<SimulationGameEventData> data, int count) = 0;
-    virtual void SetupEventService(Features::HandEvents::IEventBarService& eventBarService,
-                                   Features::HandEvents::IEventBarRewardsService& eventBarRewardsService) = 0;
+    virtual void SetupEventService(Features::EventBar::IEventBarService& eventBarService,
+                                   Features::EventBar::IEventBarRewardsService& eventBarRewardsService) = 0;
     virtual void RemoveEventService() = 0;
     virtual engine::Task<>
     SetupAchievementsService(Features::Progression::IAchievementsService& achievementsService) = 0;

@@ -2,7 +2,7 @@
 
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/scene/SceneObject.hpp"
-#include "features/handevents/CardEventProbabilitiesDataContainer.hpp"
+#include "features/eventbar/CardEventProbabilitiesDataContainer.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
 #include "tools/odds/SimulatedService.hpp"
 
@@ -15,12 +15,12 @@ public:
         co_return;
     }
     engine::Task<> HandleInAppLucky(std::string, std::string) override { co_return; }
-    const std::vector<Features::HandEvents::CardEventProbabilitiesData>&
+    const std::vector<Features::EventBar::CardEventProbabilitiesData>&
     CardsEventsProbabilities() const override {
         return _probabilities;
     }
     void SetupCardsProbabilities() override {
-        using Features::HandEvents::CardEventProbabilitiesDataContainer;
+        using Features::EventBar::CardEventProbabilitiesDataContainer;
         _probabilities =
             Balance::TableOf<CardEventProbabilitiesDataContainer>(*_balance).Get(_player.HasLucky);
     }
@@ -32,7 +32,7 @@ public:
 
 private:
     engine::Inject<Balance::IGlobalBalanceService> _balance;
-    std::vector<Features::HandEvents::CardEventProbabilitiesData> _probabilities;
+    std::vector<Features::EventBar::CardEventProbabilitiesData> _probabilities;
 };
 
 }

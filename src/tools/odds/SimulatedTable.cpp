@@ -28,7 +28,7 @@ SimulatedTable::SimulatedTable(SimulatedPlayer player)
     : _player(player),
       _scope(engine::Scope::OpenRoot("SimulatedTable")) {
     Balance::BalanceTables::AddAll<BlackJackScoreContainer, Balance::GatesRobberyRewardsDataContainer,
-                                   Features::HandEvents::CardEventProbabilitiesDataContainer>();
+                                   Features::EventBar::CardEventProbabilitiesDataContainer>();
     InstallDecks(*_scope);
     _scope->Bind<ContentBalance, Balance::IGlobalBalanceService>();
     _scope->Bind<Rewards::Wallet>();

@@ -5,9 +5,9 @@
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/competitions/ITournamentService.hpp"
-#include "features/handevents/IEventBarRewardsService.hpp"
-#include "features/handevents/IEventBarService.hpp"
-#include "features/handevents/IEventPointsBar.hpp"
+#include "features/eventbar/IEventBarRewardsService.hpp"
+#include "features/eventbar/IEventBarService.hpp"
+#include "features/eventbar/IEventPointsBar.hpp"
 #include "features/progression/IAchievementsService.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
@@ -148,7 +148,7 @@ Task<> GameSimulatorService::SetupEventPoints() {
         saved = _eventBarRewardsService->IncrementIndex();
     co_await saved;
     const auto screen = _panelService->GetPanel(Global::PanelName::BlackjackGamePanel);
-    if (auto* bar = screen ? screen->GetInChildren<Features::HandEvents::IEventPointsBar>() : nullptr)
+    if (auto* bar = screen ? screen->GetInChildren<Features::EventBar::IEventPointsBar>() : nullptr)
         bar->Initialize();
 }
 
@@ -249,8 +249,8 @@ bool GameSimulatorService::NeedToClaimAchievements(AchievementsStrategyType stra
 Task<> GameSimulatorService::ClaimAchievements() { return _achievementsService->ForceClaimRewards(); }
 
 void GameSimulatorService::SetupEventService(
-    Features::HandEvents::IEventBarService& eventBarService,
-    Features::HandEvents::IEventBarRewardsService& eventBarRewardsService) {
+    Features::EventBar::IEventBarService& eventBarService,
+    Features::EventBar::IEventBarRewardsService& eventBarRewardsService) {
     _eventBarService = eventBarService;
     _eventBarRewardsService = eventBarRewardsService;
     SetupEventPoints();

@@ -40,8 +40,8 @@ public:
     std::shared_ptr<SimulationSettingsData> CreateSimulationSettingsCurrentState() const override;
     void ForceEndSimulation() override;
     void AddEventPoints(std::shared_ptr<SimulationGameEventData> data, int count) override;
-    void SetupEventService(Features::HandEvents::IEventBarService& eventBarService,
-                           Features::HandEvents::IEventBarRewardsService& eventBarRewardsService) override;
+    void SetupEventService(Features::EventBar::IEventBarService& eventBarService,
+                           Features::EventBar::IEventBarRewardsService& eventBarRewardsService) override;
     void RemoveEventService() override;
     engine::Task<>
     SetupAchievementsService(Features::Progression::IAchievementsService& achievementsService) override;
@@ -78,8 +78,8 @@ private:
     std::shared_ptr<SimulationSettingsData> _initialConfig;
     std::shared_ptr<SimulationSummaryData> _simulationSummary;
 
-    engine::Ref<Features::HandEvents::IEventBarService> _eventBarService;
-    engine::Ref<Features::HandEvents::IEventBarRewardsService> _eventBarRewardsService;
+    engine::Ref<Features::EventBar::IEventBarService> _eventBarService;
+    engine::Ref<Features::EventBar::IEventBarRewardsService> _eventBarRewardsService;
     engine::Ref<Features::Progression::IAchievementsService> _achievementsService;
     engine::Ref<Features::Competitions::ITournamentService> _tournamentService;
 

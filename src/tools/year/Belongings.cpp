@@ -3,9 +3,9 @@
 #include "features/autobattle/battle/AutoBattleSaveLoadService.hpp"
 #include "features/collections/ICollectableRuntimeDataService.hpp"
 #include "features/competitions/ITournamentService.hpp"
+#include "features/eventbar/IEventBarService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "features/handevents/IEventBarService.hpp"
 #include "features/kingdom/IBiomeInformant.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/magicnumber/MagicNumberDataService.hpp"
@@ -81,7 +81,7 @@ Purse BelongingsOf(Scope& game) {
         const std::string id = " of " + GenerateId(run->Get<GlobalEvents::GameContentEntity>().ContentData());
         if (const auto* tournament = run->Find<Competitions::ITournamentService>())
             belongings["stars" + id] = tournament->GetCurrentPointsCount();
-        if (const auto* bar = run->Find<HandEvents::IEventBarService>()) {
+        if (const auto* bar = run->Find<EventBar::IEventBarService>()) {
             belongings["hearts" + id] = bar->EventProgressCounter();
             belongings["steps of the hearts' bar" + id] = bar->EventProgressRewardIndex();
         }

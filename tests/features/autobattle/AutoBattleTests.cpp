@@ -31,8 +31,7 @@ protected:
         Play("table Battler.Battler Battle_Mountain,1,1,Mountain,2");
     }
     void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(3);
+        WholeGame::GoToTheTable();
         for (const std::string& error : Log.Errors)
             ADD_FAILURE() << error;
         ASSERT_TRUE(Event());
@@ -46,7 +45,6 @@ protected:
     }
     AutoBattleSaveData& Battle() { return Of<AutoBattleSaveLoadService>().Battle(); }
     std::int64_t Swords() { return Get<Rewards::Wallet>().FoldCurrency.Balance.Value(); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     // With so many swords, and the battle open.
     void Start(int swords) {
         GoToTheTable();

@@ -32,10 +32,6 @@ protected:
         Play("clock 2030-05-01 09:00:00");
         Play("table BoosterGoldenMadness.Type Usual,30,1.5");
     }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(2);
-    }
     void Activate(BoosterType type, engine::TimeSpan time, std::string id = "",
                   std::string typeName = "Usual") {
         Rewards::BoosterReward reward;
@@ -54,7 +50,7 @@ protected:
     Boot::GameModeStateMachine& Table() { return *Get<Boot::IGameModesService>().BlackJack(); }
     std::string Saved() { return Server.Line().Server.StoredObject("Game", "Boosters").value_or(""); }
     // What a hand of 20 pays at the lowest bet.
-    std::int64_t Coins() {
+    std::int64_t CoinsForTwenty() {
         return Table().Resolve<BlackJack::IRewardsService>()->GetScoreReward(20)->Reward->MoneyRewardAmount;
     }
     std::string Back() {
@@ -64,10 +60,10 @@ protected:
 
 TEST_F(BoosterTests, RunForTheirTimeAndLeaveNothingBehind) {
     GoToTheTable();
-    const std::int64_t coins = Coins();
+    const std::int64_t coins = CoinsForTwenty();
     Activate(BoosterType::GoldenMadness, 10min);
     CloseWindow("GoldenMadnessPanel");
-    EXPECT_EQ(Coins(), coins * 3 / 2);
+    EXPECT_EQ(CoinsForTwenty(), coins * 3 / 2);
     const auto booster = Boosters().GetService(BoosterType::GoldenMadness);
     EXPECT_EQ(dynamic_cast<IGoldenMadnessService&>(*booster).Multiply(999), 1498);
     EXPECT_EQ(Back(), "cards/back_gold");
@@ -76,7 +72,7 @@ TEST_F(BoosterTests, RunForTheirTimeAndLeaveNothingBehind) {
 
     Play("clock 2030-05-01 09:11:00");
     Run(3);
-    EXPECT_EQ(Coins(), coins);
+    EXPECT_EQ(CoinsForTwenty(), coins);
     EXPECT_EQ(Back(), "cards/back");
     EXPECT_THAT(Play("tree BlackjackGamePanel"), Not(HasSubstr("BoosterButton")));
     EXPECT_THAT(Saved(), Not(HasSubstr("2030-05-01")));
@@ -252,7 +248,7 @@ TEST_F(BoosterTests, LeaveTheBetOfTheHandThatLiesThere) {
     using enum BlackJack::CardType;
     using enum BlackJack::CardValueType;
     play({{Blue, Four}, {Green, Six}, {Blue, King}});
-    const std::string won = "+" + Foundation::TextToLettersConverter::FormatWithSpace(50 * Coins());
+    const std::string won = "+" + Foundation::TextToLettersConverter::FormatWithSpace(50 * CoinsForTwenty());
     EXPECT_TRUE(Game->Running().Loop().RunUntil([&] { return Play("tree").contains(won); }, 5)) << won;
     Run(8);
     EXPECT_LT(bets.GetMultiplierData().RewardMultiplier, 50);

@@ -25,10 +25,6 @@ protected:
                                       "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
                                       "Collectable,Album,2030-05-01 00:00:00,2030-05-31 23:59:59,");
     }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(3);
-    }
     void OpenAlbum() {
         Play("tap CollectableButton");
         Run(1);

@@ -1,7 +1,7 @@
 #include "features/competitions/league/HunterLeagueGameContentEntity.hpp"
 #include "features/competitions/league/HunterLeagueService.hpp"
-#include "features/hunt/IRoyalHuntIncreaseHunterLeaguePointsState.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/hunt/IRoyalHuntIncreaseHunterLeaguePointsState.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -65,7 +65,6 @@ protected:
             .GetEntity<HunterLeagueGameContentEntity>();
     }
     HunterLeagueService& League() { return Event()->Container().Get<HunterLeagueService>(); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     void DoQuest() {
         Get<Features::Progression::IQuestService>().HandleProgressQuest(QuestType::KillDuck, 7);
     }

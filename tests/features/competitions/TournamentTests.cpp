@@ -76,7 +76,6 @@ protected:
             Run(1);
         }
     }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     std::vector<std::string> Stored() { return Get<TournamentRuns>().Ids(); }
 
 private:

@@ -4,9 +4,9 @@
 #include "features/blackjack/ICardViewService.hpp"
 #include "features/eventbar/BlackJackEventBarState.hpp"
 #include "features/eventbar/EventBarGameContentEntity.hpp"
+#include "features/eventbar/EventBarReward.hpp"
 #include "features/eventbar/EventBarRewardsService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
-#include "features/handevents/EventBarReward.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "publisher/IPublisherSdk.hpp"
@@ -38,10 +38,6 @@ protected:
     void SetLadder(const std::string& rows) {
         Server.Line().Server.SetTable("EventBarTable.Rewards", Header + rows);
     }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(3);
-    }
     void Restart() {
         Game->Restart(false);
         GoToTheTable();
@@ -52,7 +48,6 @@ protected:
     }
     EventBarService& Points() { return Event()->Container().Get<EventBarService>(); }
     EventBarRewardsService& Ladder() { return Event()->Container().Get<EventBarRewardsService>(); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     // What is decided about the hand that is dealt next.
     void DecideHearts(int count) {
         Table().Resolve<Markov::BlackJackMarkovProcessData>()->CountEventCards = count;
@@ -158,7 +153,7 @@ TEST_F(EventBarTests, PaysEachStepOnceWhateverMomentTheGameIsKilledAt) {
     Points().AddHeartPoints(930); // a whole ladder, two steps and a rest
     Run(1);
     for (int moment = 0; moment < 8; ++moment) {
-        Event()->Container().Get<HandEvents::IEventBarRuntimeService>().SetHasHearts(true);
+        Event()->Container().Get<EventBar::IEventBarRuntimeService>().SetHasHearts(true);
         auto& queue = *Table().ResolveWithId<IBlackJackCustomRewardsScenarioService>(
             IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
         queue.ApplyScenarios({});

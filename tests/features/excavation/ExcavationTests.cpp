@@ -13,12 +13,7 @@ namespace {
 class ExcavationTests : public WholeGame {
 protected:
     ExcavationTests() { Play("tutorial off"); }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(3);
-    }
     ExcavationRuntimeService& Dig() { return Get<ExcavationRuntimeService>(); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     // Opens cell after cell until one brings a stone.
     ExcavationFind OpenUntilFind() {
         const GridPosition size = Dig().CurrentStage().GridSize;

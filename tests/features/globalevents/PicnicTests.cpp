@@ -47,10 +47,6 @@ protected:
         Play("tutorial off");
         Play("clock 2030-05-04 12:00:00");
     }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
-        Run(3);
-    }
     engine::Ref<PicnicGameContentEntity> Run() {
         return Get<IGlobalEventsGameContentService>().GetEntity<PicnicGameContentEntity>();
     }

@@ -27,11 +27,6 @@ protected:
         Play(
             "table EventsCalendar.MainVersion MagicNumber,Magic_20,2030-05-07 00:00:00,2030-05-08 23:59:59,");
     }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(3);
-    }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     std::string Saved() { return Server.Line().Server.StoredObject("Event", "MagicNumber").value_or(""); }
     // As if the last hand had ended on this total. Nothing but the event pays.
     void EndHandOn(int total, double seconds = 4) {

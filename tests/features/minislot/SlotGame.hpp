@@ -18,8 +18,7 @@ protected:
              day + " 23:59:59,");
     }
     void GoToTheTable() {
-        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
-        Run(3);
+        WholeGame::GoToTheTable();
         for (const std::string& error : Log.Errors)
             ADD_FAILURE() << error;
     }
@@ -57,5 +56,4 @@ protected:
         return Of<Features::MiniSlot::MiniSlotRuntimeDataService>().SaveData();
     }
     std::int64_t Swords() { return Get<Rewards::Wallet>().FoldCurrency.Balance.Value(); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
 };

@@ -32,8 +32,7 @@ protected:
     }
     // Where everything that waited for the player has been given out.
     void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(3);
+        WholeGame::GoToTheTable();
         ASSERT_TRUE(RunUntilPaid());
         auto& panels = Get<Ui::IPanelService>();
         ASSERT_TRUE(Game->Running().Loop().RunUntil(
@@ -55,7 +54,6 @@ protected:
         return Game->Running().Loop().RunUntil([this] { return !Record().Drop.Balls; }, 30);
     }
     std::int64_t Balls() { return Get<Rewards::Wallet>().EventAccount()->Balance.Value(); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     std::string Saved() { return Server.Line().Server.StoredObject("Event", "Plinko").value_or(""); }
 };
 

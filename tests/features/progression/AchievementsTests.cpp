@@ -42,8 +42,7 @@ protected:
     }
     void SetClock(const std::string& time) { Play("clock " + time); }
     void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(2);
+        WholeGame::GoToTheTable();
         ASSERT_TRUE(RunUntilPaid());
     }
     engine::Ref<AchievementsGameContentEntity> Event() {
@@ -54,7 +53,6 @@ protected:
     const AchievementQuestModel& Quest(int day) {
         return *State().Data.AchievementsDataByDay.at(day).front();
     }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     void ClaimOne() {
         Play("tap AchievementsButton");
         Play("until Done/ClaimButton 5");

@@ -28,12 +28,7 @@ protected:
         server.SetTable("BlackJack.CardsCombinationsMoney",
                         "CardLevel,Score,Money\n1,16,200\n2,16,260\n3,16,340\n");
     }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(2);
-    }
     void EarnCrown() { Get<Rewards::Wallet>().Crown.Add(1, {"Test"}); }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     SharedCard Card(KingdomAdvancementCardType type, int level) {
         return Get<IKingdomAdvancementDataService>().KingdomAdvancementCards(type).at(std::size_t(level - 1));
     }

@@ -48,10 +48,6 @@ protected:
         server.SetTable("DailyRewards.RewardsDefinition", packs);
     }
     void SetClock(const DateTime& time) { Play("clock " + time.Text()); }
-    void GoToTheTable() {
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-        Run(1.5);
-    }
     bool IsCalendarOpen() { return Get<Ui::IPanelService>().IsOpen(PanelName::RewardCalendarPanel); }
     void Claim() {
         Play("until ClaimButton 10");

@@ -42,7 +42,6 @@ protected:
         ComeToTable();
         EXPECT_TRUE(RunUntilPaid());
     }
-    std::int64_t Coins() { return Get<Rewards::Wallet>().Money.Balance.Value(); }
     std::int64_t Energy() { return Get<Rewards::Wallet>().Energy.Balance.Value(); }
     std::size_t OpenPurchases() { return Get<Publisher::IPurchaseStore>().OpenPurchases().size(); }
 

@@ -1,6 +1,6 @@
 #include "features/blackjack/decks/NetworkDealer.hpp"
 
-#include "features/handevents/IEventBarGameContentEntity.hpp"
+#include "features/eventbar/IEventBarGameContentEntity.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 
 #include <algorithm>
@@ -36,7 +36,7 @@ void NetworkDealer::ResetEventCards() {
     if (!_globalEventsGameContentService.Find())
         return;
     if (const auto eventBar =
-            _globalEventsGameContentService->GetEntity<HandEvents::IEventBarGameContentEntity>())
+            _globalEventsGameContentService->GetEntity<EventBar::IEventBarGameContentEntity>())
         eventBar->ResetCardsCounter();
 }
 

@@ -3,7 +3,7 @@
 #include "features/competitions/ITournamentService.hpp"
 #include "features/competitions/tournament/TournamentRuntimeDataService.hpp"
 #include "features/eventbar/BlackJackEventRewardsScenario.hpp"
-#include "features/handevents/IEventPointsBar.hpp"
+#include "features/eventbar/IEventPointsBar.hpp"
 #include "features/kingdom/boom/KingdomBoomService.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
@@ -68,8 +68,8 @@ Task<> EventsTab::AddHearts(int count) {
     const auto run = Live(ContentType::Bar);
     if (!run)
         co_return;
-    co_await run->Container().Get<HandEvents::IEventBarService>().AddHeartPoints(count);
-    run->Container().Get<HandEvents::IEventBarRuntimeService>().SetHasHearts(true);
+    co_await run->Container().Get<EventBar::IEventBarService>().AddHeartPoints(count);
+    run->Container().Get<EventBar::IEventBarRuntimeService>().SetHasHearts(true);
     const auto rewards = run->Container().Create<EventBar::BlackJackEventRewardsScenario>();
     co_await rewards->Apply(run->ContentAliveToken());
 }
@@ -78,10 +78,10 @@ Task<> EventsTab::ResetHearts() {
     const auto run = Live(ContentType::Bar);
     if (!run)
         co_return;
-    co_await run->Container().Get<HandEvents::IEventBarService>().ResetHearthPoints();
-    co_await run->Container().Get<HandEvents::IEventBarRewardsService>().ResetIndex();
+    co_await run->Container().Get<EventBar::IEventBarService>().ResetHearthPoints();
+    co_await run->Container().Get<EventBar::IEventBarRewardsService>().ResetIndex();
     const auto screen = _panelService->GetPanel(Global::PanelName::BlackjackGamePanel);
-    if (auto* bar = screen ? screen->GetInChildren<HandEvents::IEventPointsBar>() : nullptr)
+    if (auto* bar = screen ? screen->GetInChildren<EventBar::IEventPointsBar>() : nullptr)
         bar->Initialize();
 }
 

@@ -3,7 +3,7 @@
 #include "engine/reflection/Describe.hpp"
 #include "rewards/model/RewardBase.hpp"
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // One step of the Event Bar's ladder.
 struct EventBarReward {

@@ -1,6 +1,6 @@
 #pragma once
 
-namespace Features::HandEvents {
+namespace Features::MagicNumber {
 
 // The running Magic Number event, to those who play with its number.
 class IMagicNumberGameContentEntity {

@@ -2,7 +2,7 @@
 
 #include "engine/reflection/Describe.hpp"
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // How likely a number of event cards is, and what it gives.
 struct CardEventProbabilitiesData {

@@ -4,7 +4,7 @@ namespace engine {
 class Scope;
 }
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // The running Event Bar, to the table.
 class IEventBarGameContentEntity {

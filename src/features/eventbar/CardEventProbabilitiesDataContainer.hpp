@@ -1,11 +1,11 @@
 #pragma once
 
 #include "balance/TableContainer.hpp"
-#include "features/handevents/CardEventProbabilitiesData.hpp"
+#include "features/eventbar/CardEventProbabilitiesData.hpp"
 
 #include <algorithm>
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 class CardEventProbabilitiesDataContainer final : public Balance::TableContainer<CardEventProbabilitiesData> {
 public:
@@ -25,6 +25,6 @@ public:
 namespace Foundation {
 inline constexpr ColumnName cardEventColumns[]{{"Result", "Results"}};
 template <>
-inline constexpr std::span<const ColumnName> columnNames<Features::HandEvents::CardEventProbabilitiesData>{
+inline constexpr std::span<const ColumnName> columnNames<Features::EventBar::CardEventProbabilitiesData>{
     cardEventColumns};
 }

@@ -2,7 +2,7 @@
 
 #include "savesystem/SaveLoadServiceBase.hpp"
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // The points of the running Event Bar.
 class IEventBarSaveLoadService : public virtual SaveSystem::ISaveLoadService {};

@@ -3,7 +3,7 @@
 #include "engine/tasks/Task.hpp"
 #include "features/globalevents/EventCalendarData.hpp"
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // Keeps the points that marked cards bring.
 class IEventBarService {

@@ -2,7 +2,7 @@
 
 #include "engine/tasks/Task.hpp"
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 struct EventBarReward;
 

@@ -4,7 +4,7 @@ namespace Foundation {
 class PendingTaskTracker;
 }
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // What the hand and the claim of its reward share while event cards fly.
 class IEventBarRuntimeService {

@@ -1,6 +1,6 @@
 #pragma once
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // The Event Bar on the table's screen: its points and the rewards that they lead to.
 class IEventPointsBar {

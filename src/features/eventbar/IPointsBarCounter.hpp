@@ -2,7 +2,7 @@
 
 #include "engine/tasks/Task.hpp"
 
-namespace Features::HandEvents {
+namespace Features::EventBar {
 
 // The bar that fills with an event's points.
 class IPointsBarCounter {
