@@ -33,7 +33,7 @@ void CrowdedTable::WaitForTap() {
     _game.Running().Loop().RunUntil([&quiet] { return quiet.IsFinished(); });
 }
 
-void CrowdedTable::MakeRich() { Get<Rewards::Wallet>().Money.Balance.SetValue(999'999'999); }
+void CrowdedTable::MakeRich() { Get<Rewards::Wallet>().Money.Update(999'999'999, 0); }
 
 void CrowdedTable::AddButtons() {
     struct Example {

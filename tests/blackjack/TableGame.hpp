@@ -115,7 +115,7 @@ protected:
     }
     void SetEnergy(std::int64_t energy) {
         Line.Server.SetBalance("energy", energy);
-        Get<Rewards::Wallet>().Energy.Balance.SetValue(energy);
+        Get<Rewards::Wallet>().Energy.Update(energy, 0);
     }
 
     LogCapture Log;

@@ -1,5 +1,6 @@
 #include "balance/DuckHuntRewardDataContainer.hpp"
 #include "balance/IGlobalBalanceService.hpp"
+#include "boot/analytics/AnalyticService.hpp"
 #include "engine/storage/Files.hpp"
 #include "markov/autobattle/AutoBattleRewardChain.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
@@ -100,16 +101,17 @@ protected:
 TEST_F(OutcomeChain, IsKindOncePerDayWhileThePlayerCantPayHisKingdom) {
     _table.Scope().Bind<Kingdom, Features::Kingdom::IUpgradeStorage>();
     _table.Scope().Bind<NoSave, IBalanceSaveLoadService>();
-    auto& money = _table.Scope().Get<Rewards::Wallet>().Money.Balance;
+    _table.Scope().Bind<Boot::AnalyticService, Boot::IAnalyticService>();
+    auto& money = _table.Scope().Get<Rewards::Wallet>().Money;
     std::vector<std::string> names;
     const auto subscription =
         Chain().OnSwitchChain().Subscribe([&](const auto& name) { names.push_back(name); });
 
-    money.SetValue(4'999'999'999);
+    money.Update(4'999'999'999, 0);
     Chain().Process();
-    money.SetValue(5'000'000'000);
+    money.Update(5'000'000'000, 0);
     Chain().Process();
-    money.SetValue(0);
+    money.Update(0, 0);
     Chain().Process();
     EXPECT_THAT(names, ElementsAre("IMPROVE", "BASE", "BASE"))
         << "what has ended stays so until the next day";

@@ -12,6 +12,7 @@ public:
 
     virtual ~IReadonlyProperty() = default;
     virtual const T& Value() const = 0;
+    operator const T&() const { return Value(); }
     virtual engine::Subscription OnValueChanged(Handler handler) = 0;
 };
 
@@ -34,7 +35,6 @@ public:
         _value = std::move(value);
         _changed.Raise(_value);
     }
-    operator const T&() const { return _value; }
 
     engine::Subscription OnValueChanged(typename IReadonlyProperty<T>::Handler handler) override {
         return _changed.Subscribe(std::move(handler));

@@ -30,12 +30,12 @@ Task<> Account::Initialize() {
     const std::int64_t stored = _nakamaService->Requests().GetWallet(_key);
     if (stored != unknownBalance)
         co_return Take(stored);
-    Balance.SetValue(unknownBalance);
+    _balance.SetValue(unknownBalance);
     co_await ResolveDefaultValue();
 }
 
 Task<> Account::ResolveDefaultValue() {
-    Balance.SetValue(0);
+    _balance.SetValue(0);
     co_return;
 }
 
@@ -48,9 +48,8 @@ Task<> Account::Add(std::int64_t amount, MetaData metaData) {
 Task<> Account::Sub(std::int64_t amount, MetaData metaData) { return Add(-amount, std::move(metaData)); }
 
 Task<> Account::Set(std::int64_t amount, MetaData metaData) {
-    co_await AddDecided([amount, metaData](std::int64_t balance) {
-        return Change{amount - balance, metaData};
-    });
+    co_await AddDecided(
+        [amount, metaData](std::int64_t balance) { return Change{amount - balance, metaData}; });
 }
 
 Task<bool> Account::AddDecided(DecideChange decide) {
@@ -66,7 +65,7 @@ void Account::Update(std::int64_t updated, std::int64_t previous) {
 
 void Account::ShowWinnings() {
     if (const std::int64_t winnings = std::exchange(_unseen, 0))
-        Balance.SetValue(Balance.Value() + winnings);
+        _balance.SetValue(Balance.Value() + winnings);
 }
 
 Task<> Account::Send(Task<> before, Change change) {

@@ -17,15 +17,17 @@ public:
 };
 
 // One currency of the player. The balance is what the server last answered, without what the player is still
-// to see; nobody else sets it.
+// to see.
 class Account : public engine::Object {
+    Foundation::NotifiedProperty<std::int64_t> _balance{-1};
+
 public:
     explicit Account(std::string key) : _key(std::move(key)) {}
 
     const std::string& Key() const { return _key; }
     // Stays the same for the whole run, so it can be followed from the start. -1 while the server doesn't
     // know this currency.
-    Foundation::NotifiedProperty<std::int64_t> Balance{-1};
+    Foundation::IReadonlyProperty<std::int64_t>& Balance = _balance;
 
     // Takes the balance from the server's last answers.
     engine::Task<> Initialize();
@@ -73,7 +75,7 @@ private:
     engine::Task<> Request(Change change);
     void TakeChange(const std::map<std::string, std::int64_t>& updated, std::int64_t amount,
                     const std::string& source);
-    void Take(std::int64_t stored) { Balance.SetValue(stored - _unseen); }
+    void Take(std::int64_t stored) { _balance.SetValue(stored - _unseen); }
 
     const std::string _key;
     std::int64_t _unseen = 0; // won and booked

@@ -9,7 +9,7 @@ namespace Rewards {
 class IShieldsService {
 public:
     virtual ~IShieldsService() = default;
-    virtual Foundation::NotifiedProperty<std::int64_t>& Shields() = 0;
+    virtual Foundation::IReadonlyProperty<std::int64_t>& Shields() = 0;
     virtual int MaxShield() const = 0;
     // Adds what there is room for.
     virtual engine::Task<> AddShields(std::int64_t count, Foundation::MetaData metaData) = 0;

@@ -10,7 +10,7 @@ namespace Rewards {
 // Keeps the shields within what the kingdom's advancement allows.
 class ShieldsService final : public engine::Object, public IShieldsService, public engine::IDisposable {
 public:
-    Foundation::NotifiedProperty<std::int64_t>& Shields() override { return _wallet->Shields.Balance; }
+    Foundation::IReadonlyProperty<std::int64_t>& Shields() override { return _wallet->Shields.Balance; }
     int MaxShield() const override { return _maxShield; }
     engine::Task<> AddShields(std::int64_t count, Foundation::MetaData metaData) override;
     engine::Task<> UpdateCurrentCountShields() override { return _wallet->Shields.Initialize(); }

@@ -29,6 +29,8 @@ public:
     [[nodiscard]] std::shared_ptr<void> BeginFoldEvent();
     bool HasFoldEvent() const { return !_foldEvent.expired(); }
 
+    // All but that of an event.
+    const auto& Accounts() const { return _accounts; }
     // Of all accounts.
     void ShowWinnings();
 

@@ -8,7 +8,7 @@ namespace Tools {
 class SimulatedShields final : public SimulatedService, public Rewards::IShieldsService {
 public:
     using SimulatedService::SimulatedService;
-    Foundation::NotifiedProperty<std::int64_t>& Shields() override {
+    Foundation::IReadonlyProperty<std::int64_t>& Shields() override {
         if (_shields.Value() != _player.Shields)
             _shields.SetValue(_player.Shields);
         return _shields;

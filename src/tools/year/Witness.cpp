@@ -139,8 +139,7 @@ void Witness::CompareHand() {
 
 void Witness::ComparePurse() {
     auto& wallet = _game->Get<Rewards::Wallet>();
-    for (const Rewards::Account* account : std::initializer_list<const Rewards::Account*>{
-             &wallet.Money, &wallet.Energy, &wallet.Shields, &wallet.Crown, &wallet.FoldCurrency}) {
+    for (const Rewards::Account* account : wallet.Accounts()) {
         const std::int64_t shown = std::max<std::int64_t>(account->Balance.Value(), 0) + account->Winnings();
         if (shown != _purse[account->Key()])
             NoteFault(fmt::format("The purse has {} {}, the server {}", shown, account->Key(),

@@ -61,10 +61,10 @@ TEST_F(Bars, TellTheHandsValueAndKeepItWhileItFades) {
 }
 
 TEST_F(Bars, ShowLessEnergyAtOnceAndCountMoreUp) {
-    auto& energy = Table<IEnergyService>().Energy();
-    energy.SetValue(35);
+    auto& energy = Get<Rewards::Wallet>().Energy;
+    energy.Update(35, 0);
     EXPECT_EQ(WordsOf("EnergyText"), "35/50");
-    energy.SetValue(45);
+    energy.Update(45, 35);
     Run(0.2);
     EXPECT_NE(WordsOf("EnergyText"), "35/50");
     EXPECT_NE(WordsOf("EnergyText"), "45/50");

@@ -46,7 +46,7 @@ class BuildingsOfAPlayer : public WholeGame {
 protected:
     IUpgradeStorage& Storage() { return Get<IUpgradeStorage>(); }
     IBiomeService& Kingdoms() { return Get<IBiomeService>(); }
-    void SetMoney(std::int64_t money) { Get<Rewards::Wallet>().Money.Balance.SetValue(money); }
+    void SetMoney(std::int64_t money) { Get<Rewards::Wallet>().Money.Update(money, 0); }
     std::vector<int> Levels() {
         std::vector<int> levels;
         for (const auto& building : Storage().Data().ElementUpgradeData)

@@ -27,7 +27,7 @@ protected:
                 broken.push_back(building.Index);
         return broken;
     }
-    void SetShields(std::int64_t count) { Get<Rewards::Wallet>().Shields.Balance.SetValue(count); }
+    void SetShields(std::int64_t count) { Get<Rewards::Wallet>().Shields.Update(count, 0); }
     void Notify(int code, const std::string& content) {
         Server.Line().Server.Notify(code, content);
         Run(1);

@@ -19,7 +19,7 @@ class EnergyService final : public engine::Object,
                             public SaveSystem::ISaveReader<SaveSystem::PlayerGlobalSaveData>,
                             public SaveSystem::ISaveWriter<SaveSystem::PlayerGlobalSaveData> {
 public:
-    Foundation::NotifiedProperty<std::int64_t>& Energy() override { return _wallet->Energy.Balance; }
+    Foundation::IReadonlyProperty<std::int64_t>& Energy() override { return _wallet->Energy.Balance; }
     engine::Task<bool> AddEnergy(std::int64_t count, Foundation::MetaData metaData) override;
     engine::Task<bool> RemoveEnergy(std::int64_t count, Foundation::MetaData metaData) override;
     std::int64_t MaxEnergy() const override { return _maxEnergy; }

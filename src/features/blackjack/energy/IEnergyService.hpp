@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/tasks/Task.hpp"
-#include "foundation/values/MetaDataCreator.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
+#include "foundation/values/MetaDataCreator.hpp"
 
 namespace Features::BlackJack {
 
@@ -10,7 +10,7 @@ namespace Features::BlackJack {
 class IEnergyService {
 public:
     virtual ~IEnergyService() = default;
-    virtual Foundation::NotifiedProperty<std::int64_t>& Energy() = 0;
+    virtual Foundation::IReadonlyProperty<std::int64_t>& Energy() = 0;
     // These end when the server has answered. False when there is not enough to take away; nothing changes
     // then. A refusal of the server raises Rewards::WalletRefusedError.
     virtual engine::Task<bool> AddEnergy(std::int64_t count, Foundation::MetaData metaData) = 0;

@@ -245,9 +245,7 @@ void SimulatedPlay::ReportStandstill() {
 
 void SimulatedPlay::CheckPurse() {
     auto& wallet = Get<Rewards::Wallet>();
-    for (const Rewards::Account* account :
-         std::initializer_list<const Rewards::Account*>{&wallet.Money, &wallet.Energy, &wallet.Shields,
-                                                        &wallet.Crown, &wallet.Lucky, &wallet.FoldCurrency}) {
+    for (const Rewards::Account* account : wallet.Accounts()) {
         const std::int64_t shown = std::max<std::int64_t>(account->Balance.Value(), 0);
         const std::int64_t stored = std::max<std::int64_t>(_line.Server.Balance(account->Key()), 0);
         const std::int64_t answered = _purse.Sum(account->Key());
