@@ -1,7 +1,5 @@
 #include "features/autobattle/battle/AutoBattleTurnService.hpp"
 
-#include "logging/Log.hpp"
-
 #include <fmt/format.h>
 
 namespace Features::AutoBattle {
@@ -9,7 +7,7 @@ namespace Features::AutoBattle {
 using namespace engine;
 
 AutoBattleTurn AutoBattleTurnService::Play() {
-    AutoBattleSaveData before = _saveLoadService->Copy();
+    const AutoBattleSaveData before = _saveLoadService->Copy();
     AutoBattleSaveData& battle = _saveLoadService->Battle();
     battle.Bet = _multiplySpinService->CurrentValue();
     ++battle.Turn;
@@ -22,7 +20,11 @@ AutoBattleTurn AutoBattleTurnService::Play() {
     battle.IsLevelWon = battle.EnemiesSaveData.empty();
     if (!battle.IsLevelWon)
         turn.Attack = _enemyAttackService->TryAttack();
-    _payment = Pay(std::move(before));
+    _payment = PayBet([this, before] {
+        const auto turns = _saveLoadService->Battle().Turn;
+        _saveLoadService->Restore(before);
+        _saveLoadService->Battle().Turn = turns;
+    });
     return turn;
 }
 
@@ -70,36 +72,11 @@ AutoBattleHit AutoBattleTurnService::Hit(AutoBattleEnemySaveData& enemy, std::in
     return hit;
 }
 
-Task<bool> AutoBattleTurnService::Pay(AutoBattleSaveData before) {
-    _saveLoadService->Save();
-    try {
-        co_await TakeBet();
-        co_return true;
-    } catch (const Rewards::WalletRefusedError&) {
-        Log::AutoBattle::Warn("A turn was not paid for, so it doesn't count");
-    }
-    _saveLoadService->Restore(std::move(before));
-    _saveLoadService->Save();
-    co_return false;
-}
-
-Task<> AutoBattleTurnService::TakeBet() {
+MiniGames::BetPayment::Bet AutoBattleTurnService::OpenBet() const {
     const AutoBattleSaveData& battle = _saveLoadService->Battle();
     auto reason = Foundation::MetaDataCreator::Create("AutoBattleSpins", battle.Bet);
     reason.CallId = fmt::format("battle {} turn {}", battle.AutoBattleID, battle.Turn);
-    co_await _wallet->FoldCurrency.Sub(battle.Bet, reason);
-    _saveLoadService->Battle().Bet = 0;
-    _saveLoadService->Save();
-}
-
-Task<> AutoBattleTurnService::SettleBet() {
-    if (_saveLoadService->Battle().Bet < 1)
-        co_return;
-    try {
-        co_await TakeBet();
-    } catch (const Rewards::WalletRefusedError&) {
-        // spent elsewhere meanwhile
-    }
+    return {_wallet->FoldCurrency, battle.Bet, reason};
 }
 
 }

@@ -1,7 +1,6 @@
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
 
 #include "foundation/collections/CollectionExtensions.hpp"
-#include "logging/Log.hpp"
 
 #include <fmt/format.h>
 
@@ -25,7 +24,11 @@ MiniSlotSpin MiniSlotSpinService::Play() {
     Record().SpinPrice = before.IsBonusGame ? 0 : _multiplySpinService->CurrentValue();
     Record().MiniSlotRewardTypes = spin.Reel;
     Win(spin.Reward, _multiplySpinService->CurrentValue());
-    _payment = Pay(before);
+    _payment = PayBet([this, before] {
+        const auto spin = Record().Spin;
+        Record() = before;
+        Record().Spin = spin;
+    });
     return spin;
 }
 
@@ -59,37 +62,11 @@ void MiniSlotSpinService::Win(const MiniSlotReward& reward, int bet) {
     _resultLockerService->Lock(GoldJoker);
 }
 
-Task<bool> MiniSlotSpinService::Pay(MiniSlotSaveData before) {
-    _dataService->Save();
-    try {
-        co_await TakeBet();
-        co_return true;
-    } catch (const Rewards::WalletRefusedError&) {
-        Log::MiniSlot::Warn("A spin was not paid for, so it doesn't count");
-    }
-    before.Spin = Record().Spin; // a number names one spin, also one that doesn't count
-    Record() = std::move(before);
-    _dataService->Save();
-    co_return false;
-}
-
-Task<> MiniSlotSpinService::TakeBet() {
+MiniGames::BetPayment::Bet MiniSlotSpinService::OpenBet() const {
     const MiniSlotSaveData& record = Record();
-    if (record.SpinPrice < 1)
-        co_return;
     auto reason = Foundation::MetaDataCreator::Create("Spin Activate", _wallet->FoldCurrency.Balance.Value());
     reason.CallId = fmt::format("slot {} spin {}", record.ID, record.Spin);
-    co_await _wallet->FoldCurrency.Sub(record.SpinPrice, reason);
-    Record().SpinPrice = 0;
-    _dataService->Save();
-}
-
-Task<> MiniSlotSpinService::SettleBet() {
-    try {
-        co_await TakeBet();
-    } catch (const Rewards::WalletRefusedError&) {
-        // spent elsewhere meanwhile
-    }
+    return {_wallet->FoldCurrency, record.SpinPrice, reason};
 }
 
 void MiniSlotSpinService::TakeWin() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/minigames/bets/BetPayment.hpp"
 #include "features/minislot/rules/MiniSlotMultiplySpinService.hpp"
 #include "features/minislot/rules/MiniSlotRandomRewardService.hpp"
 
@@ -14,10 +15,8 @@ struct MiniSlotSpin {
     bool WasBonusGame = false;
 };
 
-// Plays a whole spin at once: its symbol and all that comes of it. The result is saved before the bet is
-// taken, and a bet that was not taken when the game ended is taken later, so neither is there without the
-// other.
-class MiniSlotSpinService final : public engine::Object {
+// Plays a whole spin at once: its symbol and all that comes of it.
+class MiniSlotSpinService final : public MiniGames::BetPayment {
 public:
     // In the bonus game all spins are free.
     bool CanSpin() const { return Record().IsBonusGame || _multiplySpinService->CanRotate(); }
@@ -26,8 +25,6 @@ public:
     MiniSlotSpin Play();
     // Of the last spin. False when the server has refused it: then the machine is as it was before.
     const engine::Task<bool>& Payment() const { return _payment; }
-    // Takes the bet of a spin after which the game has ended. Costs nothing when it was taken already.
-    engine::Task<> SettleBet();
 
     // As a joker does. A bet that the balance doesn't pay becomes lower.
     void TakeWin();
@@ -36,8 +33,9 @@ private:
     MiniSlotSaveData& Record() const { return _dataService->SaveData(); }
     std::vector<MiniSlotRewardType> ReelAround(MiniSlotRewardType result) const;
     void Win(const MiniSlotReward& reward, int bet);
-    engine::Task<bool> Pay(MiniSlotSaveData before);
-    engine::Task<> TakeBet();
+    Bet OpenBet() const override;
+    void SetPaid() override { Record().SpinPrice = 0; }
+    engine::Task<> SaveBet() override { return _dataService->Save(); }
 
     engine::Task<bool> _payment;
     engine::Config<MiniSlotRewardConfiguration> _rewardConfiguration;

@@ -45,15 +45,11 @@ Foundation::MetaData PlinkoDataService::ReasonOfDrop(std::string_view name) cons
     return reason;
 }
 
-Task<> PlinkoDataService::PayDrop(Rewards::Account& balls) {
-    return balls.Sub(_saveData.Drop.Balls, ReasonOfDrop("plinko ball"));
-}
-
 Task<> PlinkoDataService::ReturnDrop(Share<Rewards::Account> balls) {
     const PlinkoDrop drop = _saveData.Drop;
     try {
         if (!drop.IsPaid) // or nobody has heard the answer
-            co_await PayDrop(*balls);
+            co_await balls->Sub(drop.Balls, ReasonOfDrop("plinko ball"));
         co_await balls->Add(drop.Balls, ReasonOfDrop("plinko ball back"));
     } catch (const Rewards::WalletRefusedError&) { // there were no balls for it
     }

@@ -28,9 +28,8 @@ public:
     // Takes the tickets along that the last prize has left.
     void EnterNextStage();
 
-    // Takes the balls of the last drop, once, however often this is asked for. A refusal raises
-    // WalletRefusedError.
-    engine::Task<> PayDrop(Rewards::Account& balls);
+    // Under which the balls of the last drop are taken, once, however often that is asked for.
+    Foundation::MetaData ReasonOfDrop(std::string_view name) const;
     // Gives them back when the ball can't fall to its end any more.
     engine::Task<> ReturnDrop(engine::Share<Rewards::Account> balls);
 
@@ -42,8 +41,6 @@ public:
     void WriteSave(PlinkoStorageData& data) override;
 
 private:
-    Foundation::MetaData ReasonOfDrop(std::string_view name) const;
-
     PlinkoDefinitionData _run;
     PlinkoTables _tables;
     engine::Inject<PlinkoNakamaSaveLoadService> _storage;

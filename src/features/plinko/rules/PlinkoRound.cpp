@@ -1,8 +1,7 @@
 #include "features/plinko/rules/PlinkoRound.hpp"
 
-#include "logging/Log.hpp"
-
 #include <cmath>
+#include <fmt/format.h>
 
 namespace Features::Plinko {
 
@@ -23,20 +22,17 @@ Task<bool> PlinkoRound::Pay(int target) {
 }
 
 Task<bool> PlinkoRound::PayAgain() {
-    PlinkoSaveData& record = _dataService->SaveData();
     _tickets = _ballRewards = 0;
-    if (record.Drop.IsPaid)
-        co_return true; // it only falls again
-    const Task<> saved = _dataService->Save();
-    try {
-        co_await _dataService->PayDrop(*_wallet->EventAccount());
-        co_await saved;
-        record.Drop.IsPaid = true;
-    } catch (const Rewards::WalletRefusedError&) {
-        record.Drop = {.Number = record.Drop.Number + 1};
-    }
-    co_await _dataService->Save();
-    co_return record.Drop.IsPaid;
+    return PayBet([this] {
+        PlinkoDrop& drop = _dataService->SaveData().Drop;
+        drop = {.Number = drop.Number + 1};
+    });
+}
+
+MiniGames::BetPayment::Bet PlinkoRound::OpenBet() const {
+    const PlinkoDrop& drop = _dataService->SaveData().Drop;
+    return {*_wallet->EventAccount(), drop.IsPaid ? 0 : drop.Balls,
+            _dataService->ReasonOfDrop("plinko ball")};
 }
 
 PlinkoBoostType PlinkoRound::KindOf(int indexBoost) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/config/Config.hpp"
+#include "features/minigames/bets/BetPayment.hpp"
 #include "features/plinko/rules/BoostRewardGiver.hpp"
 #include "features/plinko/rules/PlinkoConfig.hpp"
 #include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
@@ -10,7 +11,7 @@
 namespace Features::Plinko {
 
 // What one ball brings, from its payment to its landing.
-class PlinkoRound final : public engine::Object {
+class PlinkoRound final : public MiniGames::BetPayment {
 public:
     // The buckets' tickets have changed.
     engine::Event<> BucketsChanged;
@@ -48,6 +49,9 @@ public:
     void BreakOff();
 
 private:
+    Bet OpenBet() const override;
+    void SetPaid() override { _dataService->SaveData().Drop.IsPaid = true; }
+    engine::Task<> SaveBet() override { return _dataService->Save(); }
     float ChargeOfHit(PlinkoBoostType bumper, float full) const;
     int TicketsOfHit(PlinkoBoostType bumper, bool isRunning) const;
     void Give(const Rewards::SharedReward& reward);
