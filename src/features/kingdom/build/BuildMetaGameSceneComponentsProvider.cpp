@@ -1,7 +1,6 @@
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
 
 #include "engine/animation/Motions.hpp"
-#include "engine/ui/Canvas.hpp"
 #include "features/kingdom/BiomeDataBuild.hpp"
 
 namespace Features::Kingdom {
@@ -16,21 +15,14 @@ void BuildMetaGameSceneComponentsProvider::Show(const BiomeDataBuild& kingdom) {
     _sky->GetTransform().SetLocalPosition({0, middle, depth});
     _islandRoot->GetTransform().SetLocalPosition({0, middle, 0});
     _islandRoot->GetTransform().SetLocalScale(Vector3::All(kingdom.IslandScale));
-    _fittedFor = {};
+    _fit.Renew();
     OnUpdate();
 }
 
 void BuildMetaGameSceneComponentsProvider::OnUpdate() {
-    const auto& camera = _cameraService->MainCamera();
-    if (!_sky->GetSprite() || camera->ScreenSize() == _fittedFor)
+    if (!_sky->GetSprite() || !_fit.Apply(*_view, *_cameraService->MainCamera()))
         return;
-    _fittedFor = camera->ScreenSize();
-    constexpr Vector2 size = Canvas::ReferenceSize * SpriteRenderer::UnitSize;
-    const Vector2 visible = camera->VisibleSize(1);
-    const float scale = std::min(visible.x / size.x, visible.y / size.y);
-    _view->SetLocalScale({scale, scale, 1});
-
-    const Vector2 room = visible * (1 / scale);
+    const Vector2 room = _fit.Room();
     const float offset = std::abs(_sky->GetTransform().LocalPosition().y);
     const Vector2 sky = _sky->Size();
     constexpr float shake = 0.6f; // of the camera

@@ -3,6 +3,7 @@
 #include "boot/camera/ICameraService.hpp"
 #include "boot/modes/SceneService.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
+#include "presentation/components/SceneFit.hpp"
 
 namespace Features::Kingdom {
 
@@ -22,7 +23,7 @@ private:
     engine::Ref<engine::SpriteRenderer> _sky;
     engine::Ref<engine::Transform> _view; // all that keeps together
     engine::Ref<engine::SceneObject> _islandRoot;
-    engine::Vector2 _fittedFor;
+    Presentation::SceneFit _fit;
     engine::Inject<Boot::ICameraService> _cameraService;
 
     BOOST_DESCRIBE_CLASS(BuildMetaGameSceneComponentsProvider, (), (), (), (_sky, _view, _islandRoot))

@@ -66,17 +66,11 @@ void PlinkoSceneGameComponentsProvider::OnStarted() {
 }
 
 void PlinkoSceneGameComponentsProvider::OnUpdate() {
-    const auto& camera = _cameraService->MainCamera();
-    if (camera->ScreenSize() == _fittedFor)
+    if (!_fit.Apply(*_view, *_cameraService->MainCamera()))
         return;
-    _fittedFor = camera->ScreenSize();
-    constexpr Vector2 size = Canvas::ReferenceSize * SpriteRenderer::UnitSize;
-    const Vector2 visible = camera->VisibleSize(1);
-    const float scale = std::min(visible.x / size.x, visible.y / size.y);
-    _view->SetLocalScale({scale, scale, 1});
     // On a tall screen it leaves some of the room below.
-    const float room = visible.y - size.y * scale;
-    _view->SetLocalPosition({0, -room * 0.3f, _view->LocalPosition().z});
+    const float room = _fit.Room().y - Canvas::ReferenceSize.y * SpriteRenderer::UnitSize;
+    _view->SetLocalPosition({0, -room * _fit.Scale() * 0.3f, _view->LocalPosition().z});
 }
 
 SceneObject& PlinkoSceneGameComponentsProvider::PlaceBall(int target) {

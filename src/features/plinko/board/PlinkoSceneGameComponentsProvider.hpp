@@ -9,6 +9,7 @@
 #include "features/plinko/board/PlinkoElevatorBonusMonoComponent.hpp"
 #include "features/plinko/board/PlinkoFactory.hpp"
 #include "features/plinko/board/PlinkoTargetViewMonoComponent.hpp"
+#include "presentation/components/SceneFit.hpp"
 
 namespace Features::Plinko {
 
@@ -60,7 +61,7 @@ private:
     engine::Ref<PlinkoElevatorBonusMonoComponent> _bonus;
     engine::TemplateHandle _ticketsTemplate;
     engine::Ref<PlinkoBallCollisionDetector> _ball;
-    engine::Vector2 _fittedFor;
+    Presentation::SceneFit _fit;
     engine::Inject<PlinkoFactory> _factory;
     engine::Inject<Boot::ICameraService> _cameraService;
     engine::Subscription _bonusLights;

@@ -12,25 +12,20 @@ using namespace engine;
 
 void TableFitter::OnUpdate() {
     const auto& camera = _cameraService->MainCamera();
-    if (!camera || camera->ScreenSize() == _fittedFor)
+    if (!camera || !_fit.Apply(*_table, *camera))
         return;
-    _fittedFor = camera->ScreenSize();
-    constexpr Vector2 size = Canvas::ReferenceSize * SpriteRenderer::UnitSize;
-    const Vector2 visible = camera->VisibleSize(1);
-    const float scale = std::min(visible.x / size.x, visible.y / size.y);
-    const Vector2 canvas = visible * (1 / scale / SpriteRenderer::UnitSize);
+    const Vector2 canvas = _fit.Room() * (1 / SpriteRenderer::UnitSize);
     const ScreenShape shape = ScreenShape::Of(canvas);
 
     // The panel over the table moves its parts by the same ways.
     constexpr float downwards = 1.26f, cardsGrowth = 0.11f;
-    _table->SetLocalScale({scale, scale, 1});
     _lowerPart->SetLocalPosition({0, -downwards * shape.Tall, 0});
     const float handScale = 1 + cardsGrowth * shape.Wide;
     _hand->SetLocalScale({handScale, handScale, 1});
     const float fromEdge = 1.41f + 0.57f * shape.Wide;
     _betButton->SetLocalPosition(
         {canvas.x * SpriteRenderer::UnitSize * 0.5f - fromEdge, -6.22f - 0.14f * shape.Wide, 0});
-    FitBackground(visible.x / size.x);
+    FitBackground(_fit.Scale() * canvas.x / Canvas::ReferenceSize.x);
 }
 
 void TableFitter::FitBackground(float width) {

@@ -3,12 +3,12 @@
 #include "boot/camera/ICameraService.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/scopes/Inject.hpp"
+#include "presentation/components/SceneFit.hpp"
 
 namespace Features::BlackJack {
 
-// Fits the table into the screen as canvases are fitted, so that both keep together on every phone. On a
-// taller one the deck comes down towards the thumb; on a tablet the hand grows, and the
-// bet button stays at the edge.
+// Fits the table into the screen. On a taller one the deck comes down towards the thumb; on a tablet the hand
+// grows, and the bet button stays at the edge.
 class TableFitter final : public engine::Component {
 public:
     void OnEnabled() override { OnUpdate(); }
@@ -20,7 +20,7 @@ private:
 
     engine::Ref<engine::Transform> _table, _hand, _lowerPart, _betButton;
     engine::Ref<engine::SpriteRenderer> _background;
-    engine::Vector2 _fittedFor;
+    Presentation::SceneFit _fit;
     engine::Inject<Boot::ICameraService> _cameraService;
     BOOST_DESCRIBE_CLASS(TableFitter, (), (), (), (_table, _hand, _lowerPart, _betButton, _background))
 };
