@@ -1,7 +1,6 @@
 #include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
@@ -39,13 +38,9 @@ Task<> BlackJackMagicNumberRewardsScenario::ShowPoints(int points, CancellationT
     const auto button = Button();
     if (!button)
         co_return;
-    const Ref<Presentation::IEventButtonsScroll> column =
-        button->Holder().GetInParents<Presentation::IEventButtonsScroll>();
-    const AtEnd release([column] {
-        if (column)
-            column->EnableScroll();
-    });
-    co_await column->DisableScroll(ContentType::MagicNumber, token);
+    const auto still =
+        co_await button->Holder().GetInParents<Presentation::IEventButtonsScroll>()->DisableScroll(
+            ContentType::MagicNumber, token);
     co_await Pause(NumbersDelay(), token);
     co_await button->PlayNumbersFlyAnimation(_dataService->MagicNumber(), points, token);
     PlaySound(MagicNumberCollectLast);
@@ -71,7 +66,8 @@ Task<> BlackJackMagicNumberRewardsScenario::ShowCompletion(CancellationToken tok
     const Task<> pump = Button()->PlayEventButtonCompleteEffect(token);
     co_await Pause(0.6, token);
     co_await _flyingEffectsService->WaitForLast(token);
-    co_await _panelService->HidePanelWithAnimation(PanelName::MagicNumberEventPanel); // which he may have opened
+    co_await _panelService->HidePanelWithAnimation(
+        PanelName::MagicNumberEventPanel); // which he may have opened
     const auto panel =
         co_await _panelService
             ->OpenPanelWithPresenter<MagicNumberEventPanelPresenter>(PanelName::MagicNumberEventPanel)

@@ -72,12 +72,10 @@ Task<> FlyingEffectsService::PlayLinearFlyingElements(Ref<Transform> from, Ref<T
 Task<> FlyingEffectsService::PlayBoilingFlyingElementsPlinko(Ref<Transform> from, Ref<Transform> to,
                                                              SpriteHandle icon, std::int64_t rewardValue,
                                                              CancellationToken token, Landing landing) {
-    const Ref<IEventButtonsScroll> eventButtons = _eventButtons;
-    if (eventButtons)
-        eventButtons->DisableScroll(Features::GlobalEvents::ContentType::Plinko, token);
+    Task<std::shared_ptr<void>> still;
+    if (_eventButtons)
+        still = _eventButtons->DisableScroll(Features::GlobalEvents::ContentType::Plinko, token);
     co_await PlayBoilingFlyingElements(std::move(from), std::move(to), std::move(icon), rewardValue, landing);
-    if (eventButtons)
-        eventButtons->EnableScroll();
 }
 
 Subscription FlyingEffectsService::AddEventCardEffectService(TemplateHandle flyingEffect,

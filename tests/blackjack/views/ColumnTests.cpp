@@ -27,7 +27,7 @@ protected:
         return button;
     }
     void FlyTo(ContentType contentType) {
-        Column().DisableScroll(contentType, {});
+        const auto still = Column().DisableScroll(contentType, {});
         Run(0.6);
     }
 };
@@ -55,18 +55,18 @@ TEST_F(EventButtons, ScrollWhileThereAreMoreThanFit) {
 }
 
 TEST(EventButtonsColumn, ShowsAButtonWithANeighbourBeyondIt) {
-    constexpr int seen = BlackJackScrollActivator::ButtonsOnScreen;
-    for (int count = seen + 1; count <= 12; ++count)
-        for (int top = 0; top <= count - seen; ++top)
-            for (int index = 0; index < count; ++index) {
-                int expectedTop = top;
-                if (index < top)
-                    expectedTop = std::max(index - 1, 0);
-                else if (index >= top + seen)
-                    expectedTop = std::min(index - seen + 2, count - seen);
-                const auto positionOf = [&](int row) { return 1 - float(row) / float(count - seen); };
-                EXPECT_NEAR(BlackJackScrollActivator::ScrollTarget(positionOf(top), index, count),
-                            positionOf(expectedTop), 0.0001)
-                    << "button " << index << " of " << count << ", with " << top << " on top";
-            }
+    for (const int seen : {5, 6})
+        for (int count = seen + 1; count <= 12; ++count)
+            for (int top = 0; top <= count - seen; ++top)
+                for (int index = 0; index < count; ++index) {
+                    int expectedTop = top;
+                    if (index < top)
+                        expectedTop = std::max(index - 1, 0);
+                    else if (index >= top + seen)
+                        expectedTop = std::min(index - seen + 2, count - seen);
+                    const auto positionOf = [&](int row) { return 1 - float(row) / float(count - seen); };
+                    EXPECT_NEAR(BlackJackScrollActivator::ScrollTarget(positionOf(top), index, count, seen),
+                                positionOf(expectedTop), 0.0001)
+                        << "button " << index << " of " << count << ", with " << top << " on top of " << seen;
+                }
 }

@@ -1,5 +1,6 @@
 #include "features/blackjack/panel/BlackJackScrollActivator.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/ui/Fades.hpp"
@@ -80,9 +81,13 @@ void BlackJackScrollActivator::UpdateButtonsScale() {
     _upArrow->SetEnabled(_isScrolling && position < 1 - arrowThreshold);
 }
 
-Task<> BlackJackScrollActivator::DisableScroll(ContentType contentType, CancellationToken token) {
+Task<std::shared_ptr<void>> BlackJackScrollActivator::DisableScroll(ContentType contentType,
+                                                                    CancellationToken token) {
+    const std::shared_ptr<void> still(new AtEnd([column = Ref(*this)] { column->EnableScroll(); }));
     const bool isThere = _buttons->GetButtonIndexByType(contentType) >= 0; // its event may have ended
-    return HasTooMany() && isThere ? ResetScroll(contentType, token) : Task<>();
+    if (HasTooMany() && isThere)
+        co_await ResetScroll(contentType, token);
+    co_return still;
 }
 
 void BlackJackScrollActivator::EnableScroll() {
@@ -97,32 +102,31 @@ Task<> BlackJackScrollActivator::ResetScroll(ContentType contentType, Cancellati
         Log::Gameplay::Error("ContentType {} for reset scroll is NOT CORRECT!", NameOf(contentType));
         return {};
     }
-    if (count == ButtonsOnScreen) {
+    if (count == _buttonsOnScreen) {
         Log::Gameplay::Error("OverflowButtonsCount equals ZERO!");
         return {};
     }
-    return MoveScroll(ScrollTarget(_scrollRect->NormalizedPosition().y, index, count), token);
+    return MoveScroll(ScrollTarget(_scrollRect->NormalizedPosition().y, index, count, _buttonsOnScreen),
+                      token);
 }
 
-float BlackJackScrollActivator::ScrollTarget(float position, int index, int count) {
+float BlackJackScrollActivator::ScrollTarget(float position, int index, int count, int seen) {
     // In single precision throughout: the first button in view is found by rounding up.
-    const float step = 1.0f / float(count - ButtonsOnScreen);
+    const float step = 1.0f / float(count - seen);
     const float snapped = step * std::nearbyint(position / step);
     const int top = int(std::ceil((1.0f - snapped) / step));
     int offset = 0;
     if (index < top)
         offset = index - top - 1;
-    else if (index > top + ButtonsOnScreen - 1)
-        offset = index - top - 4;
+    else if (index > top + seen - 1)
+        offset = index - top - seen + 2;
     return std::clamp(snapped - step * float(offset), 0.0f, 1.0f);
 }
 
 Task<> BlackJackScrollActivator::MoveScroll(float target, CancellationToken token) {
     _scrollRect->SetDraggable(false);
     return Change<float>([this] { return _scrollRect->NormalizedPosition().y; },
-                         [this](const float& position) {
-                             _scrollRect->SetNormalizedPosition({0, position});
-                         },
+                         [this](const float& position) { _scrollRect->SetNormalizedPosition({0, position}); },
                          target, 0.5)
         .SetEase(Ease::OutBack)
         .LinkTo(Holder())

@@ -14,28 +14,26 @@ namespace Features::BlackJack {
 // flies to.
 class BlackJackScrollActivator final : public engine::Component, public Presentation::IEventButtonsScroll {
 public:
-    static constexpr int ButtonsOnScreen = 6;
-
     void OnStarted() override;
     // It follows by itself when a button comes or goes.
     void OnLateUpdate() override;
     // At once.
     void ForceSetupState();
 
-    engine::Task<> DisableScroll(GlobalEvents::ContentType contentType,
-                                 engine::CancellationToken token) override;
-    void EnableScroll() override;
+    engine::Task<std::shared_ptr<void>> DisableScroll(GlobalEvents::ContentType contentType,
+                                                      engine::CancellationToken token) override;
     engine::Task<> ResetScroll(GlobalEvents::ContentType contentType, engine::CancellationToken token);
     engine::Task<> MoveScroll(float target, engine::CancellationToken token);
 
-    // Where the column has to be scrolled so that a button is seen with a neighbour beyond it. All positions
-    // run from 0 at the bottom to 1 at the top.
-    static float ScrollTarget(float position, int index, int count);
+    // Where the column has to be scrolled so that a button is seen with a neighbour beyond it, when so many
+    // are seen at once. All positions run from 0 at the bottom to 1 at the top.
+    static float ScrollTarget(float position, int index, int count, int seen);
 
 private:
     bool HasTooMany() const;
     std::vector<engine::Transform*> Buttons() const;
     void ShowScrolling(bool isOn, float seconds);
+    void EnableScroll();
     void UpdateButtonsScale();
 
     engine::Ref<engine::ScrollView> _scrollRect;
@@ -43,7 +41,7 @@ private:
     engine::Ref<Ui::GameContentButtonsSortingMonoComponent> _buttons;
     // The buttons stand in them, from the uppermost on.
     std::vector<engine::Ref<engine::RectTransform>> _groups;
-    int _buttonsOnScreen = ButtonsOnScreen;
+    int _buttonsOnScreen = 6;
     bool _takesFlights = true;
     engine::Ref<engine::ClipMask> _softMask;
     engine::Ref<engine::Image> _upArrow, _downArrow;

@@ -45,14 +45,11 @@ Task<> TournamentCustomRewardsScenario::ShowAtFreeTable(int points) {
 }
 
 Task<> TournamentCustomRewardsScenario::Show(int points, CancellationToken token) {
-    const Ref column(
-        _runtimeDataService->TournamentButton()->Holder().GetInParents<Presentation::IEventButtonsScroll>());
-    const AtEnd release([column] {
-        if (column)
-            column->EnableScroll();
-    });
-    if (column)
-        column->DisableScroll(ContentType::Tournament, token);
+    Task<std::shared_ptr<void>> still;
+    if (auto* column = _runtimeDataService->TournamentButton()
+                           ->Holder()
+                           .GetInParents<Presentation::IEventButtonsScroll>())
+        still = column->DisableScroll(ContentType::Tournament, token);
     co_await WasCancelled(Fly(points, token));
     _run->ContentAliveToken().ThrowIfCancelled();
     co_await ShowProgress(points, token);

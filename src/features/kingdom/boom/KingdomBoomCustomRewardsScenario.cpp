@@ -28,13 +28,9 @@ Task<> KingdomBoomCustomRewardsScenario::Celebrate(CancellationToken token) {
     const Ref<Foundation::Actor> button = _run->Button() ? _run->Button()->Actor() : nullptr;
     if (!button)
         co_return;
-    const Ref<IEventButtonsScroll> column = button->Holder().GetInParents<IEventButtonsScroll>();
-    const AtEnd release([column] {
-        if (column)
-            column->EnableScroll();
-    });
-    if (column)
-        co_await column->DisableScroll(GlobalEvents::ContentType::KingdomBoom, token);
+    std::shared_ptr<void> still;
+    if (auto* column = button->Holder().GetInParents<IEventButtonsScroll>())
+        still = co_await column->DisableScroll(GlobalEvents::ContentType::KingdomBoom, token);
     co_await Pump(button, token);
 }
 
