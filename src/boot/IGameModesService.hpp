@@ -8,6 +8,10 @@
 
 #include <string>
 
+namespace Features::BlackJack {
+class IBlackJackCustomRewardsScenarioService;
+}
+
 namespace Boot {
 
 class GameModeStateMachine;
@@ -38,6 +42,9 @@ public:
     // Until the machine is there and ready; a cancelled token ends the wait as cancelled.
     virtual engine::Task<> WaitForInitializationOf(GlobalState loadState,
                                                    engine::CancellationToken token) = 0;
+    // Where scenarios wait for a player who comes to the table, as soon as the table stands.
+    virtual engine::Task<Features::BlackJack::IBlackJackCustomRewardsScenarioService*>
+    WaitForTableScenarios(engine::CancellationToken token) = 0;
 };
 
 }

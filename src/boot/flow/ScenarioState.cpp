@@ -1,7 +1,7 @@
 #include "boot/flow/ScenarioState.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
+#include "foundation/states/StateMachine.hpp"
 
 namespace Boot {
 
@@ -10,9 +10,7 @@ using Features::GlobalEvents::ContentType;
 
 Task<> ScenarioState::AddScenario(ContentType contentType, std::function<Scenario(Scenarios& queue)> make) {
     auto& gameModes = _container->Get<IGameModesService>();
-    co_await gameModes.WaitForInitializationOf(GlobalState::LoadBlackJackState,
-                                               StateMachine().CancellationToken());
-    auto& queue = *gameModes.BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    auto& queue = *co_await gameModes.WaitForTableScenarios(StateMachine().CancellationToken());
     queue.Keep(contentType, make(queue));
 }
 

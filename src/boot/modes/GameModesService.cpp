@@ -1,5 +1,7 @@
 #include "boot/modes/GameModesService.hpp"
 
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+
 namespace Boot {
 
 using namespace engine;
@@ -10,6 +12,13 @@ Task<> GameModesService::WaitForInitializationOf(GlobalState loadState, Cancella
     token.ThrowIfCancelled();
     if (!isInitialized())
         co_await Until(isInitialized, token);
+}
+
+Task<Features::BlackJack::IBlackJackCustomRewardsScenarioService*>
+GameModesService::WaitForTableScenarios(CancellationToken token) {
+    using Scenarios = Features::BlackJack::IBlackJackCustomRewardsScenarioService;
+    co_await WaitForInitializationOf(GlobalState::LoadBlackJackState, std::move(token));
+    co_return BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
 }
 
 }

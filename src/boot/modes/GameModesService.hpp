@@ -13,6 +13,8 @@ public:
     Place& Of(GlobalState loadState) override { return _places[loadState]; }
     engine::Event<const std::string&>& OnGameSceneInitialized() override { return _onGameSceneInitialized; }
     engine::Task<> WaitForInitializationOf(GlobalState loadState, engine::CancellationToken token) override;
+    engine::Task<Features::BlackJack::IBlackJackCustomRewardsScenarioService*>
+    WaitForTableScenarios(engine::CancellationToken token) override;
 
 private:
     std::map<GlobalState, Place> _places;

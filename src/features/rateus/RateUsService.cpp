@@ -1,6 +1,5 @@
 #include "features/rateus/RateUsService.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
 #include "boot/start/StartPlan.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
@@ -15,7 +14,6 @@ namespace Features::RateUs {
 
 using namespace engine;
 using Global::PanelName;
-using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
 
 bool RateUsService::NeedToShowRateUs() const {
     return !_publisherSdk->WasRatePopupShown() && _biomeService->GetCurrentKingdomLevel() > 1;
@@ -26,8 +24,7 @@ void RateUsService::ConfirmShowRateUs(int stars) { _publisherSdk->ShowRatePopup(
 Task<> RateUsService::AddScenarioToBlackJack(CancellationToken token) {
     if (_publisherSdk->WasRatePopupShown())
         co_return;
-    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, token);
-    auto& queue = *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    auto& queue = *co_await _gameModesService->WaitForTableScenarios(std::move(token));
     queue.Keep(GlobalEvents::ContentType::Rateus, _container->Create<BlackJackRateUsScenario>(queue));
 }
 

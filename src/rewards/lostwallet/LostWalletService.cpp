@@ -1,6 +1,5 @@
 #include "rewards/lostwallet/LostWalletService.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "rewards/lostwallet/LostWalletCustomScenario.hpp"
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
@@ -9,16 +8,11 @@
 namespace Rewards {
 
 using namespace engine;
-using Features::BlackJack::IBlackJackCustomRewardsScenarioService;
 
 Task<> LostWalletService::BringToTheTable(Features::GlobalEvents::ContentType contentType,
                                           Share<Account> account) {
-    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState,
-                                                        _container->Token());
-    _gameModesService->BlackJack()
-        ->ResolveWithId<IBlackJackCustomRewardsScenarioService>(
-            IBlackJackCustomRewardsScenarioService::PreRewardsScenario)
-        ->Keep(contentType, _container->Create<LostWalletCustomScenario>(contentType, account));
+    auto& queue = *co_await _gameModesService->WaitForTableScenarios(_container->Token());
+    queue.Keep(contentType, _container->Create<LostWalletCustomScenario>(contentType, account));
 }
 
 void InstallLostWallet(Scope& scope) { scope.Bind<LostWalletService, ILostWalletService>(); }

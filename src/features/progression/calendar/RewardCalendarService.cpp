@@ -195,14 +195,11 @@ Task<> RewardCalendarService::UpdateDailySessionBalance() {
 }
 
 Task<> RewardCalendarService::AddScenarioToBlackJack() {
-    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, _cts.Token());
-    auto& scenarios =
-        *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
-    _scenarios += scenarios.Add(GlobalEvents::ContentType::RewardCalendar,
-                                _container->Create<BlackJackRewardsCalendarScenario>());
-    _scenarios += scenarios.Add(GlobalEvents::ContentType::RewardCalendarTutorial,
-                                _container->Create<BlackJackTutorialRewardsCalendarScenario>());
+    auto& queue = *co_await _gameModesService->WaitForTableScenarios(_cts.Token());
+    _scenarios += queue.Add(GlobalEvents::ContentType::RewardCalendar,
+                            _container->Create<BlackJackRewardsCalendarScenario>());
+    _scenarios += queue.Add(GlobalEvents::ContentType::RewardCalendarTutorial,
+                            _container->Create<BlackJackTutorialRewardsCalendarScenario>());
 }
 
 Task<> RewardCalendarService::IncrementDayForce() {

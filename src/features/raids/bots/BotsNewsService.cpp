@@ -1,6 +1,5 @@
 #include "features/raids/bots/BotsNewsService.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
 #include "features/raids/bots/BlackJackBotsNewsShowPanelScenario.hpp"
 
 #include <algorithm>
@@ -8,7 +7,6 @@
 namespace Features::Raids {
 
 using namespace engine;
-using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
 
 namespace {
 
@@ -61,8 +59,7 @@ Task<> BotsNewsService::RemovePlayerFromNewsList(FakePlayer player) {
 Task<> BotsNewsService::AddScenarioToBlackJack(CancellationToken token) {
     if (!NeedToShowNewsPanel())
         co_return;
-    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, token);
-    auto& queue = *_gameModesService->BlackJack()->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario);
+    auto& queue = *co_await _gameModesService->WaitForTableScenarios(std::move(token));
     queue.Keep(GlobalEvents::ContentType::BotsNews,
                _container->Create<BlackJackBotsNewsShowPanelScenario>(queue));
 }

@@ -1,6 +1,5 @@
 #include "features/shop/restore/InAppRestoreService.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
 #include "boot/start/StartPlan.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/shop/purchases/ProductSellers.hpp"
@@ -27,12 +26,8 @@ void InAppRestoreService::Initialize(CancellationToken token) {
 }
 
 Task<> InAppRestoreService::GiveAtTable(std::vector<RestoredPurchase> purchases, CancellationToken token) {
-    using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
-    co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState,
-                                                        std::move(token));
-    _gameModesService->BlackJack()
-        ->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)
-        ->Keep(GlobalEvents::ContentType::Restore,
+    auto& queue = *co_await _gameModesService->WaitForTableScenarios(std::move(token));
+    queue.Keep(GlobalEvents::ContentType::Restore,
                _container->Create<BlackJackRestoredScenario>(std::move(purchases)));
 }
 
