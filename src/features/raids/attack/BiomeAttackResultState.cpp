@@ -1,7 +1,9 @@
 #include "features/raids/attack/BiomeAttackResultState.hpp"
 
 #include "balance/BiomeAttackDataContainer.hpp"
+#include "balance/IGlobalBalanceService.hpp"
 #include "boot/GameModeStateMachine.hpp"
+#include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "features/raids/attack/BiomeAttackGamePanelPresenter.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
@@ -11,13 +13,19 @@ namespace Features::Raids {
 using namespace engine;
 using Global::PanelName;
 
-Task<> BiomeAttackResultState::Enter(CancellationToken token) {
-    const bool isShield =
-        _gameModesService->BlackJack()->Resolve<Markov::BlackJackMarkovProcessData>()->IsShieldAttackScenario;
+std::int64_t BiomeAttackResultState::CoinsOf(Scope& table) {
+    const int level = table.Get<Progression::IKingdomAdvancementDataService>().ClaimedLevel(
+        Progression::KingdomAdvancementCardType::Attack);
     const auto& row =
-        Balance::TableOf<Balance::BiomeAttackDataContainer>(*_globalBalanceService)
-            .GetRewardByCardLevel(_cards->ClaimedLevel(Progression::KingdomAdvancementCardType::Attack));
-    const std::int64_t won = isShield ? row.Lose : row.Win;
+        Balance::TableOf<Balance::BiomeAttackDataContainer>(table.Get<Balance::IGlobalBalanceService>())
+            .GetRewardByCardLevel(level);
+    return table.Get<Markov::BlackJackMarkovProcessData>().IsShieldAttackScenario ? row.Lose : row.Win;
+}
+
+Task<> BiomeAttackResultState::Enter(CancellationToken token) {
+    Scope& table = _gameModesService->BlackJack()->Container();
+    const bool isShield = table.Get<Markov::BlackJackMarkovProcessData>().IsShieldAttackScenario;
+    const std::int64_t won = CoinsOf(table);
     const std::int64_t payout = _raid->PayoutOf(won);
     _questService->HandleProgressQuest(Progression::QuestType::Attack, int(_raid->Bet()));
     Foundation::Tolerate<Log::Gameplay>("After an attack:", Settle(payout));

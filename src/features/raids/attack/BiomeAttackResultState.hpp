@@ -1,8 +1,6 @@
 #pragma once
 
-#include "balance/IGlobalBalanceService.hpp"
 #include "features/player/IPlayerService.hpp"
-#include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
@@ -12,6 +10,8 @@ namespace Features::Raids {
 // Pays the attack, then shows what it has brought.
 class BiomeAttackResultState final : public RaidState, public IRaidResultStep {
 public:
+    // What an attack brings as the table has decided it, before the bet.
+    static std::int64_t CoinsOf(engine::Scope& table);
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
@@ -21,8 +21,6 @@ private:
 
     engine::Inject<Raid> _raid;
     engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
-    engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Player::IPlayerService> _playerService;
     engine::Inject<Ui::IPanelService> _panelService;

@@ -1,6 +1,5 @@
 #include "features/raids/attack/BiomeAttackStateMachine.hpp"
 
-#include "balance/BiomeAttackDataContainer.hpp"
 #include "boot/modes/GameModeScene.hpp"
 #include "features/raids/attack/BiomeAttackArmageddonState.hpp"
 #include "features/raids/attack/BiomeAttackBootstrapState.hpp"
@@ -11,7 +10,6 @@
 #include "features/raids/attack/BiomeAttackRevengePanelPresenter.hpp"
 #include "features/raids/attack/BiomeAttackTutorialGameLoopState.hpp"
 #include "features/raids/attack/CannonAnimationEffect.hpp"
-#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Raids {
@@ -38,19 +36,6 @@ Task<> BiomeAttackStateMachine::EnterCleanupState() { return EnterState<BiomeAtt
 
 void InstallAttackDebug(Scope& scope) { scope.Bind<DebugAttackWithBiomes>(); }
 
-namespace {
-
-std::int64_t CoinsOf(Scope& table) {
-    const int level = table.Get<Progression::IKingdomAdvancementDataService>().ClaimedLevel(
-        Progression::KingdomAdvancementCardType::Attack);
-    const auto& row =
-        Balance::TableOf<Balance::BiomeAttackDataContainer>(table.Get<Balance::IGlobalBalanceService>())
-            .GetRewardByCardLevel(level);
-    return table.Get<Markov::BlackJackMarkovProcessData>().IsShieldAttackScenario ? row.Lose : row.Win;
-}
-
-}
-
 void AddBiomeAttack() {
     ComponentTypes::Add<BiomeAttackDirigibleEffect, CannonAnimationEffect, RocketBombFlyingEffect>();
     Ui::PanelPresenterTypes::Add<BiomeAttackGamePanelPresenter>(PanelName::BiomeAttackGamePanel);
@@ -64,7 +49,7 @@ void AddBiomeAttack() {
                                                     .SoundsGroup = SoundsGroupName::BiomeAttackLoading,
                                                     .TitleSound = AudioClipName::AttackAnnouncement,
                                                     .CardsSound = AudioClipName::AttackCardCombo},
-         .Coins = &CoinsOf,
+         .Coins = &BiomeAttackResultState::CoinsOf,
          .IsReady = Boot::GameMode::Ready::BeforeItBegins,
          .TweensAtExit = {},
          .CleansUpAtExit = false},
