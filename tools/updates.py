@@ -41,7 +41,7 @@ class Game(DrivenGame):
 
     def listen(self):
         lines = self.ask('log')[0]
-        self.words |= {re.sub(r'\d+', 'N', line) for line in lines if re.match(r'\[(Warn|Error)\] \[(?!Network|Tutorial|Gameplay)', line)}
+        self.words |= {line for line in lines if re.match(r'\[(Warn|Error)\] \[(?!Network|Tutorial|Gameplay)', line)}
         self.windows |= set(re.findall(r'Add (\w+) to storage', ' '.join(lines)))
 
     def home(self):
@@ -106,7 +106,7 @@ def live(player, *commands):
             if not any(thing.path.endswith('/' + sign) for thing in game.look()): shut.add(mode)
             game.ask('mode BlackJack'); game.ask('run 3'); game.home()
         game.listen()
-        return Life(shut, buttons, purse, game.words)
+        return Life(shut, buttons, purse, {re.sub(r'\d+', 'N', line) for line in game.words})
     finally: game.end()
 
 

@@ -79,6 +79,19 @@ bool GlobalEventsGameContentEntitiesActivator::IsOnlyOne(ContentType kind) const
     return std::ranges::count_if(_open, isOfKind) + std::ranges::count_if(_waiting, isOfKind) == 1;
 }
 
+void GlobalEventsGameContentEntitiesActivator::TellKeptOut(const GameContentEntity& entity) const {
+    const EventCalendarData& run = entity.ContentData();
+    if (entity._warmupWasStarted || entity._isEnding ||
+        entity.LocalWarmupEntity().DefinitionData().StartLocationNumber >
+            _biomeService->GetCurrentKingdomLevel())
+        return;
+    for (const Entity& other : _open)
+        if (other->_warmupWasStarted && !other->_isEnding && other->ContentData().EndDate >= run.EndDate &&
+            other->ContentData().GameContentType == run.GameContentType)
+            Log::GlobalEvent::Warn("{} is left out unless {} ends early: of each kind one is on at a time",
+                                   run.GameContentID, other->ContentData().GameContentID);
+}
+
 Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
     try {
         entity->_isDefined = co_await entity->LocalWarmupEntity().LoadDefinition(entity->ContentAliveToken());
@@ -87,6 +100,7 @@ Task<> GlobalEventsGameContentEntitiesActivator::Define(Entity entity) {
     }
     if (entity->_isDefined) {
         _open.push_back(entity);
+        TellKeptOut(*entity);
         co_return;
     }
     Log::GlobalEvent::Error("No table defines \"{}\", which the calendar has for {}",
@@ -116,6 +130,8 @@ Task<> GlobalEventsGameContentEntitiesActivator::OnBiomeChangedTask(int location
             entity->LocalWarmupEntity().DefinitionData().StartLocationNumber <= locationNumber)
             starts.push_back(Start(entity));
     co_await WhenAll(std::move(starts)).Under(token);
+    for (const Entity& entity : _open)
+        TellKeptOut(*entity);
 }
 
 std::vector<GlobalEventsGameContentEntitiesActivator::Entity>

@@ -27,6 +27,8 @@ private:
     // One run of a kind after the other.
     bool CanWarmUp(const GameContentEntity& entity, int locationNumber) const;
     bool IsOnlyOne(ContentType kind) const;
+    // For whoever misses a run that the calendar has.
+    void TellKeptOut(const GameContentEntity& entity) const;
     engine::Task<> OnBiomeChangedTask(int locationNumber);
     std::vector<Entity> InOrderOfStart() const;
     engine::Task<> Define(Entity entity);

@@ -233,6 +233,7 @@ TEST_F(GlobalEventsTests, LeaveTheirPlaceToOthersUntilTheirKingdomIsReached) {
     Kingdom.SetupNewBiome(4, {});
     Loop.Run(1);
     EXPECT_THAT(Live(), ElementsAre("Early")) << "one after the other";
+    EXPECT_TRUE(Log.Has("Late is left out unless Early ends early"));
     Events().Deactivate([](Object& run) { return dynamic_cast<ITrialRun&>(run).Id() == "Early"; });
     Loop.Run(1);
     EXPECT_THAT(Live(), ElementsAre("Late"));
