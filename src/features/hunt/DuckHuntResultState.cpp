@@ -45,9 +45,8 @@ Task<> DuckHuntResultState::BrokenDuckUIFxPlay(CancellationToken token) {
 }
 
 Task<> DuckHuntResultState::ExitGameMode() {
-    co_await _loadingScreen->FastShow();
+    const auto clouds = co_await _loadingScreen->Cover();
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
-    _loadingScreen->FastHide();
 }
 
 void DuckHuntResultState::Play(SoundsGroupName group, AudioClipName sound) {

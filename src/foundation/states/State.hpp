@@ -55,6 +55,10 @@ public:
 
 protected:
     Foundation::StateMachine& StateMachine() const { return *_stateMachine; }
+    // Goes on to the next step, unless this one was left meanwhile: an answer that comes when the player is
+    // already elsewhere must not bring the flow back.
+    template <class Next>
+    engine::Task<> EnterNext(const engine::CancellationToken& token) const;
     // Seconds of game time; true when the token was cancelled before they had passed.
     static engine::Task<bool> Delay(float seconds, engine::CancellationToken token) {
         return engine::WasCancelled(engine::Seconds(seconds, std::move(token)));

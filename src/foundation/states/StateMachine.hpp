@@ -148,4 +148,9 @@ private:
     engine::Scope& _container;
 };
 
+template <class Next>
+engine::Task<> State::EnterNext(const engine::CancellationToken& token) const {
+    return token.IsCancelled() ? engine::Task<>() : _stateMachine->EnterState<Next>();
+}
+
 }

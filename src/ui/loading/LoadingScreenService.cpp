@@ -1,11 +1,17 @@
 #include "ui/loading/LoadingScreenService.hpp"
 
+#include "engine/base/AtEnd.hpp"
 #include "ui/loading/InputLockPanel.hpp"
 
 namespace Ui {
 
 using namespace engine;
 using Global::PanelName;
+
+Task<std::shared_ptr<void>> LoadingScreenService::Cover() {
+    co_await FastShow();
+    co_return std::shared_ptr<void>(new AtEnd([service = Ref(*this)] { service->FastHide(); }));
+}
 
 Task<> LoadingScreenService::FastShow() {
     _isCovering = true;

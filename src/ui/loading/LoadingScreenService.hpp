@@ -10,6 +10,7 @@ namespace Ui {
 
 class LoadingScreenService final : public engine::Object, public ILoadingScreen {
 public:
+    engine::Task<std::shared_ptr<void>> Cover() override;
     engine::Task<> FastShow() override;
     engine::Task<> FastHide() override;
     void Init(LoadingScreen& loadingScreen) override { _loadingScreen = loadingScreen; }

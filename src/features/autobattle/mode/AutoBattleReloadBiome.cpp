@@ -7,12 +7,11 @@ namespace Features::AutoBattle {
 using namespace engine;
 
 Task<> AutoBattleReloadBiome::Enter(CancellationToken token) {
-    co_await _loadingScreen->FastShow();
+    const auto clouds = co_await _loadingScreen->Cover();
     token.ThrowIfCancelled();
     _levelService->StartAgain();
     _board->Show();
     FightPanel().ShowLevel();
-    _loadingScreen->FastHide();
     EnterNext<AutoBattleResolveWaitForSpinState>(token);
 }
 

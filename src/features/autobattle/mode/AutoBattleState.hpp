@@ -11,11 +11,6 @@ namespace Features::AutoBattle {
 // failure of any of them leads back to the table.
 class AutoBattleState : public Foundation::State {
 protected:
-    // Unless the player has left meanwhile.
-    template <class Next>
-    engine::Task<> EnterNext(const engine::CancellationToken& token) {
-        return token.IsCancelled() ? engine::Task<>() : StateMachine().EnterState<Next>();
-    }
     AutoBattleFightPanelPresenter& FightPanel() const {
         return _panelService->GetPanelPresenter<AutoBattleFightPanelPresenter>(
             Global::PanelName::AutoBattleFightPanel);

@@ -1,6 +1,7 @@
 #include "features/blackjack/states/BlackJackCoreGameLoopState.hpp"
 
 #include "boot/modes/GameModes.hpp"
+#include "engine/tasks/Pace.hpp"
 #include "features/blackjack/states/BlackJackCalculateState.hpp"
 #include "features/blackjack/states/BlackJackEnergyDeckChangerState.hpp"
 #include "features/blackjack/states/BlackJackResolveEnergyState.hpp"
@@ -80,7 +81,7 @@ Task<bool> BlackJackCoreGameLoopState::DrawCards(CancellationToken token) {
         DisableAutoRoll();
     co_await ShowCards(cards, token);
     co_await Tolerate(confirmation);
-    co_return !co_await Pause(lastCardPause, token);
+    co_return !co_await WasCancelled(Pause(lastCardPause, token));
 }
 
 bool BlackJackCoreGameLoopState::IsEnergyBelowBet() {
@@ -104,7 +105,7 @@ Task<> BlackJackCoreGameLoopState::ShowCards(std::vector<CardData> cards, Cancel
         lastCard = _gameService->SpawnCardView(cards[index], MachineToken());
         if (IsAutoRoll())
             _table->PumpDeck(index);
-        if (co_await Pause(cardPause, token))
+        if (co_await WasCancelled(Pause(cardPause, token)))
             co_return; // the table is cleared already
     }
     _scoreCounter->Set(_gameService->CalculateHandValue());

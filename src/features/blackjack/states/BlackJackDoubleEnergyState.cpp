@@ -1,5 +1,7 @@
 #include "features/blackjack/states/BlackJackDoubleEnergyState.hpp"
 
+#include "engine/tasks/Pace.hpp"
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -20,7 +22,7 @@ Task<> BlackJackDoubleEnergyState::Play(RewardPayloadData, CancellationToken tok
     const Task<> doubleCards = Tolerate(_animations->PlayDoubleCardsEvent(token));
     CompletionSource<> utc;
     const Task<> credit = ShowEnergy(utc.Wait());
-    co_await Pause(beforeRewardDelay, token);
+    co_await WasCancelled(Pause(beforeRewardDelay, token));
     PlaySound(AudioClipName::BlackJackCardComboEnergy);
     FadeAllCards(token);
     co_await Tolerate(_animations->RewardAnimation(MachineToken(), std::move(utc)));
@@ -28,7 +30,7 @@ Task<> BlackJackDoubleEnergyState::Play(RewardPayloadData, CancellationToken tok
     ResetRewardViews();
     co_await doubleCards;
     co_await credit;
-    co_await Pause(afterRewardDelay, token);
+    co_await WasCancelled(Pause(afterRewardDelay, token));
     EndState(token);
 }
 

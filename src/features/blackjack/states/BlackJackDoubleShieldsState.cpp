@@ -1,5 +1,6 @@
 #include "features/blackjack/states/BlackJackDoubleShieldsState.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "features/blackjack/states/BlackJackDoubleShieldsTutorialState.hpp"
 #include "tools/api/SimulationCustomData.hpp"
 
@@ -25,7 +26,7 @@ Task<> BlackJackDoubleShieldsState::Play(RewardPayloadData, CancellationToken to
     CompletionSource<> firstPump, finalPump;
     const Task<> shieldsCredit = ShowShields(firstPump.Wait());
     const Task<> energyCredit = Tolerate(ShowEnergy(prize.Shields, prize.Energy, finalPump.Wait()));
-    co_await Pause(beforeRewardDelay, token);
+    co_await WasCancelled(Pause(beforeRewardDelay, token));
     FadeAllCards(token);
     co_await Tolerate(_animations->RewardAnimation(prize.Shields + prize.Energy, prize.Energy > 0,
                                                    MachineToken(), std::move(firstPump),
@@ -34,7 +35,7 @@ Task<> BlackJackDoubleShieldsState::Play(RewardPayloadData, CancellationToken to
     HideScore();
     ResetRewardViews();
     if (prize.Energy > 0)
-        co_await Pause(afterEnergyDelay, token);
+        co_await WasCancelled(Pause(afterEnergyDelay, token));
     co_await doubleCards;
     co_await shieldsCredit;
     EndState(token);
@@ -61,7 +62,7 @@ Task<> BlackJackDoubleShieldsState::ShowEnergy(std::int64_t shields, std::int64_
     turn->Rewards.push_back(std::make_shared<EnergyReward>(shields + energy));
     _gameSimulator->AddLog(turn);
     co_await WasCancelled(finalPump);
-    co_await Pause(afterShieldsDelay, MachineToken());
+    co_await WasCancelled(Pause(afterShieldsDelay, MachineToken()));
     PlaySound(AudioClipName::BlackJackMergeJumpEnergy);
     co_await Tolerate(_animations->PlayEnergyBonusAnimation(energy, MachineToken()));
     _wallet->Energy.ShowWinnings();

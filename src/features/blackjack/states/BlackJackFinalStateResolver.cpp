@@ -1,5 +1,6 @@
 #include "features/blackjack/states/BlackJackFinalStateResolver.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "features/blackjack/states/BlackJackEnableInputState.hpp"
 #include "features/blackjack/states/BlackJackEnergyDeckChangerState.hpp"
 #include "features/blackjack/states/BlackJackEnergyEndState.hpp"
@@ -10,11 +11,13 @@ using namespace engine;
 
 Task<> BlackJackFinalStateResolver::Enter(CancellationToken token) {
     const std::int64_t energy = _energyService->Energy().Value();
-    if (energy >= _deckLevelsService->GetMultiplier() || (energy == 0 && IsSimulation()))
-        co_return EnterNext<BlackJackEnableInputState>(token);
+    if (energy >= _deckLevelsService->GetMultiplier() || (energy == 0 && IsSimulation())) {
+        EnterNext<BlackJackEnableInputState>(token);
+        co_return;
+    }
     constexpr float lastCoins = 1.4f;
     _table->SetResting(energy == 0);
-    co_await Pause(lastCoins, token);
+    co_await WasCancelled(Pause(lastCoins, token));
     if (energy == 0)
         EnterNext<BlackJackEnergyEndState>(token);
     else

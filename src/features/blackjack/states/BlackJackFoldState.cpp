@@ -1,5 +1,6 @@
 #include "features/blackjack/states/BlackJackFoldState.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "features/autobattle/IFoldEventNakamaSaveLoadService.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
@@ -12,7 +13,7 @@ using namespace Presentation;
 using namespace Rewards;
 
 Task<> BlackJackFoldState::Enter(CancellationToken token) {
-    co_await Pause(WaitForPause(), MachineToken());
+    co_await WasCancelled(Pause(WaitForPause(), MachineToken()));
     PlaySound(AudioClipName::BlackJackStartMoveCard);
     ResetRewardViews();
     _wallet->FoldCurrency.ShowWinnings();

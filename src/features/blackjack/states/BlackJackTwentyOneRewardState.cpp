@@ -1,5 +1,7 @@
 #include "features/blackjack/states/BlackJackTwentyOneRewardState.hpp"
 
+#include "engine/tasks/Pace.hpp"
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -11,12 +13,12 @@ Task<> BlackJackTwentyOneRewardState::Play(RewardPayloadData won, CancellationTo
     constexpr float AfterVictoryDelay = 0.68f;
     _table->RewardTextPumpAnimation(MachineToken());
     PlaySound(AudioClipName::BlackJackBigWin);
-    co_await Pause(BeforeVictoryDelay, MachineToken());
+    co_await WasCancelled(Pause(BeforeVictoryDelay, MachineToken()));
     HideScore();
     const Task<> credit = Tolerate(_rewardsCreator->ProcessReward(won.AdditionalReward, ""));
     ResetRewardViews();
     co_await FadeAllCards(token);
-    co_await Pause(AfterVictoryDelay, MachineToken());
+    co_await WasCancelled(Pause(AfterVictoryDelay, MachineToken()));
     co_await credit;
     EndState(token);
 }

@@ -1,5 +1,7 @@
 #include "features/blackjack/states/BlackJackVictoryState.hpp"
 
+#include "engine/tasks/Pace.hpp"
+
 namespace Features::BlackJack {
 
 using namespace engine;
@@ -8,7 +10,7 @@ using namespace Rewards;
 
 Task<> BlackJackVictoryState::Play(RewardPayloadData won, CancellationToken token) {
     constexpr float BeforeVictoryDelay = 0.35f;
-    co_await Pause(BeforeVictoryDelay, MachineToken());
+    co_await WasCancelled(Pause(BeforeVictoryDelay, MachineToken()));
     HideScore();
     ResetRewardViews();
     co_await Tolerate(_rewardsCreator->ProcessReward(won.Reward, ""));

@@ -10,8 +10,10 @@ Task<> BlackJackWaitForEnergyState::Enter(CancellationToken token) {
     _inputService->UnlockInput(); // a detour begins with a tap
     co_await Tolerate(_detours->ClaimAtEnergyEnd());
     token.ThrowIfCancelled();
-    if (_energyService->Energy().Value() > 0)
-        co_return EnterNext<BlackJackResolveEnergyState>(token);
+    if (_energyService->Energy().Value() > 0) {
+        EnterNext<BlackJackResolveEnergyState>(token);
+        co_return;
+    }
     if (_detours->TryAtEnergyEnd())
         co_return;
     _nextDeckStorage->SetMultiplierToDefault();

@@ -55,9 +55,8 @@ Task<> ExcavationGameLoopState::CompleteStage(int figure, CancellationToken toke
 
 Task<> ExcavationGameLoopState::OnHomeButtonClick() {
     _subscriptions.Clear();
-    co_await _loadingScreen->FastShow();
+    const auto clouds = co_await _loadingScreen->Cover();
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
-    _loadingScreen->FastHide();
 }
 
 }

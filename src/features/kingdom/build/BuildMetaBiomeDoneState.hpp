@@ -4,13 +4,13 @@
 #include "boot/IGameModesService.hpp"
 #include "features/kingdom/INextBiomeRewardScenarioFactory.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "rewards/applying/IBalanceRewardsService.hpp"
 
 namespace Features::Kingdom {
 
 // The island shines. What the kingdom pays is revealed when the player is back at the table.
-class BuildMetaBiomeDoneState final : public BuildMetaState {
+class BuildMetaBiomeDoneState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 

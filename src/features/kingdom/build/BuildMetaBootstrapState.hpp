@@ -8,7 +8,7 @@ namespace Features::Kingdom {
 
 // The player comes to his island. The steps up to the game loop wait for each other, so whoever enters the
 // mode knows when its screen is there.
-class BuildMetaBootstrapState final : public BuildMetaState {
+class BuildMetaBootstrapState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override {
         _sceneService->GameSceneComponentsProvider().EnableScene();

@@ -3,14 +3,14 @@
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Kingdom {
 
-class BuildMetaCleanupState final : public BuildMetaState {
+class BuildMetaCleanupState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 

@@ -22,17 +22,16 @@ Task<> BuildMetaCongratulationsState::ShowUI(CancellationToken token) {
     co_await PraiseFirstKingdom(token);
     _soundsService->PlayAudio(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaComplete,
                               SoundType::Sound);
-    co_await WaitForNext(token);
-    const AtEnd uncover([cover = &*_loadingScreen] { cover->FastHide(); });
+    const auto clouds = co_await WaitForNext(token);
     co_await MoveToNextBiome();
 }
 
-Task<> BuildMetaCongratulationsState::WaitForNext(CancellationToken token) {
+Task<std::shared_ptr<void>> BuildMetaCongratulationsState::WaitForNext(CancellationToken token) {
     const AtEnd close([this] { _panelService->HidePanelForce(PanelName::CongratulationsPanel); });
     const auto panel = co_await _panelService->OpenPanelWithPresenter<CongratulationsPanelPresenter>(
         PanelName::CongratulationsPanel);
     co_await panel->Panel()->NextButton->WaitForClick(std::move(token));
-    co_await _loadingScreen->FastShow();
+    co_return co_await _loadingScreen->Cover();
 }
 
 Task<> BuildMetaCongratulationsState::PraiseFirstKingdom(CancellationToken token) {

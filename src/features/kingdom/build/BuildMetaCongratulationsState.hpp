@@ -4,8 +4,8 @@
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "features/kingdom/IBiomeService.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/player/IDialogueSystemService.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
@@ -14,7 +14,7 @@
 namespace Features::Kingdom {
 
 // Lets the player enjoy what he has built, then leads him to his next kingdom.
-class BuildMetaCongratulationsState final : public BuildMetaState {
+class BuildMetaCongratulationsState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
@@ -22,7 +22,7 @@ private:
     engine::Task<> ShowUI(engine::CancellationToken token);
     engine::Task<> PraiseFirstKingdom(engine::CancellationToken token);
     // Until the clouds cover the window.
-    engine::Task<> WaitForNext(engine::CancellationToken token);
+    engine::Task<std::shared_ptr<void>> WaitForNext(engine::CancellationToken token);
     engine::Task<> MoveToNextBiome();
 
     engine::Inject<IBiomeService> _biomeService;

@@ -103,9 +103,8 @@ Task<> BuildMetaGameLoopState::GoHome(CancellationToken token) {
 Task<> BuildMetaGameLoopState::LeaveForTable() {
     _subscriptions.Clear();
     _giveoutRewardsService->GiveRewardsWithoutWindow();
-    co_await _loadingScreen->FastShow();
+    const auto clouds = co_await _loadingScreen->Cover();
     co_await _gameStateMachine->EnterState(GlobalState::LoadDefaultState);
-    _loadingScreen->FastHide();
 }
 
 bool BuildMetaGameLoopState::CanSimulate() const {

@@ -5,9 +5,9 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/build/BuildMetaKingdomAdvancementScenario.hpp"
 #include "features/kingdom/build/BuildMetaScenarioPool.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/kingdom/build/BuildMetaUpgradeScenario.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -17,7 +17,7 @@
 namespace Features::Kingdom {
 
 // The player builds, until he goes home or the kingdom is finished.
-class BuildMetaGameLoopState : public BuildMetaState {
+class BuildMetaGameLoopState : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
     engine::Task<> Exit(engine::CancellationToken token) override;

@@ -2,13 +2,13 @@
 
 #include "engine/config/Config.hpp"
 #include "features/kingdom/build/BuildMetaConfig.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "ui/panels/IPanelStorage.hpp"
 
 namespace Features::Kingdom {
 
 // Readies the building site, once, while the game is loading.
-class BuildMetaLazyInitializationState final : public BuildMetaState {
+class BuildMetaLazyInitializationState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 

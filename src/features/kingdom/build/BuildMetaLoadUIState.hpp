@@ -1,14 +1,14 @@
 #pragma once
 
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Kingdom {
 
 // Opens the tray while the island rises.
-class BuildMetaLoadUIState final : public BuildMetaState {
+class BuildMetaLoadUIState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "features/kingdom/build/BuildMetaState.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Kingdom {
 
 // Everything makes way for the finished island.
-class BuildMetaPrepareCongratulation final : public BuildMetaState {
+class BuildMetaPrepareCongratulation final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 

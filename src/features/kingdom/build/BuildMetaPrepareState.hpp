@@ -9,13 +9,13 @@
 #include "features/kingdom/build/BuildMetaConfig.hpp"
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
+#include "foundation/states/StateMachine.hpp"
 
 namespace Features::Kingdom {
 
 // Puts the island up, with each building as it is saved.
-class BuildMetaPrepareState final : public BuildMetaState {
+class BuildMetaPrepareState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 

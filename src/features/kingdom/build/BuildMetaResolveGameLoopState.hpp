@@ -1,13 +1,13 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "features/kingdom/build/BuildMetaState.hpp"
+#include "foundation/states/StateMachine.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
 namespace Features::Kingdom {
 
 // The first visit is a guided one.
-class BuildMetaResolveGameLoopState final : public BuildMetaState {
+class BuildMetaResolveGameLoopState final : public Foundation::State {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 

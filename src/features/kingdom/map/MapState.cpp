@@ -18,11 +18,10 @@ void MapState::SetCameraHeight(float height) const {
 }
 
 Task<> MapState::LeaveForTable() {
-    co_await _loadingScreen->FastShow();
+    const auto clouds = co_await _loadingScreen->Cover();
     if (_panelService->IsOpen(PanelName::CommonPanel))
         _panelService->GetPanelPresenter(PanelName::CommonPanel).ForceShow();
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
-    _loadingScreen->FastHide();
 }
 
 }

@@ -11,10 +11,9 @@ Task<> MiniSlotExitState::Enter(CancellationToken) {
     record->Rewards = _runtimeDataService->GiveOut();
     _gameSimulator->AddLog(std::move(record));
     const Task<> saved = _runtimeDataService->Save();
-    co_await _loadingScreen->FastShow();
+    const auto clouds = co_await _loadingScreen->Cover();
     co_await saved;
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
-    _loadingScreen->FastHide();
 }
 
 }

@@ -10,11 +10,6 @@ namespace Features::MiniSlot {
 // The base of the mode's steps.
 class MiniSlotState : public Foundation::State {
 protected:
-    // Unless the player has left meanwhile.
-    template <class Next>
-    engine::Task<> EnterNext(const engine::CancellationToken& token) {
-        return token.IsCancelled() ? engine::Task<>() : StateMachine().EnterState<Next>();
-    }
     MiniSlotGamePanelPresenter& Presenter() const {
         return _panelService->GetPanelPresenter<MiniSlotGamePanelPresenter>(
             Global::PanelName::MiniSlotGamePanel);

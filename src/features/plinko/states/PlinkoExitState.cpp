@@ -11,11 +11,10 @@ Task<> PlinkoExitState::Enter(CancellationToken) {
     TakeBallFromBoard();
     QueueBag();
     const Task<> saved = _dataService->Save();
-    co_await _loadingScreen->FastShow();
+    const auto clouds = co_await _loadingScreen->Cover();
     co_await saved;
     _panelService->HidePanelForce(Global::PanelName::PlinkoGamePanel);
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);
-    _loadingScreen->FastHide();
 }
 
 void PlinkoExitState::TakeBallFromBoard() {

@@ -13,11 +13,6 @@ namespace Features::Plinko {
 // The base of the mode's steps.
 class PlinkoState : public Foundation::State {
 protected:
-    // Unless the player has left meanwhile.
-    template <class Next>
-    engine::Task<> EnterNext(const engine::CancellationToken& token) {
-        return token.IsCancelled() ? engine::Task<>() : StateMachine().EnterState<Next>();
-    }
     PlinkoSceneGameComponentsProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
     PlinkoGamePanelPresenter& Presenter() const {
         return _panelService->GetPanelPresenter<PlinkoGamePanelPresenter>(Global::PanelName::PlinkoGamePanel);

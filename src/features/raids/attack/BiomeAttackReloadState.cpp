@@ -1,6 +1,5 @@
 #include "features/raids/attack/BiomeAttackReloadState.hpp"
 
-#include "engine/base/AtEnd.hpp"
 #include "features/raids/attack/BiomeAttackBootstrapState.hpp"
 
 namespace Features::Raids {
@@ -8,8 +7,7 @@ namespace Features::Raids {
 using namespace engine;
 
 Task<> BiomeAttackReloadState::Enter(CancellationToken token) {
-    co_await _loadingScreen->FastShow();
-    const AtEnd uncover([cover = &*_loadingScreen] { cover->FastHide(); });
+    const auto clouds = co_await _loadingScreen->Cover();
     _panelService->HidePanelForce(Global::PanelName::BiomeAttackGamePanel);
     _kingdom->CleanUp();
     co_await _kingdom->Spawn(_selection->CurrentEnemy(), token);

@@ -1,7 +1,6 @@
 #include "features/raids/raid/Raid.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "engine/base/AtEnd.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
@@ -50,8 +49,7 @@ Task<> Raid::CountUp(Task<> entry, std::int64_t won, std::int64_t payout, Ref<Ra
 }
 
 Task<> Raid::Leave(Global::PanelName panelName) {
-    co_await _loadingScreen->FastShow();
-    const AtEnd uncover([cover = &*_loadingScreen] { cover->FastHide(); });
+    const auto clouds = co_await _loadingScreen->Cover();
     _moneyService->ForceUpdateView();
     _panelService->HidePanelForce(panelName);
     co_await _gameStateMachine->EnterState(Boot::GlobalState::LoadDefaultState);

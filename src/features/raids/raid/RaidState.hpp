@@ -9,12 +9,6 @@ namespace Features::Raids {
 // The base of the steps of a raid.
 class RaidState : public Foundation::State {
 protected:
-    // Unless the raid has been left meanwhile.
-    template <class Next>
-    void EnterNext(const engine::CancellationToken& token) {
-        if (!token.IsCancelled())
-            StateMachine().EnterState<Next>();
-    }
     // When the raid is decided; the points of a running event come first.
     void EnterResult(const engine::CancellationToken& token) {
         if (token.IsCancelled())
