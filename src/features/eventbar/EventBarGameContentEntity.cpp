@@ -91,7 +91,7 @@ Task<> EventBarGameContentEntity::InitializeServices() {
         chain.Process();
         points.SetMultiplierPoints(Container().Get<Markov::EventBarRewardProcessData>().Multiplier);
     }
-    co_await points.Initialize(ContentData(), points.MultiplierPoints());
+    co_await points.Initialize(ContentData(), points.MultiplierPoints()).Under(ContentAliveToken());
     _gameSimulator->SetupEventService(points, Container().Get<IEventBarRewardsService>());
 }
 

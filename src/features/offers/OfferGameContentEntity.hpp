@@ -31,7 +31,7 @@ public:
         if (promised.WasAskedBefore(this->ContentData().StartDate, productId))
             co_return;
         auto& service = this->Container().template Get<Service>();
-        co_await service.ConfirmRestored(productId, purchaseId);
+        co_await service.ConfirmRestored(productId, purchaseId).Under(this->ContentAliveToken());
         if (service.IsClaimed())
             co_await this->Deactivate();
     }

@@ -49,14 +49,15 @@ Task<> PlinkoGameContentEntity::PayRest() {
 
 Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
     auto& data = Container().Get<PlinkoDataService>();
-    co_await InstallBalls();
+    const CancellationToken token = ContentAliveToken();
+    co_await InstallBalls().Under(token);
     if (data.SaveData().ID != GenerateId(ContentData()))
-        co_await GiveFirstBalls();
-    co_await data.StartRun(ContentData(), {Presentation::StageId::Plinko});
+        co_await GiveFirstBalls().Under(token);
+    co_await data.StartRun(ContentData(), {Presentation::StageId::Plinko}).Under(token);
     // A game that ended on the board has left it. What was on its way to the player then has the same name
     // again, as long as nothing is added to it.
     data.GiveOutBag();
-    co_await data.Save();
+    co_await data.Save().Under(token);
     AddButton({.Template = TemplateHandle("plinko/PlinkoButton"), .Spawned = [](Foundation::Actor& button) {
                    button.Holder().GetInParents<BlackJack::IBlackJackGamePanel>()->GameModeButton() = button;
                }});
@@ -67,7 +68,7 @@ Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
 
 Task<> PlinkoGameContentEntity::InstallBalls() {
     Keep(_iconService->Add(TypeOf<EventReward>(), Sprites::Get("icons/ball")));
-    _balls = co_await OpenPurse();
+    _balls = co_await OpenPurse().Under(ContentAliveToken());
     _wallet->SetEventAccount(_balls);
 }
 

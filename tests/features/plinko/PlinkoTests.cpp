@@ -78,6 +78,19 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, EndsWhileASlowServerStillSetsItUp) {
+    GoToTheTable();
+    Server.Line().DelaySeconds = 0.5;
+    for (int second = 45; second < 59; ++second) {
+        Server.Line().Server.StoreObject("Event", "Plinko", "{}");
+        Play(fmt::format("clock 2030-05-05 23:59:{}", second));
+        Game->Restart(true);
+        Run(20);
+        EXPECT_FALSE(Event()) << second;
+    }
+    EXPECT_EQ(Mode(), GlobalState::LoadBlackJackState);
+}
+
 TEST_F(PlinkoTests, GivesEachBumperARewardAgainWhenItsRecordHasLostIt) {
     using Rewards = std::vector<BoostReward>;
     GoToTheBoard();

@@ -87,7 +87,7 @@ Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
         co_return;
     }
     if (FoldEventProgressService().FoldEventID() != runId)
-        co_await StartAnew(runId);
+        co_await StartAnew(runId).Under(ContentAliveToken());
     else
         Container().Get<AutoBattleTurnService>().SettleBet();
     FoldEventProgressService().Initialize(runId, LocalWarmupEntity().DefinitionData().ReachToOpenAutoBattle);

@@ -33,7 +33,7 @@ Task<> KingdomBoomGameContentEntity::PayRest() {
 
 Task<> KingdomBoomGameContentEntity::ProcessInitializationLogic() {
     auto& service = Container().Get<KingdomBoomService>();
-    co_await service.StartRun(GenerateId(ContentData()));
+    co_await service.StartRun(GenerateId(ContentData())).Under(ContentAliveToken());
     if (service.IsClaimed() || !service.CanBeWon()) {
         Deactivate();
         co_return;

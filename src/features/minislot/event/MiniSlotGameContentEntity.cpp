@@ -40,7 +40,7 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
     auto& data = Container().Get<MiniSlotRuntimeDataService>();
     if (data.SaveData().ID == GenerateId(ContentData()))
         Container().Get<MiniSlotSpinService>().SettleBet();
-    co_await data.StartRun(ContentData());
+    co_await data.StartRun(ContentData()).Under(ContentAliveToken());
     data.GiveOut(); // a game that ended at the machine has left it
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));

@@ -18,7 +18,7 @@ Task<> AchievementsGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<AchievementsNakamaSaveLoadService, AchievementsRuntimeService>();
     auto& achievements = Container().Get<AchievementsService>();
     achievements.Construct(LocalWarmupEntity().ProgressData, LocalWarmupEntity().Quests);
-    co_await achievements.Initialize(achievements.DayNow());
+    co_await achievements.Initialize(achievements.DayNow()).Under(ContentAliveToken());
     if (achievements.AllQuestsAndProgressDone()) {
         Log::Achievements::Debug("Achievements already finished");
         Deactivate();
