@@ -10,6 +10,7 @@
 #include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "features/raids/IFakePlayersService.hpp"
 #include "foundation/math/RandomExtensions.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "logging/Log.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
 #include "markov/blackjack/BorderMeanCalculator.hpp"
@@ -63,7 +64,9 @@ void BonusScenarioNode::Execute() {
         return _chain->ProcessTotalOnly();
     }
     DecidePayout();
-    _luckyService->HandleLucky("Subtract Lucky", Rewards::LuckyTransactionType::Subtract, 1);
+    Foundation::Tolerate<Log::Balance>(
+        "The bonus costs no luck:",
+        _luckyService->HandleLucky("Subtract Lucky", Rewards::LuckyTransactionType::Subtract, 1));
 }
 
 struct AttackScenarioBalanceData {

@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Sprites.hpp"
 #include "features/kingdom/model/TodaysBuildings.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "logging/Log.hpp"
 
 #include <array>
@@ -107,8 +108,10 @@ void BiomeService::QueueReward() {
 void BiomeService::AddLuck() {
     const int finished = _selection.CurrentBiomeNumber;
     if (finished <= 2)
-        _luckyService->HandleLucky(finished == 1 ? "Start Lucky" : "Second Lucky",
-                                   Rewards::LuckyTransactionType::Add, 1, ClaimOf("luck of kingdom"));
+        Foundation::Tolerate<Log::Biomes>(
+            "The kingdom ends without its luck:",
+            _luckyService->HandleLucky(finished == 1 ? "Start Lucky" : "Second Lucky",
+                                       Rewards::LuckyTransactionType::Add, 1, ClaimOf("luck of kingdom")));
 }
 
 std::string BiomeService::ClaimOf(const char* prize) const {

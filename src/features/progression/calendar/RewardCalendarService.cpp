@@ -6,6 +6,7 @@
 #include "features/progression/calendar/BlackJackRewardsCalendarScenario.hpp"
 #include "features/progression/calendar/BlackJackTutorialRewardsCalendarScenario.hpp"
 #include "features/progression/calendar/RewardCalendarTables.hpp"
+#include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
 #include "markov/blackjack/BlackJackMarkovChain.hpp"
@@ -189,7 +190,8 @@ Task<> RewardCalendarService::UpdateDailySessionBalance() {
         chain->Reset();
         chain->AttemptSwitchChain();
         chain->InitializeProcesses();
-        co_await _luckyService->IncreaseLuckyFromBag();
+        co_await Foundation::Tolerate<Log::RewardCalendar>("The day begins without the luck in the bag:",
+                                                           _luckyService->IncreaseLuckyFromBag());
         co_await chain->Save();
     }
 }
