@@ -4,7 +4,7 @@
 #include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
-#include <cmath>
+#include <algorithm>
 
 namespace Features::Raids {
 
@@ -38,8 +38,8 @@ Task<> BotsService::Initialize(CancellationToken) {
 }
 
 BotsTarget BotsService::CatchUp(TimeSpan interval) {
-    const auto count = std::int64_t(std::floor(
-        TotalSeconds(CurrentTime::Now() - DateTime(_lastBotsAttackTime)) / TotalSeconds(interval)));
+    const TimeSpan away = CurrentTime::Now() - DateTime(_lastBotsAttackTime);
+    const std::int64_t count = std::max<std::int64_t>(away / interval, 0); // none under an earlier date
     Log::Bots::Debug("Attack was done {0} times", count);
     _lastBotsAttackTime += interval * count;
     BotsTarget target = _botsLogicService->FindTarget();
