@@ -21,4 +21,11 @@ void RewardCalendarBuilderMonoComponent::Initialize(const RewardCalendarDays& da
     }
 }
 
+void RewardCalendarBuilderMonoComponent::PlayClose() const {
+    int index = 0;
+    for (const auto& root : {_singleItemsRoot, _multipleItemRoot})
+        for (const auto& view : root->Children())
+            view->Get<RewardCalendarDayMonoComponent>()->PlayClose(index++);
+}
+
 }

@@ -9,6 +9,8 @@ namespace Features::Progression {
 class RewardCalendarBuilderMonoComponent final : public engine::Component {
 public:
     void Initialize(const RewardCalendarDays& days, int currentDay);
+    // They make room for the month's gift.
+    void PlayClose() const;
     // None when nothing can be claimed today.
     const engine::Ref<RewardCalendarDayMonoComponent>& ReadyToClaimView() const { return _readyToClaimView; }
 

@@ -28,6 +28,14 @@ void RewardCalendarDayMonoComponent::PlayOpenPump(int index) {
         .LinkTo(Holder());
 }
 
+void RewardCalendarDayMonoComponent::PlayClose(int index) {
+    Sequence leave;
+    leave.Append(ScaleTo(GetTransform(), {0.95f, 1.07f, 1}, 0.09))
+        .Append(ScaleTo(GetTransform(), 0, 0.12).SetEase(Ease::InQuad))
+        .SetDelay(0.04 * index)
+        .LinkTo(Holder());
+}
+
 void RewardCalendarDayMonoComponent::Breathe() {
     if (_readyToClaim->Holder().IsActive())
         _breath =

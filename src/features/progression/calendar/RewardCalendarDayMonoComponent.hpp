@@ -13,6 +13,7 @@ public:
     void Show(const RewardCalendarInGameData& entry, int currentDay);
     // The days come one after the other.
     void PlayOpenPump(int index);
+    void PlayClose(int index);
     // Gold turns pale, and the tick lands at the target.
     engine::Task<> PlayClaim(engine::Ref<engine::Transform> target, engine::CancellationToken token);
 

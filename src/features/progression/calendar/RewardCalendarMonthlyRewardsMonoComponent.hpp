@@ -15,18 +15,14 @@ public:
     void UpdateProgressBar(int daysCount) { _bar.Show(daysCount, 0.3f); }
     // None for a day without a gift.
     engine::Ref<RewardCalendarMonthlyDayItemView> GetGift(int daysCount) const;
-    // The tick of a claimed day lands here.
-    engine::Transform& FlyTickTarget() const { return *_flyTickTarget; }
 
 private:
     engine::Ref<engine::Image> _fillBarImage;
-    engine::Ref<engine::Transform> _flyTickTarget;
     std::vector<engine::Ref<RewardCalendarMonthlyDayItemView>> _gifts;
     std::vector<int> _days;
     Ui::MilestoneBar _bar;
 
-    BOOST_DESCRIBE_CLASS(RewardCalendarMonthlyRewardsMonoComponent, (), (), (),
-                         (_fillBarImage, _flyTickTarget, _gifts))
+    BOOST_DESCRIBE_CLASS(RewardCalendarMonthlyRewardsMonoComponent, (), (), (), (_fillBarImage, _gifts))
 };
 
 }

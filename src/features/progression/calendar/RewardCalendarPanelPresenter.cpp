@@ -36,7 +36,7 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
     if (!panel->Days->ReadyToClaimView())
         co_return;
     PlaySound(DailyCalendarCollect);
-    co_await panel->Days->ReadyToClaimView()->PlayClaim(panel->Month->FlyTickTarget(), token);
+    co_await panel->Days->ReadyToClaimView()->PlayClaim(panel->Calendar, token);
     Ui::TweenExtensions::DoPumpWithReset(*panel->Calendar, 1.2f, 0.4f);
     PlaySound(DailyCalendarProgressMovement);
     panel->Month->UpdateProgressBar(_rewardCalendarService->DaysCount());
@@ -48,6 +48,7 @@ Task<> RewardCalendarPanelPresenter::ShowReachedGift(CancellationToken token) {
     const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount());
     if (!gift || _gift.empty())
         co_return;
+    Panel()->Days->PlayClose();
     PlaySound(DailyCalendarProgressReward);
     co_await gift->PlayReached(token);
 }
