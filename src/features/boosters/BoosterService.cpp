@@ -16,6 +16,7 @@ using Foundation::DateTimeCounter;
 namespace {
 
 constexpr double whileButtonSparkles = 0.5;
+constexpr int mostHandsBefore = 3;
 
 }
 
@@ -57,9 +58,15 @@ void BoosterService::ShowOnTable() {
 // It would cover the counters to which the coins that came with it still fly, and its button's first sparkle.
 Task<> BoosterService::OpenFirstTimePanel() {
     const CancellationToken alive = _contentAliveCts.Token();
-    if (auto* flights = _flyingEffectsService.Find())
-        co_await WasCancelled(flights->WaitForLast(alive));
     co_await WasCancelled(Pause(whileButtonSparkles, alive));
+    auto* flights = _flyingEffectsService.Find();
+    bool haveLanded = !flights;
+    for (int hands = 0; hands < mostHandsBefore && !haveLanded; ++hands) { // he may play on meanwhile
+        co_await WasCancelled(_eventButtons->WaitUntilQuiet(alive));
+        const Task<> landing = flights->WaitForLast(alive);
+        haveLanded = landing.IsFinished();
+        co_await WasCancelled(landing);
+    }
     co_await WasCancelled(_eventButtons->WaitUntilQuiet(alive));
     if (!alive.IsCancelled())
         co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(_config.PanelData.PanelName);

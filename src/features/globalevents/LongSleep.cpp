@@ -31,7 +31,12 @@ Task<> LongSleep::Watch() {
 }
 
 Task<> LongSleep::BeginAnew() {
-    co_await Until([this] { return _requests->IsEmpty() && _table->IsQuiet(); }, _project->Token());
+    constexpr double whileRewardsFly = 2;
+    co_await Until(
+        [this] {
+            return _requests->IsEmpty() && _table->IsQuiet() && _input->SecondsAtRest() > whileRewardsFly;
+        },
+        _project->Token());
     Log::GlobalEvent::Info("The game was open for long, it begins anew");
     _gameRestart->Restart();
 }

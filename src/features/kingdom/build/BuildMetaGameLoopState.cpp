@@ -45,14 +45,19 @@ void BuildMetaGameLoopState::ProcessClick(const BuildMetaElementModel& model) {
     if (CanPayFor(building))
         _scenarioPool->Add([this, model] { return _upgradeScenario->Play(model); }, model.Index);
     else
-        _scenarioPool->AddForcedTask([this] { return OfferMoney(); }, ForcedTaskType::NotEnoughMoney);
+        _scenarioPool->AddForcedTask([this, model] { return OfferMoney(model); },
+                                     ForcedTaskType::NotEnoughMoney);
 }
 
 bool BuildMetaGameLoopState::CanPayFor(const BiomeElementUpgradeData& building) const {
     return !building.IsFinished() && _wallet->Money.Balance >= building.PriceForNextStep();
 }
 
-Task<> BuildMetaGameLoopState::OfferMoney() {
+Task<> BuildMetaGameLoopState::OfferMoney(BuildMetaElementModel model) {
+    if (CanPayFor(_upgradeStorage->Data().Building(model.Index))) { // a card has brought it meanwhile
+        co_await _upgradeScenario->Play(model);
+        co_return;
+    }
     const bool hasPlayed = _tutorialService->GetTutorialStage(Presentation::StageId::BlackJack).IsCompleted;
     if (hasPlayed && _gameConfigProvider->GameConfigData().ShopEnable)
         co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(

@@ -34,7 +34,7 @@ protected:
 private:
     void ProcessClick(const BuildMetaElementModel& model);
     // Offers coins to a player who has too few, though never to one who has yet to play his first hands.
-    engine::Task<> OfferMoney();
+    engine::Task<> OfferMoney(BuildMetaElementModel model);
     void CheckAllBuildingsMaxLevel(const engine::CancellationToken& token);
     void CheckCards(const engine::CancellationToken& token);
     // Nothing of it comes before the player has seen his island, nor over a window.

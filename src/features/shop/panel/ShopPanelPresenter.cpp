@@ -79,6 +79,8 @@ void ShopPanelPresenter::SetupOfferView(const ShopOffersData& offer) {
 
 Task<> ShopPanelPresenter::BuyOffer(ShopOffersData offer) {
     const auto view = _offerViews[offer.ID];
+    if (!view) // the shop is closing
+        co_return;
     co_await _saleService->Sell(
         {.ProductId = offer.ProductId,
          .Rewards = {_shopBalanceService->GetShopOfferReward(offer)},
