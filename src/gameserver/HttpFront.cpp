@@ -4,6 +4,7 @@
 #include "gameserver/WebSocketFrames.hpp"
 
 #include <httplib.h>
+#include <netinet/tcp.h>
 
 #include <algorithm>
 #include <future>
@@ -102,6 +103,12 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
         socket = made;
         const int yes = 1;
         setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+        // A game whose line was cut says no goodbye, and its place is needed. Connections have this from here.
+        const int untilAsked = 30, betweenQuestions = 10, questions = 3;
+        setsockopt(socket, SOL_SOCKET, SO_KEEPALIVE, &yes, sizeof yes);
+        setsockopt(socket, IPPROTO_TCP, TCP_KEEPIDLE, &untilAsked, sizeof untilAsked);
+        setsockopt(socket, IPPROTO_TCP, TCP_KEEPINTVL, &betweenQuestions, sizeof betweenQuestions);
+        setsockopt(socket, IPPROTO_TCP, TCP_KEEPCNT, &questions, sizeof questions);
     });
     // A game keeps its connections while it uses them. Of its six it needs most only at its start, so they
     // soon make room for others.
@@ -131,11 +138,21 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     http.Get("/ws", [&server](const httplib::Request& request, httplib::Response& response) {
         OpenSocket(server, request, response);
     });
-    http.Get(".*", answerWithoutBody);
-    http.Post(".*", answerWithBody);
-    http.Put(".*", answerWithBody);
-    http.Patch(".*", answerWithBody);
-    http.Delete(".*", answerWithBody);
+    // A body that nobody asks for is kept whole, however large it is: no path, such as one with a line break,
+    // and no method may come past these.
+    const std::string anyPath = R"([\s\S]*)";
+    http.Get(anyPath, answerWithoutBody);
+    http.Post(anyPath, answerWithBody);
+    http.Put(anyPath, answerWithBody);
+    http.Patch(anyPath, answerWithBody);
+    http.Delete(anyPath, answerWithBody);
+    http.set_pre_routing_handler([](const httplib::Request& request, httplib::Response& response) {
+        const bool asksForParts = request.has_header("Range"); // the same ones a thousand times
+        if (request.method != "PRI" && !asksForParts)
+            return httplib::Server::HandlerResponse::Unhandled;
+        response.status = asksForParts ? 400 : 405;
+        return httplib::Server::HandlerResponse::Handled;
+    });
     // What the listener refuses by itself, such as a request that it can't read.
     http.set_error_handler([](const httplib::Request&, httplib::Response& response) {
         if (response.body.empty())

@@ -200,9 +200,9 @@ void PlayerStore::RememberAnswer(const std::string& user, const std::string& cal
         .Run();
     // A game sends its calls one after the other, so only its latest ones can come again by themselves. The
     // older ones go in bundles, which is quicker.
-    if (--_answersUntilCleanUp > 0)
+    if (++_newAnswers[user] < 100)
         return;
-    _answersUntilCleanUp = 100;
+    _newAnswers.erase(user);
     _database
         .Prepare(
             "DELETE FROM answers WHERE user = ?1 AND place <= (SELECT place FROM answers WHERE user = ?1 "

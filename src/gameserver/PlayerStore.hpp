@@ -67,7 +67,7 @@ private:
     void SealUser(const std::string& user);
 
     Database _database;
-    int _answersUntilCleanUp = 0;
+    std::map<std::string, int> _newAnswers; // of each user since his last clean-up
 };
 
 }

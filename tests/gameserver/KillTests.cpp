@@ -124,21 +124,23 @@ TEST(FloodedServer, RefusesAHugeBodyInPiecesWithoutKeepingIt) {
     const std::filesystem::path folder = testing::TempDir() + "cardkeep-flood-" + std::to_string(getpid());
     const ServerProcess server(folder);
     const int before = server.Memory();
-    httplib::Client client("127.0.0.1", server.Port());
     constexpr int megabytes = 100;
     const std::string piece(1024 * 1024, 'x');
-    const auto reply = client.Post(
-        "/v2/rpc/update_wallet", {},
-        [&piece, sent = 0](std::size_t, httplib::DataSink& sink) mutable {
-            if (++sent > megabytes)
-                sink.done();
-            else
-                sink.write(piece.data(), piece.size());
-            return true;
-        },
-        "application/json");
-    ASSERT_TRUE(reply);
-    EXPECT_EQ(reply->status, 413);
+    for (const char* path : {"/v2/rpc/update_wallet", "/%0A"}) {
+        httplib::Client client("127.0.0.1", server.Port());
+        const auto reply = client.Post(
+            path, {},
+            [&piece, sent = 0](std::size_t, httplib::DataSink& sink) mutable {
+                if (++sent > megabytes)
+                    sink.done();
+                else
+                    sink.write(piece.data(), piece.size());
+                return true;
+            },
+            "application/json");
+        ASSERT_TRUE(reply);
+        EXPECT_EQ(reply->status, 413);
+    }
     ASSERT_GT(before, 0);
     EXPECT_LT(server.Memory() - before, megabytes / 2);
     std::filesystem::remove_all(folder);
