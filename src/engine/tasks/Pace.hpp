@@ -32,6 +32,21 @@ private:
     bool _isInstant = false;
 };
 
+// Many things of one kind must not bore: from the third one on, each is shown faster than the last.
+class GrowingPace {
+public:
+    GrowingPace() = default;
+    GrowingPace(const GrowingPace&) = delete;
+    GrowingPace& operator=(const GrowingPace&) = delete;
+    ~GrowingPace() { Pace::Current().SetSpeed(_usual); }
+    // Before each of them.
+    void Next();
+
+private:
+    const double _usual = Pace::Current().Speed();
+    int _count = 0;
+};
+
 // A moment for the player's eyes, as long as the pace leaves it.
 Task<> Pause(double seconds, CancellationToken token = {});
 

@@ -1,6 +1,5 @@
 #include "features/chests/ChestGiver.hpp"
 
-#include "engine/base/AtEnd.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "features/boosters/IBoosterService.hpp"
@@ -9,8 +8,6 @@
 #include "features/collections/ICollectableRuntimeDataService.hpp"
 #include "logging/Log.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
-
-#include <algorithm>
 
 namespace Features::Collections {
 
@@ -22,13 +19,6 @@ using Progression::QuestType;
 namespace {
 
 constexpr double longestWaitForAlbum = 10; // seconds
-
-// Many chests must not bore: from the third one on they open faster and faster.
-double SpeedOf(int number) {
-    constexpr int usual = 2;
-    constexpr double growth = 0.25, fastest = 3;
-    return std::clamp(1 + growth * (number - usual), 1.0, fastest);
-}
 
 }
 
@@ -72,13 +62,12 @@ Task<> ChestGiver::ShowChests() {
     panel->QueueChestsScroll->Show(kinds);
     panel->StampsFestival->SetActive(Collection() && IsFestival());
 
-    const double usual = Pace::Current().Speed();
-    const AtEnd usualPace([usual] { Pace::Current().SetSpeed(usual); });
-    for (int number = 0; !_chestRewards.empty(); ++number) {
+    GrowingPace pace;
+    while (!_chestRewards.empty()) {
         const StorageRewardData entry = _chestRewards.front();
         const ChestCards cards = TakeCards(entry);
         _chestRewards.pop_front();
-        Pace::Current().SetSpeed(usual * SpeedOf(number));
+        pace.Next();
         const auto reveal = _container->Create<ChestReveal>(
             panel, std::dynamic_pointer_cast<const ChestReward>(entry.Reward), cards);
         co_await reveal->Play(_chestRewards.empty());
@@ -86,15 +75,16 @@ Task<> ChestGiver::ShowChests() {
 }
 
 ChestCards ChestGiver::TakeCards(const StorageRewardData& entry) {
-    _questService->HandleProgressQuest(QuestType::OpenChest, 1);
-    const MainRewardType chestType = dynamic_cast<const ChestReward&>(*entry.Reward).ChestType;
     const auto collection = Collection();
-    if (!collection || !_chestDataService->HasCards(chestType))
+    auto* roll = collection ? &collection->Container().Get<IChestCardsRoll>() : nullptr;
+    if (!roll || !roll->IsOpened(entry.MetaData.CallId)) // else the game was closed over it
+        _questService->HandleProgressQuest(QuestType::OpenChest, 1);
+    if (!roll)
         return {};
+    const MainRewardType chestType = dynamic_cast<const ChestReward&>(*entry.Reward).ChestType;
     const auto& album = collection->Container().Get<ICollectableRuntimeDataService>().CardsModels();
     ChestCards cards;
-    for (const auto& reward :
-         collection->Container().Get<IChestCardsRoll>().Open(chestType, entry.MetaData.CallId)) {
+    for (const auto& reward : roll->Open(chestType, entry.MetaData.CallId)) {
         cards.push_back(album.at(reward->SetIndex).at(std::size_t(reward->cardIndex)));
         cards.back().IsNew = reward->IsNew;
     }

@@ -3,7 +3,6 @@
 #include "engine/scopes/Scope.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/chests/ChestReveal.hpp"
-#include "features/collections/IChestDataService.hpp"
 #include "features/collections/IChestGiver.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/progression/IQuestService.hpp"
@@ -31,7 +30,6 @@ private:
     std::deque<Rewards::StorageRewardData> _chestRewards;
     engine::Inject<engine::Scope> _container;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<IChestDataService> _chestDataService;
     engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;

@@ -13,6 +13,8 @@ public:
     // Draws the chest's cards, none of them twice, and puts them into the album, which is saved. The id names
     // this one chest: opened again, it gives nothing.
     virtual Cards Open(Rewards::MainRewardType chestType, const std::string& chestId) = 0;
+    // Also one without cards.
+    virtual bool IsOpened(const std::string& chestId) const = 0;
 };
 
 }

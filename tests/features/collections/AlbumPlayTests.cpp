@@ -1,6 +1,7 @@
 #include "engine/reflection/Json.hpp"
 #include "engine/templates/Templates.hpp"
 #include "features/collections/CollectableSaveData.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -74,16 +75,26 @@ TEST_F(AlbumPlay, BringsCardsFromAChestIntoTheAlbum) {
 }
 
 TEST_F(AlbumPlay, GivesAChestsCardsOnceWheneverTheGameIsKilled) {
+    using Features::Progression::QuestType;
     GoToTheTable();
-    int chests = 0;
+    int chests = 0, countedChests = 0;
+    const auto count = [this, &countedChests] {
+        return Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe(
+            [&countedChests](QuestType type, int more) {
+                countedChests += type == QuestType::OpenChest ? more : 0;
+            });
+    };
+    engine::Subscription counting = count();
     for (double moment = 0; moment < 9; moment += 0.6) {
         Play("give Red_chest");
         ++chests;
         Run(moment);
         Game->Restart(true);
+        counting = count();
         GoToTheTable();
         FinishGiveout();
         ASSERT_EQ(CountCards(), 3 * chests) << "killed after " << moment << " seconds";
+        ASSERT_EQ(countedChests, chests) << "killed after " << moment << " seconds";
     }
 }
 
