@@ -10,6 +10,7 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "tools/api/IGameSimulator.hpp"
+#include "ui/components/Haste.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::EventBar {
@@ -47,6 +48,7 @@ private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Ui::Haste> _haste;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 

@@ -12,6 +12,7 @@
 #include "publisher/IPublisherSdk.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
+#include "ui/components/Haste.hpp"
 
 using namespace Features;
 using namespace Features::BlackJack;
@@ -164,6 +165,29 @@ TEST_F(EventBarTests, PaysEachStepOnceWhateverMomentTheGameIsKilledAt) {
     EXPECT_EQ(Coins(), coins + 1000 + 2500 + 3000 + 1000 + 2500);
     EXPECT_EQ(Points().EventProgressCounter(), 30);
     EXPECT_EQ(Points().EventProgressRewardIndex(), 2);
+}
+
+TEST_F(EventBarTests, ClimbsManyStepsEverFasterAndHurriesForATap) {
+    SetLadder("Hearts,1,10,Money,1000,,");
+    const auto secondsFor = [this](int steps, bool isHurried) {
+        GoToTheTable();
+        Points().AddHeartPoints(10 * steps);
+        const double start = Game->Running().Loop().RealTime();
+        Table()
+            .ResolveWithId<IBlackJackCustomRewardsScenarioService>(
+                IBlackJackCustomRewardsScenarioService::PostRewardsScenario)
+            ->ApplyScenarios({});
+        Run(1);
+        if (isHurried)
+            Get<Ui::Haste>().Hurry();
+        Play("until RewardsPanel 20");
+        const double seconds = Game->Running().Loop().RealTime() - start;
+        EXPECT_TRUE(RunUntilPaid());
+        return seconds;
+    };
+    const double one = secondsFor(1, false), twelve = secondsFor(12, false), hurried = secondsFor(12, true);
+    EXPECT_LT(twelve, 6 * one);
+    EXPECT_LT(hurried, twelve / 2);
 }
 
 }

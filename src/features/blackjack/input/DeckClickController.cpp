@@ -12,6 +12,7 @@ void DeckClickController::DisableDeckButton() {
 }
 
 Task<> DeckClickController::OnTapTooEarly() {
+    _haste->Hurry();
     constexpr double patienceOverCards = 0.25, untilCardsAreDealt = 1; // seconds
     const bool isHandPlayed =
         _gameService->HandCardsCount() > 0 || FrameLoop::Current().Time() - _disabledAt < untilCardsAreDealt;

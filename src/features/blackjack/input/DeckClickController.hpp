@@ -5,11 +5,12 @@
 #include "features/blackjack/input/DeckClicks.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Features::BlackJack {
 
-// The table's deck. A tap that comes early draws as soon as the deck is ready, unless it lies on the cards of
-// a hand. Holding is something that the player has to reach first.
+// The table's deck. A tap that comes early hurries what is shown until then, and draws as soon as the deck is
+// ready, unless it lies on the cards of a hand. Holding is something that the player has to reach first.
 class DeckClickController final : public DeckClicks {
 public:
     void DisableDeckButton() override;
@@ -24,6 +25,7 @@ private:
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _kingdomAdvancementContentOpener;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Boot::IAnalyticService> _analyticService;
+    engine::Inject<Ui::Haste> _haste;
 };
 
 }
