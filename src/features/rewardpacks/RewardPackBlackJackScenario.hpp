@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
+#include "engine/ui/LastTap.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/rewardpacks/IRewardPackService.hpp"
@@ -16,7 +17,8 @@ public:
         : _reward(std::move(reward)),
           _gameContentId(std::move(gameContentId)) {}
 
-    bool CanBePlayed() override { return !_isGiven; }
+    // It would take the place of what the player has asked for during his hand.
+    bool CanBePlayed() override { return !_isGiven && !engine::LastTap::Current().IsWaiting(); }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:

@@ -2,7 +2,6 @@
 
 #include "balance/BalanceTables.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
-#include "features/rewardpacks/RewardPackBlackJackScenario.hpp"
 #include "features/rewardpacks/RewardPackService.hpp"
 
 namespace Features::RewardPacks {
@@ -29,6 +28,13 @@ Task<> RewardPackGameContentEntity::ProcessInitializationLogic() {
     const auto scenario = Container().Create<RewardPackBlackJackScenario>(reward, id);
     AddScenario(IBlackJackCustomRewardsScenarioService::PreRewardsScenario, scenario);
     AddScenario(IBlackJackCustomRewardsScenarioService::PostRewardsScenario, scenario);
+    GiveWithoutHand(scenario);
+}
+
+Task<> RewardPackGameContentEntity::GiveWithoutHand(Share<RewardPackBlackJackScenario> gift) {
+    co_await _table->WaitUntilQuiet(ContentAliveToken());
+    if (gift->CanBePlayed() && _energyService->Energy().Value() < 1)
+        co_await gift->Apply(ContentAliveToken());
 }
 
 void AddRewardPacks() {

@@ -1,6 +1,8 @@
 #pragma once
 
+#include "features/blackjack/energy/IEnergyService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/rewardpacks/RewardPackBlackJackScenario.hpp"
 #include "features/rewardpacks/RewardPackContainer.hpp"
 
 namespace Features::RewardPacks {
@@ -15,6 +17,11 @@ public:
 private:
     void InstallContainer(engine::Scope& container) override;
     engine::Task<> ProcessInitializationLogic() override;
+    // To a player who waits for energy: he would be offered some for money, while the gift may bring it.
+    engine::Task<> GiveWithoutHand(engine::Share<RewardPackBlackJackScenario> gift);
+
+    engine::Inject<BlackJack::IBlackJackEventButtons> _table;
+    engine::Inject<BlackJack::IEnergyService> _energyService;
 };
 
 // Makes the kind known to the calendar, and its table.

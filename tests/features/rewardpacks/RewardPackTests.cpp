@@ -101,3 +101,34 @@ TEST_F(RewardPacks, AreGivenOnceWheneverTheGameIsKilled) {
     }
     EXPECT_EQ(CoinsAtTheTable(), 35'000);
 }
+
+TEST_F(RewardPacks, ComeAtOnceToAPlayerWhoWaitsForEnergy) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                  "RewardPack,Pack_Energy,2030-05-01 09:01:00,2030-05-01 23:59:59,\n");
+    CoinsAtTheTable();
+    Play("server wallet energy 0");
+    Game->Restart(false);
+    CoinsAtTheTable();
+    ASSERT_EQ(Get<Rewards::Wallet>().Energy.Balance.Value(), 0);
+    Play("clock 2030-05-01 09:01:00");
+    Run(3);
+    EXPECT_GE(Get<Rewards::Wallet>().Energy.Balance.Value(), 25);
+}
+
+TEST_F(RewardPacks, LeaveTheWayToWhatThePlayerHasTappedDuringHisHand) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                  "RewardPack,Pack_Chest,2030-05-01 10:00:00,2030-05-01 23:59:59,\n");
+    Play("table RewardPacks.Packs Pack_Chest,1,1,Red_chest,-");
+    CoinsAtTheTable();
+    Play("clock 2030-05-01 10:00:00");
+    Run(3);
+    Play("tap DeckView");
+    Run(1);
+    Play("tap BuildButton");
+    EXPECT_TRUE(RunTo(GlobalState::LoadBuildMetaState));
+    Run(3);
+    Play("tap HomeButton");
+    Play("until ChestGiverPanel 20");
+}
