@@ -12,6 +12,8 @@ Task<> BlackJackPrepareGameState::Enter(CancellationToken token) {
     _gameService->UpdateLayoutForce();
     _scoreCounter->Set(_gameService->CalculateHandValue());
     co_await _screen->OpenPanels();
+    if (!_tutorialService->GetTutorialStage(Presentation::StageId::BlackJack).IsCompleted)
+        _screen->SetDeckAlone(true);
     EnterNext<BlackJackAwaitEventRewardsState>(token);
 }
 

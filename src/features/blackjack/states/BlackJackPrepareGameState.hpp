@@ -6,6 +6,7 @@
 #include "features/blackjack/ICardViewService.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
 
 namespace Features::BlackJack {
 
@@ -19,6 +20,7 @@ private:
     engine::Inject<ICardLayoutService> _cardLayoutService;
     engine::Inject<ICardViewService> _cardViewService;
     engine::Inject<IBlackJackScreen> _screen;
+    engine::Inject<Presentation::ITutorialService> _tutorialService;
 };
 
 }
