@@ -11,6 +11,15 @@ namespace Features::Raids {
 using namespace engine;
 using Foundation::CurrentTime;
 
+namespace {
+
+// Those of an absence are not shown one by one.
+void Tell(DateTime dateTime, bool isShown, BotsAttackType attack) {
+    Log::Bots::Debug("Bots attack {0} {1} {2}", dateTime.Text(), isShown, NameOf(attack));
+}
+
+}
+
 const BotDefinitionData* BotsService::Definition() const {
     const auto* table = _globalBalanceService->Get<BotDefinitionContainer>();
     const BotDefinitionData* definition = table ? table->Get() : nullptr;
@@ -53,6 +62,7 @@ BotsTarget BotsService::CatchUp(TimeSpan interval) {
         news.DateTime = DateTime(_lastBotsAttackTime) - interval * number;
         if (news.AttackType == BotsAttackType::None)
             continue;
+        Tell(news.DateTime, false, BotsAttackType::CoreLogic);
         _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + 1);
         _botsNewsService->Remember(std::move(news));
     }
@@ -91,7 +101,7 @@ Task<> BotsService::ApplyBotAttack(DateTime dateTime, BotsAttackType attack) {
     BotsNewsData news = _botsLogicService->Attack(target, *attacker, attack);
     if (news.AttackType == BotsAttackType::None)
         co_return;
-    Log::Bots::Debug("Bots attack {0} {1}", dateTime.Text(), NameOf(news.AttackType));
+    Tell(dateTime, true, attack);
     news.DateTime = dateTime;
     co_await _botsLogicService->Apply(std::move(target));
     _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + 1);
