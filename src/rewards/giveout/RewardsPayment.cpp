@@ -17,11 +17,10 @@ constexpr double secondsBetweenAttempts = 0.2;
 }
 
 Task<> RewardsPayment::Pay(StorageRewardData entry, Task<> show) {
-    const bool isPaid = co_await Apply(entry.Reward, entry.MetaData);
     co_await Ended(show);
     if (show.IsCancelled()) // the game closes, and shows it after the next start
         throw Cancelled();
-    if (isPaid)
+    if (co_await Apply(entry.Reward, entry.MetaData))
         _rewardsStorage->Forget(entry);
 }
 

@@ -11,7 +11,7 @@ namespace Rewards {
 class RewardsPayment final : public engine::Object {
 public:
     // Ends when the server has answered. A chest pays the coins and energy in it. What the player is shown
-    // for an entry may be handed along: the entry is kept until that has ended too.
+    // for an entry may be handed along: it is paid when he has seen that, or his purse would tell it first.
     engine::Task<> Pay(StorageRewardData entry, engine::Task<> show = {});
     engine::Task<> Pay(const RewardsGroup& entries, const engine::Task<>& show = {});
 

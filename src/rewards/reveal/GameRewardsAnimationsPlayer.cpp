@@ -119,7 +119,9 @@ Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken
     else
         co_await GatherInTheMiddle(panel, views);
     co_await flights;
-    if (panel)
+    if (reveal.LeadsToChests)
+        HideBehindChests(panel);
+    else if (panel)
         _panelService->HidePanelWithAnimation(PanelName::RewardsPanel);
 }
 
@@ -230,6 +232,17 @@ Task<> GameRewardsAnimationsPlayer::GatherInTheMiddle(Panel panel, RewardItemVie
             view->Holder().AddComponent<Ui::DownscaleAnimationMonoComponent>().PlayAnimation(float(delay)));
     }
     return WhenAll(std::move(departures));
+}
+
+Task<> GameRewardsAnimationsPlayer::HideBehindChests(Panel panel) {
+    constexpr double patience = 2, untilTheyCover = 0.25;
+    const double latest = FrameLoop::Current().Time() + patience;
+    co_await Until([this, latest] {
+        return _panelService->IsOpen(PanelName::ChestGiverPanel) || FrameLoop::Current().Time() > latest;
+    });
+    co_await Pause(untilTheyCover);
+    if (panel)
+        _panelService->HidePanelForce(PanelName::RewardsPanel);
 }
 
 void GameRewardsAnimationsPlayer::ShowOthersAgain() {

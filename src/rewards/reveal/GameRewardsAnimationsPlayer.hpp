@@ -23,6 +23,8 @@ struct RewardsReveal {
     bool IsHideAllUi = true;
     // Another window has just shown the rewards, so these only pass by on their way to the counters.
     bool AreKnown = false;
+    // Chests are opened next, so the window stays until theirs covers what lies below.
+    bool LeadsToChests = false;
 };
 
 // Reveals rewards in the rewards window: out of a box, or at once when there is none.
@@ -52,6 +54,7 @@ private:
                                              engine::CancellationToken token);
     static engine::Task<> FlyToCounters(Panel panel, RewardItemViews views);
     static engine::Task<> GatherInTheMiddle(Panel panel, RewardItemViews views);
+    engine::Task<> HideBehindChests(Panel panel);
     void ShowOthersAgain();
     void UnfadeGameViews();
 

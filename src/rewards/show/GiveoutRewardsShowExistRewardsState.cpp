@@ -1,6 +1,9 @@
 #include "rewards/show/GiveoutRewardsShowExistRewardsState.hpp"
 
 #include "rewards/show/GiveoutRewardClaimBoosterRewards.hpp"
+#include "rewards/views/IsAnyOf.hpp"
+
+#include <algorithm>
 
 namespace Rewards {
 
@@ -16,6 +19,8 @@ Task<> GiveoutRewardsShowExistRewardsState::Apply(CancellationToken token) {
         reveal.Rewards.push_back(entry.Reward);
         reveal.AreKnown &= !entry.IsExchanged;
     }
+    reveal.LeadsToChests = look.CurrencyViewType == RewardsPanelCurrencyViewType::DontShow &&
+                           std::ranges::any_of(reveal.Rewards, IsAnyOf<ChestReward>);
     return _player->Play(std::move(reveal), std::move(token));
 }
 

@@ -269,7 +269,7 @@ TEST_F(GiveoutWindow, KeepsChestsUntilTheyHaveBeenOpened) {
     Giveout().PlayRewardsGiveout();
     Loop().Run(12);
     EXPECT_THAT(giver.Opened, ElementsAre("chests-1", "chests-2"));
-    EXPECT_EQ(Stored("money") - before, 6);
+    EXPECT_EQ(Stored("money") - before, 0) << "the purse must not tell what the player hasn't seen";
     EXPECT_TRUE(Giveout().GiveoutInProgress());
 
     Kill();
