@@ -81,6 +81,22 @@ def emoji(code):
     return Image.open(path if os.path.exists(path) else os.path.join(EMOJI, code + '-fe0f.webp')).convert('RGBA')
 
 
+def coins_bag():
+    """The bag that carries the crown of the coins; its own sign goes under the cloth of both sides."""
+    bag = emoji('1f4b0')
+    left, top, right, bottom = 98, 102, 158, 222
+    size = (right - left, bottom - top)
+    cloth = [bag.crop((x, top, x + 1, bottom)).resize(size) for x in (right, left - 1)]
+    bag.paste(Image.composite(*cloth, Image.linear_gradient('L').rotate(90).resize(size)), (left, top))
+    crown = 'd="M90 194H166L172 142L149 163L128 130L107 163L84 142z" stroke-width="11" stroke-linejoin="round"'
+    sign = (
+        f'<path {crown} transform="translate(0 3)" fill="#ffe88a" stroke="#ffe88a" opacity=".4"/>'
+        f'<path {crown} fill="#85494f" stroke="#85494f"/>'
+    )
+    bag.alpha_composite(picture(svg(*bag.size, sign)))
+    return bag
+
+
 def href(image):
     """The image as a link for <image xlink:href=...>."""
     import base64

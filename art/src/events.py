@@ -4,7 +4,7 @@ from math import cos, pi, sin
 
 from PIL import Image
 
-from draw import COLOURS, CONTENT, SHADE, emoji, gradient, href, picture, rect, sprite, svg
+from draw import COLOURS, CONTENT, SHADE, coins_bag, emoji, gradient, href, picture, rect, sprite, svg
 
 SIZE = 220
 
@@ -75,7 +75,7 @@ def one_plus_two():
     return svg(
         SIZE,
         SIZE,
-        image(emoji('1f4b0'), 6, 0, 176)
+        image(coins_bag(), 6, 0, 176)
         + f'<circle cx="162" cy="162" r="54" fill="#{edge}"/><circle cx="162" cy="162" r="46" fill="url(#f)"/>'
         '<text x="160" y="186" font-family="Lilita One" font-size="68" text-anchor="middle" fill="#fff" stroke="#17520f" stroke-width="10" paint-order="stroke" stroke-linejoin="round">+2</text>',
         gradient('f', light, middle),

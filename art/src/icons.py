@@ -5,7 +5,7 @@ from math import cos, pi, sin
 
 from PIL import Image, ImageOps
 
-from draw import COLOURS, CONTENT, PACKAGES, emoji, gradient, href, picture, rect, sprite, square_button, svg
+from draw import COLOURS, CONTENT, PACKAGES, coins_bag, emoji, gradient, href, picture, rect, sprite, square_button, svg
 
 HERE = os.path.dirname(os.path.abspath(__file__))
 
@@ -114,6 +114,7 @@ def main():
                 address, code = line.split()
                 sprite(address, emoji(code), quality=86)
 
+    sprite('icons/coins_bag', coins_bag(), quality=86)
     shield = emoji('1f6e1')
     empty = ImageOps.colorize(ImageOps.grayscale(shield.convert('RGB')), '#1c1040', '#8f7fd0').convert('RGBA')
     empty.putalpha(shield.getchannel('A').point(lambda alpha: int(alpha * 0.62)))
