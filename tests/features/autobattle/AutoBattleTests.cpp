@@ -196,6 +196,20 @@ TEST_F(AutoBattleTests, TearsABlockerAwayInStages) {
     EXPECT_EQ(Of<AutoBattleTurnService>().Play().Cards.size(), 2u) << "no card for a blocked slot";
 }
 
+TEST_F(AutoBattleTests, ShowsTheLevelsOwnSumUntilTheWheelHasTurned) {
+    Play("table CoefficientBalance.Game 1,1.37,1");
+    Config<AutoBattleWheelConfig>().Replace({.Multipliers = {3, 3, 3, 3, 3, 3}});
+    Start(1);
+    Battle().LevelIndex = 4;
+    Battle().IsLevelWon = true;
+    Play("tap AutoBattleFoldButton");
+    Play("until StartButton 20");
+    EXPECT_EQ(Play("text AutoBattleFortuneWheelPanel/Reward/Count"), "16 000"); // 12000 * 1.37, rounded
+    Play("tap StartButton");
+    Play("gone AutoBattleFortuneWheelPanel 20");
+    EXPECT_EQ(MoneyIn(Battle().BagRewards), 49'000);
+}
+
 // By itself the next turn would cost the full bet for fewer cards.
 TEST_F(AutoBattleTests, LeavesTheNextTurnToThePlayerWhenAMonsterAttacks) {
     DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);

@@ -35,6 +35,7 @@ RewardsList AutoBattleLevelCompleteService::LevelRewards() const {
 AutoBattleWheelResult AutoBattleLevelCompleteService::SpinWheel() const {
     AutoBattleWheelResult result;
     result.Multiplier = Foundation::CollectionExtensions::GetRandom(_wheel->Multipliers, result.Slot);
+    result.LevelSum = LevelRewards().front()->Value();
     result.Reward = CreateRewards().front();
     if (auto* money = dynamic_cast<MoneyReward*>(result.Reward.get()))
         money->MoneyRewardAmount *= result.Multiplier;

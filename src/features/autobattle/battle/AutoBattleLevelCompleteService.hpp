@@ -19,6 +19,7 @@ BOOST_DESCRIBE_STRUCT(AutoBattleWheelConfig, (), (Multipliers, DecelerationTime,
 struct AutoBattleWheelResult {
     int Slot = 0;
     int Multiplier = 1;
+    std::int64_t LevelSum = 0;    // what the level gives without the wheel
     Rewards::SharedReward Reward; // with the multiplier
 };
 

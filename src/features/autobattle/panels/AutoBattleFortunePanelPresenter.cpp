@@ -30,20 +30,18 @@ Task<> AutoBattleFortunePanelPresenter::Initialize() {
 }
 
 Task<> AutoBattleFortunePanelPresenter::Play(AutoBattleWheelResult result, CancellationToken token) {
-    const std::int64_t whole = result.Reward->Value();
-    const std::int64_t before = whole / std::max(1, result.Multiplier);
     const auto show = [view = Panel()->Reward](std::int64_t value) {
         view->Text()->SetText(TextToLettersConverter::FormatWithSpace(value));
     };
     Panel()->Reward->InitializeWithIcon(result.Reward);
-    show(before);
+    show(result.LevelSum);
     co_await Panel()->StartButton->WaitForClick(token);
     co_await Spin(result.Slot, token);
     co_await ShowMultiplier(result.Multiplier, token);
     PlaySound(AudioClipName::AutoBattleWheelFigureMoneyCollect);
     Panel()->Coins->Play();
     PunchScale(Panel()->Reward->GetTransform(), Vector3::All(0.2f), 0.5, 4);
-    co_await CountTo(before, whole, 0.9, show).LinkTo(*Panel()).Wait(token);
+    co_await CountTo(result.LevelSum, result.Reward->Value(), 0.9, show).LinkTo(*Panel()).Wait(token);
     co_await Pause(0.5, token);
 }
 
