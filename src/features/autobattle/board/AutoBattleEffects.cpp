@@ -45,15 +45,12 @@ void AutoBattleEffects::PlayBigWin(EffectName effectName, std::int64_t coins) co
 }
 
 void AutoBattleEffects::PlaySoundOf(const RewardBase& reward) const {
+    AudioClipName clip = AudioClipName::MainGamePlayCollectCoins;
     if (dynamic_cast<const EnergyReward*>(&reward))
-        _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackCardCollectEnergy,
-                                  SoundType::Sound);
-    else
-        _soundsService->PlayAudio(SoundsGroupName::MainGameplay,
-                                  dynamic_cast<const ChestReward*>(&reward)
-                                      ? AudioClipName::MainGamePlayChestOpen
-                                      : AudioClipName::MainGamePlayCollectCoins,
-                                  SoundType::Sound);
+        clip = AudioClipName::MainGamePlayMoveCollectEnergy;
+    else if (dynamic_cast<const ChestReward*>(&reward))
+        clip = AudioClipName::MainGamePlayChestOpen;
+    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, clip, SoundType::Sound);
 }
 
 Task<> AutoBattleEffects::GiveReward(SharedReward reward, Vector3 place) {

@@ -65,6 +65,9 @@ Task<> AutoBattleLevelCompleteState::GiveMultiplied(CancellationToken token) {
     if (dynamic_cast<const Rewards::MoneyReward*>(result.Reward.get()))
         _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayMoveCollectCoins,
                                   SoundType::Sound);
+    else if (dynamic_cast<const Rewards::EnergyReward*>(result.Reward.get()))
+        _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackCardCollectEnergy,
+                                  SoundType::Sound);
 }
 
 Task<> AutoBattleLevelCompleteState::FlyIntoBag(std::vector<AutoBattleShownReward> rewards,
