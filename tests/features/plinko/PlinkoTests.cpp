@@ -483,6 +483,7 @@ TEST_F(PlinkoTests, GivesTheBallsOfABumperThoughTheServerRefusesThemOnce) {
     EXPECT_TRUE(Round().HitBoost(0).IsBonus);
     Run(2);
     EXPECT_EQ(Balls(), balls + 3);
+    EXPECT_TRUE(HasPaidFor(R"("PlinkoBoost":3)"));
     EXPECT_EQ(Mode(), GlobalState::LoadPlinkoState);
 }
 

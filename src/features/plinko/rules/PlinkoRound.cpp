@@ -84,8 +84,8 @@ void PlinkoRound::Give(const Rewards::SharedReward& reward) {
     }
     auto reason = MetaDataCreator::Create("PlinkoBoost", reward->Value());
     reason.CallId = fmt::format("plinko boost {} {} {}", record.ID, record.Drop.Number, _ballRewards++);
-    _giveoutRewardsService->AddReward(reward->Copy(), reason);
-    _giveoutRewardsService->GiveRewardsWithoutWindow(reason.CallId); // balls can be dropped at once
+    _rewardsStorage->AddReward(reward->Copy(), reason);
+    _rewardsPayment->Pay(_rewardsStorage->TakeRewards(reason.CallId)); // balls can be dropped at once
 }
 
 void PlinkoRound::ChargeBoost(int indexBoost) {

@@ -5,6 +5,7 @@
 #include "features/plinko/rules/BoostRewardGiver.hpp"
 #include "features/plinko/rules/PlinkoConfig.hpp"
 #include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
+#include "rewards/giveout/RewardsPayment.hpp"
 
 #include <set>
 
@@ -64,7 +65,8 @@ private:
     engine::Inject<PlinkoDataService> _dataService;
     engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
     engine::Inject<BoostRewardGiver> _boostRewardGiver;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Rewards::IRewardsStorage> _rewardsStorage;
+    engine::Inject<Rewards::RewardsPayment> _rewardsPayment;
     engine::Inject<Rewards::Wallet> _wallet;
 };
 
