@@ -74,6 +74,26 @@ TEST_F(AlbumPlay, BringsCardsFromAChestIntoTheAlbum) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(AlbumPlay, CountsDownWhenANewCardIsLookedAt) {
+    GoToTheTable();
+    OpenAlbum();
+    Play("tap CollectablePanel/CloseButton");
+    Run(1);
+    CollectableStorageData album = Saved();
+    for (const int card : {0, 4})
+        album.CollectableSaveData.CardsModels[0][card].IsOpened =
+            album.CollectableSaveData.CardsModels[0][card].IsNew = true;
+    Play("server set Event Collectable " + engine::ToJsonText(album));
+    Game->Restart(true);
+    GoToTheTable();
+    OpenAlbum();
+    Play("tap SetTile#1");
+    Run(1);
+    EXPECT_EQ(Play("text StripCell/Body/New/Count"), "2");
+    Play("tap AlbumCard#2");
+    EXPECT_EQ(Play("text StripCell/Body/New/Count"), "1");
+}
+
 TEST_F(AlbumPlay, GivesAChestsCardsOnceWheneverTheGameIsKilled) {
     using Features::Progression::QuestType;
     GoToTheTable();

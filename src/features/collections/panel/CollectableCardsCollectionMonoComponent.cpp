@@ -82,8 +82,13 @@ void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet, bool is
 
 // What was seen in full is no longer new, also after a restart.
 void CollectableCardsCollectionMonoComponent::LookAt(const CollectableCardModel& card, SceneObject& view) {
-    if (auto* owned = view.Get<CollectionCardViewMonoComponent>())
+    if (auto* owned = view.Get<CollectionCardViewMonoComponent>()) {
         owned->ShowNew(false);
+        const auto marked =
+            std::ranges::count_if(_cardsRoot->GetAllInChildren<CollectionCardViewMonoComponent>(),
+                                  &CollectionCardViewMonoComponent::IsShownNew);
+        _cells[std::size_t(_currentIndexSet)]->ShowCountNewCards(int(marked));
+    }
     _cardInfo->ShowCardInfo(view.GetTransform(), card);
     _runtimeData->Save();
 }

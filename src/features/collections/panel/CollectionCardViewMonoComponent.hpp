@@ -9,6 +9,7 @@ class CollectionCardViewMonoComponent final : public CollectionCardViewBase {
 public:
     void Initialize(const CollectableCardModel& card) override;
     void ShowNew(bool isNew) { _newCardPanel->SetActive(isNew); }
+    bool IsShownNew() const { return _newCardPanel->IsActiveItself(); }
     // For a card that the player has just seen turn.
     void PopNew();
     void ShowDuplicates(int count);
