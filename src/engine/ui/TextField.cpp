@@ -86,14 +86,14 @@ void TextField::OnKey(Key key) {
 }
 
 void TextField::OnText(const std::string& written) {
-    const std::string text = WritableText(written);
-    std::size_t fitting = 0; // of a text that was pasted, perhaps not all
-    for (int room = _maximumLength - CharacterCount(_value); room > 0 && fitting < text.size(); --room)
+    const std::string before = _value.substr(0, _cursorPlace), after = _value.substr(_cursorPlace);
+    const std::string text = WritableText(before + written); // an accent may come after its letter
+    std::size_t fitting = 0;                                 // of a text that was pasted, perhaps not all
+    int room = std::max(_maximumLength - CharacterCount(after), CharacterCount(before));
+    for (; room > 0 && fitting < text.size(); --room)
         fitting = After(text, fitting);
-    std::string value = _value;
-    value.insert(_cursorPlace, text, 0, fitting);
-    _cursorPlace += fitting;
-    Change(std::move(value));
+    _cursorPlace = fitting;
+    Change(text.substr(0, fitting) + after);
 }
 
 void TextField::OnFocusLost() {
@@ -126,9 +126,9 @@ void TextField::OnUpdate() {
     _cursor->Holder().SetActive(isShown);
     if (isShown && _text) {
         const int place = CharacterCount(std::string_view(_value).substr(0, _cursorPlace));
-        const Vector2 corner = _text->GetRect().Rectangle().Min();
-        _cursor->SetPosition(
-            _text->GetTransform().ToWorld().Point(Vector3(corner + _text->CharacterPosition(place))));
+        const float left = _text->GetRect().Rectangle().x + _text->CharacterPosition(place).x;
+        const Vector3 pen = _text->GetTransform().ToWorld().Point({left, 0, 0});
+        _cursor->SetPosition({pen.x, _cursor->Position().y, pen.z}); // across the line, as its template says
     }
 }
 

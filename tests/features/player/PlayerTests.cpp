@@ -104,6 +104,17 @@ TEST_F(PlayerAtHome, KeepsHisNameWhenNothingIsLeftOfTheNewOne) {
     }
 }
 
+TEST_F(PlayerAtHome, WritesAnAccentOntoTheLetterBeforeIt) {
+    Open(PanelName::PlayerProfileChangerPanel);
+    Play("tap NameField");
+    for (int letter = 0; letter < 12; ++letter)
+        Play("key Backspace");
+    for (const char* written : {"Noe\u0308l", "e", "\u0301", "\u0301"})
+        Play(std::string("type ") + written);
+    Play("key Enter");
+    EXPECT_EQ(Data().Name, "Noëlé");
+}
+
 TEST_F(PlayerAtHome, SavesNothingWhenNothingHasChanged) {
     Open(PanelName::PlayerProfileChangerPanel);
     Server.Line().TakeCalls();
