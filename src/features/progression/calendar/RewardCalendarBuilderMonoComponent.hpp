@@ -9,7 +9,7 @@ namespace Features::Progression {
 class RewardCalendarBuilderMonoComponent final : public engine::Component {
 public:
     void Initialize(const RewardCalendarDays& days, int currentDay);
-    // They make room for the month's gift.
+    // They make room for the month's gift, which jumps into their middle.
     void PlayClose() const;
     // None when nothing can be claimed today.
     const engine::Ref<RewardCalendarDayMonoComponent>& ReadyToClaimView() const { return _readyToClaimView; }

@@ -2,11 +2,18 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
+#include "engine/ui/Fades.hpp"
 #include "foundation/scene/Lifted.hpp"
 
 namespace Features::Progression {
 
 using namespace engine;
+
+namespace {
+
+constexpr double secondsBetweenDays = 0.04;
+
+}
 
 void RewardCalendarDayMonoComponent::Show(const RewardCalendarInGameData& entry, int currentDay) {
     const bool isReady = entry.Day == currentDay && !entry.IsClaimed;
@@ -20,19 +27,21 @@ void RewardCalendarDayMonoComponent::Show(const RewardCalendarInGameData& entry,
 
 void RewardCalendarDayMonoComponent::PlayOpenPump(int index) {
     Sequence pump;
-    pump.Append(ScaleTo(GetTransform(), {1.1f, 0.9f, 1}, 0.12).SetFrom(Vector3::All(0)))
-        .Append(ScaleTo(GetTransform(), {0.97f, 1.04f, 1}, 0.07))
+    pump.Append(ScaleTo(GetTransform(), Pumped(1.1f, 0.9f), 0.09).SetFrom(Pumped(0.85f, 1.15f)))
+        .Join(FadeTo(*Get<CanvasGroup>(), 1, 0.12).SetFrom(0))
+        .Append(ScaleTo(GetTransform(), Pumped(0.97f, 1.04f), 0.07))
         .Append(ScaleTo(GetTransform(), 1, 0.05))
-        .SetDelay(0.04 * index)
+        .SetDelay(secondsBetweenDays * index)
         .OnComplete([this] { Breathe(); })
         .LinkTo(Holder());
 }
 
 void RewardCalendarDayMonoComponent::PlayClose(int index) {
-    Sequence leave;
-    leave.Append(ScaleTo(GetTransform(), {0.95f, 1.07f, 1}, 0.09))
-        .Append(ScaleTo(GetTransform(), 0, 0.12).SetEase(Ease::InQuad))
-        .SetDelay(0.04 * index)
+    Sequence pump;
+    pump.Append(ScaleTo(GetTransform(), Pumped(0.95f, 1.07f), 0.09))
+        .Append(ScaleTo(GetTransform(), Pumped(1.12f, 1.12f), 0.07))
+        .Join(FadeTo(*Get<CanvasGroup>(), 0, 0.07))
+        .SetDelay(secondsBetweenDays * index)
         .LinkTo(Holder());
 }
 
@@ -44,31 +53,39 @@ void RewardCalendarDayMonoComponent::Breathe() {
                 .SetLoops(-1, Loop::Yoyo);
 }
 
-Task<> RewardCalendarDayMonoComponent::PlayClaim(Ref<Transform> target, CancellationToken token) {
+Task<> RewardCalendarDayMonoComponent::PlayClaim(Ref<SceneObject> front, CancellationToken token) {
     _breath.Kill();
-    _stars->Play();
     _readyToClaim->Holder().SetActive(false);
     _claimed->Holder().SetActive(true);
+    const Foundation::Lifted lifted(_claimed->Holder(), *front); // its neighbours would cover what swells
+    _stars->Play();
+    _claimed->PlayClaimed();
+    ScaleTo(*_tick, 1, 0.3).SetFrom({}).SetDelay(0.25).SetEase(Ease::OutBack, 3);
     Sequence pump;
-    pump.Append(ScaleTo(_claimed->GetTransform(), 1.12f, 0.15)
-                    .SetFrom(_readyToClaim->GetTransform().LocalScale()))
-        .Append(ScaleTo(_claimed->GetTransform(), 1, 0.25).SetEase(Ease::InOutSine))
-        .Join(ScaleTo(*_tick, 1, 0.25).SetFrom(Vector3::All(2.2f)).SetEase(Ease::OutBack))
+    pump.Append(ScaleTo(_claimed->GetTransform(), Pumped(1.12f, 1.12f), 0.35)
+                    .SetFrom(_readyToClaim->GetTransform().LocalScale())
+                    .SetEase(Ease::OutSine))
+        .Append(ScaleTo(_claimed->GetTransform(), 1, 0.3).SetEase(Ease::InOutSine))
         .LinkTo(Holder());
-    co_await pump.Wait(token);
-    co_await Pause(0.15, token);
-    co_await FlyTick(target, token);
+    co_await Pause(1.1, token);
 }
 
 Task<> RewardCalendarDayMonoComponent::FlyTick(Ref<Transform> target, CancellationToken token) {
-    const Foundation::Lifted lifted(_tick->Holder(), *target->Holder().Parent());
-    const Vector3 place = _tick->Position();
+    constexpr double seconds = 0.35;
+    _tick->Holder().SetParent(*target->Holder().Parent());
+    const Vector3 from = _tick->LocalPosition(), to = target->LocalPosition();
+    const float top = to.y + 100;
+    // The higher it rises, the more of the time that takes.
+    const double fall = seconds / ((top - from.y) / 200 + 1), rise = seconds - fall;
     Sequence flight;
-    flight.Append(JumpTo(*_tick, target->Position(), 130, 1, 0.38))
-        .Join(ScaleTo(*_tick, 1.5f, 0.19).SetEase(Ease::OutSine).SetLoops(2, Loop::Yoyo))
+    flight.Append(MoveLocalYTo(*_tick, top, rise).SetEase(Ease::OutSine))
+        .Join(ScaleTo(*_tick, 1.5f, rise).SetEase(Ease::OutSine))
+        .Append(MoveLocalYTo(*_tick, to.y, fall).SetEase(Ease::InSine))
+        .Join(ScaleTo(*_tick, 1, fall).SetEase(Ease::InSine))
+        .Insert(0, MoveLocalXTo(*_tick, to.x, seconds).SetEase(Ease::Linear))
         .LinkTo(Holder());
     co_await flight.Wait(token);
-    _tick->SetPosition(place);
+    _tick->Holder().Destroy();
 }
 
 }

@@ -16,13 +16,14 @@ public:
         _gift->Get<Hints::BundleHintCallerMonoComponent>()->Initialize(entry.Rewards);
         SetClaimed(entry.IsClaimed);
     }
-    // The gift jumps and waits to be opened.
-    engine::Task<> PlayReached(engine::CancellationToken token) {
+    // The gift jumps to this place, grows and waits to be opened.
+    engine::Task<> PlayReached(engine::Vector3 place, engine::CancellationToken token) {
         SetClaimed(true);
         _gift->Holder().SetActive(true);
         engine::Sequence jump;
-        jump.Append(engine::PunchPosition(*_gift, {0, 60, 0}, 0.7, 4))
-            .Join(engine::PunchScale(*_gift, engine::Vector3::All(0.3f), 0.7, 4))
+        jump.Append(JumpTo(*_gift, place, 200, 1, 0.5))
+            .Join(ScaleTo(*_gift, 3, 0.5))
+            .Append(engine::PunchScale(*_gift, engine::Vector3::All(0.3f), 0.5, 4))
             .LinkTo(Holder());
         return jump.Wait(std::move(token));
     }

@@ -33,10 +33,14 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
     co_await WaitForClick(buttons, token);
     engine::SetInput(buttons, false);
     Claim();
-    if (!panel->Days->ReadyToClaimView())
+    const Ref day = panel->Days->ReadyToClaimView();
+    if (!day)
         co_return;
     PlaySound(DailyCalendarCollect);
-    co_await panel->Days->ReadyToClaimView()->PlayClaim(panel->Calendar, token);
+    co_await day->PlayClaim(panel->Calendar->Holder().Parent(), token);
+    if (!_gift.empty())
+        panel->Days->PlayClose();
+    co_await day->FlyTick(panel->Calendar, token);
     Ui::TweenExtensions::DoPumpWithReset(*panel->Calendar, 1.2f, 0.4f);
     PlaySound(DailyCalendarProgressMovement);
     panel->Month->UpdateProgressBar(_rewardCalendarService->DaysCount());
@@ -48,9 +52,8 @@ Task<> RewardCalendarPanelPresenter::ShowReachedGift(CancellationToken token) {
     const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount());
     if (!gift || _gift.empty())
         co_return;
-    Panel()->Days->PlayClose();
     PlaySound(DailyCalendarProgressReward);
-    co_await gift->PlayReached(token);
+    co_await gift->PlayReached(Panel()->Days->GetTransform().Position(), token);
 }
 
 // Both are claimed at once, so that no end of the game comes between them.
