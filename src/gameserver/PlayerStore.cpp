@@ -22,6 +22,8 @@ constexpr const char* tables = R"(
                                         UNIQUE (user, call));
     CREATE TABLE IF NOT EXISTS claims (user TEXT NOT NULL REFERENCES users(id) ON DELETE CASCADE,
                                        claim TEXT NOT NULL, PRIMARY KEY (user, claim)) WITHOUT ROWID;
+    CREATE INDEX IF NOT EXISTS latest_users ON users (last_login);
+    CREATE INDEX IF NOT EXISTS ending_logins ON logins (ends);
 )";
 constexpr int tableCount = 6;
 
