@@ -16,6 +16,10 @@ using engine::Json;
 
 namespace {
 
+// What one call may have, since all others wait for it. The game's own have about a hundred members in a
+// record and two entries in a batch.
+constexpr std::size_t mostMembers = 1000, mostBatchedCalls = 100;
+
 // A call that can't be answered, with the status that tells the client whose fault it is.
 struct Refusal {
     int Status;
@@ -38,7 +42,7 @@ std::string RandomId() {
 
 Json ParseBody(std::string_view body) {
     try {
-        return engine::ParseJson(body);
+        return engine::ParseJson(body, mostMembers);
     } catch (const engine::JsonError&) {
         throw Refusal{400, "The request is no valid JSON"};
     }
@@ -128,7 +132,7 @@ HttpReply GameServer::Handle(const HttpRequest& request) {
 }
 
 HttpReply GameServer::HandleWhole(const HttpRequest& request) {
-    if (request.Body.size() > LargestBody)
+    if (request.Body.size() > LargestBody && !_settings.IsForOnePlayer)
         throw Refusal{413, "The request is too large"};
     const auto answer = [&] {
         Transaction transaction = _players->Begin();
@@ -313,14 +317,13 @@ std::string GameServer::UpdateWallet(const std::string& user, const std::string&
     const Json body = ParseRecord(payload);
     // Two games of one player may both find him without his first coins.
     const bool isFirstGrant = body.contains("metadata") && body["metadata"].contains("StartConfig");
-    const auto wallet = isFirstGrant ? _players->WalletOf(user) : std::map<std::string, std::int64_t>();
     Json updated = Json::object(), previous = Json::object();
     for (const auto& [key, change] : ChangesIn(body).items()) {
         if (!change.is_number_integer() || (change.is_number_unsigned() && change.get<std::int64_t>() < 0))
             return refused("The change of " + key + " is no whole number");
         const std::int64_t before = _players->BalanceOf(user, key);
         std::int64_t after = 0;
-        if (wallet.contains(key))
+        if (isFirstGrant && _players->HasBalance(user, key))
             after = before;
         else if (__builtin_add_overflow(before, change.get<std::int64_t>(), &after) || after < 0)
             return refused("There is not enough " + key);
@@ -336,6 +339,8 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
     const Json entries = ParseBody(payload);
     if (!entries.is_array())
         throw Refusal{400, "A batch is a list"};
+    if (entries.size() > mostBatchedCalls)
+        throw Refusal{400, "A batch has too many calls"};
     Json results = Json::array();
     bool isPaid = true;
     for (const Json& entry : entries) {

@@ -19,7 +19,7 @@ struct GameServerSettings {
     // What comes back every week and month; nothing without one.
     std::filesystem::path CalendarFolder;
     std::string ServerKey;
-    // A device that has forgotten who it is still finds its player.
+    // A device that has forgotten who it is still finds its player, and no save of his is too large.
     bool IsForOnePlayer = false;
     std::function<engine::DateTime()> Clock;  // UTC without one
     std::function<engine::TimeSpan()> Offset; // how far that clock is ahead of UTC
@@ -53,7 +53,8 @@ public:
     void SetRow(const std::string& name, const std::string& csv);
     std::string TableText(const std::string& name);
 
-    static constexpr std::size_t LargestBody = 4 * 1024 * 1024;
+    // The game's largest, a tournament of a hundred players, has 74 KB.
+    static constexpr std::size_t LargestBody = 256 * 1024;
 
 private:
     HttpReply HandleWhole(const HttpRequest& request);

@@ -183,6 +183,10 @@ std::int64_t PlayerStore::BalanceOf(const std::string& user, const std::string& 
     return row.Next() ? row.Number(0) : 0;
 }
 
+bool PlayerStore::HasBalance(const std::string& user, const std::string& walletKey) {
+    return _database.Prepare("SELECT 1 FROM wallets WHERE user = ? AND key = ?").Bind(user, walletKey).Next();
+}
+
 void PlayerStore::SetBalance(const std::string& user, const std::string& walletKey, std::int64_t balance) {
     _database
         .Prepare("INSERT INTO wallets (user, key, balance, seal) VALUES (?1, ?2, ?3, seal(?1, ?2, ?3)) "

@@ -44,6 +44,7 @@ public:
 
     std::map<std::string, std::int64_t> WalletOf(const std::string& user);
     std::int64_t BalanceOf(const std::string& user, const std::string& walletKey);
+    bool HasBalance(const std::string& user, const std::string& walletKey);
     void SetBalance(const std::string& user, const std::string& walletKey, std::int64_t balance);
 
     // The reply to a call that has been answered lately.

@@ -66,6 +66,13 @@ TEST_F(LocalServer, AnswersBadInputWithAClearErrorAndChangesNothing) {
         return Case{token, "POST", "/v2/rpc/" + name, Json(payload).dump(), status, message};
     };
     const std::string foreign = R"({"collection": "Game", "key": "Test", "user_id": ")" + neighbourId + "\"";
+    std::string crowded = R"({"changeset": {"0": 1)", longBatch = "[7";
+    for (int more = 1; more <= 1000; ++more)
+        crowded += ", \"" + std::to_string(more) + "\": 1";
+    crowded += "}}";
+    for (int more = 1; more <= 100; ++more)
+        longBatch += ", 7";
+    longBatch += "]";
     const std::vector<Case> cases{
         {"", "GET", "/v2/account", "", 401, "login"},
         {token, "GET", "/v2/elsewhere\xff", "", 404, "nothing"},
@@ -83,11 +90,13 @@ TEST_F(LocalServer, AnswersBadInputWithAClearErrorAndChangesNothing) {
         rpc("update_wallet", R"({"changeset": {"money": 1.5}})", 200, "no whole number"),
         rpc("update_wallet", R"({"changeset": {"money": 18446744073709551615}})", 200, "no whole number"),
         rpc("update_wallet", R"({"changeset": {"money": 9223372036854775807}})", 200, "not enough money"),
+        rpc("update_wallet", crowded, 400, "no valid JSON"),
         rpc("storage_single_write", R"({"collection": "Game", "key": "Test", "value": 3})", 200, "no object"),
         rpc("storage_single_write", foreign + R"(, "value": {}})", 403, "another player"),
         rpc("batch_update",
             R"([{"RPCName": "update_wallet", "RPCPayload": "{\"changeset\":{\"money\":5}}"}, 7])", 400,
             "RPCName"),
+        rpc("batch_update", longBatch, 400, "too many"),
     };
     for (const Case& each : cases) {
         const HttpReply reply = Send(each.Token, each.Method, each.Path, each.Body);
@@ -176,7 +185,7 @@ TEST(BalanceTables, MakeOneDocument) {
 
 TEST_F(LocalServer, RefusesWhatIsNestedTooDeep) {
     const std::string token = LogIn("the-players-device");
-    const std::string deep = std::string(300'000, '[') + std::string(300'000, ']');
+    const std::string deep = std::string(100'000, '[') + std::string(100'000, ']');
     for (const std::string& payload :
          {deep, R"({"collection": "Game", "key": "Test", "value": {"a": )" + deep + "}}"})
         EXPECT_EQ(Rpc(token, "storage_single_write", payload).Status, 400);

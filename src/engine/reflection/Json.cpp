@@ -148,13 +148,20 @@ bool IsKeyOf(const Type& map, std::string_view text) {
 // level.
 class BoundedParser : public nlohmann::detail::json_sax_dom_parser<Json> {
 public:
-    using json_sax_dom_parser::json_sax_dom_parser;
+    BoundedParser(Json& json, std::size_t mostMembers)
+        : json_sax_dom_parser(json),
+          _mostMembers(mostMembers) {}
     bool start_object(std::size_t size) {
         Enter();
         return json_sax_dom_parser::start_object(size);
     }
+    bool key(std::string& name) {
+        if (++_members.back() > _mostMembers)
+            throw JsonError("a record has more than " + std::to_string(_mostMembers) + " members");
+        return json_sax_dom_parser::key(name);
+    }
     bool end_object() {
-        --_depth;
+        _members.pop_back();
         return json_sax_dom_parser::end_object();
     }
     bool start_array(std::size_t size) {
@@ -162,16 +169,18 @@ public:
         return json_sax_dom_parser::start_array(size);
     }
     bool end_array() {
-        --_depth;
+        _members.pop_back();
         return json_sax_dom_parser::end_array();
     }
 
 private:
     void Enter() {
-        if (++_depth > DeepestJson)
+        _members.push_back(0);
+        if (_members.size() > DeepestJson)
             throw JsonError("the text is nested deeper than " + std::to_string(DeepestJson) + " levels");
     }
-    int _depth = 0;
+    const std::size_t _mostMembers;
+    std::vector<std::size_t> _members; // so far, of each record and list around the current place
 };
 
 // Calls the visitor for a value and everything in it, each with its type: none for a member that its record
@@ -352,10 +361,10 @@ void ReadJson(const Json& json, void* value, const Type& type) {
     }
 }
 
-Json ParseJson(std::string_view text) {
+Json ParseJson(std::string_view text, std::size_t mostMembers) {
     try {
         Json json;
-        BoundedParser parser(json);
+        BoundedParser parser(json, mostMembers);
         Json::sax_parse(text, &parser, nlohmann::detail::input_format_t::json, true, true);
         return json;
     } catch (const Json::exception& error) {

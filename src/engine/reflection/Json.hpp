@@ -22,9 +22,10 @@ std::vector<JsonMistake> UnknownMembers(const Json& json, const Type& type);
 std::vector<JsonMistake> MissingAssets(const Json& json, const Type& type);
 // The place of the value under a key, made when it is new; none when the text is no such key.
 void* PlaceInMap(void* map, const Type& type, std::string_view key);
-// Raises JsonError for a broken text, and for one that is nested too deep.
-constexpr int DeepestJson = 200;
-Json ParseJson(std::string_view text);
+// Raises JsonError for a broken text, for one that is nested too deep, and for a record with more members
+// than is said: each member is compared with all before it, so a stranger's text could take minutes.
+constexpr std::size_t DeepestJson = 200;
+Json ParseJson(std::string_view text, std::size_t mostMembers = std::numeric_limits<std::size_t>::max());
 
 template <class T>
 Json ToJson(const T& value) {
