@@ -248,7 +248,8 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
                                    const HttpRequest& request) {
     const Function& function = FunctionOf(name);
     const std::string& call = HeaderOf(request, "x-call-id");
-    const bool isRemembered = !call.empty() && function.OnRepetition != Repetition::RunsAgain;
+    const bool isChange = function.OnRepetition != Repetition::RunsAgain;
+    const bool isRemembered = isChange && !call.empty();
     if (isRemembered)
         if (auto answer = _players->AnswerTo(user, call))
             return {200, function.OnRepetition == Repetition::GetsBalancesOfNow
@@ -258,6 +259,8 @@ HttpReply GameServer::CallFunction(const std::string& user, const std::string& n
     if (!body.is_string())
         throw Refusal{400, "The payload of a function is one text"};
     const std::string payload = body.get<std::string>();
+    if (isChange && !_settings.IsForOnePlayer && !_players->HasRoomFor(user, call.size() + payload.size()))
+        throw Refusal{413, "This player has too much stored"};
     const bool isClaim = !HeaderOf(request, "x-call-is-claim").empty();
     const bool isPaid = isRemembered && isClaim && _players->IsClaimed(user, call);
     const std::string result = isPaid ? AnswerPaidClaim(user, payload) : (this->*function.Run)(user, payload);

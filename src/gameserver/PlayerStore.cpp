@@ -43,6 +43,10 @@ const std::array<SealedTable, 5> sealedTables{{
 
 constexpr std::int64_t loginSeconds = 3600;
 
+// A game's saves stay below 300 KB. Its claims add about as much each year.
+constexpr std::int64_t largestStore = 16 * 1024 * 1024;
+constexpr std::size_t untilNextCount = 1024 * 1024;
+
 std::optional<std::string> FirstText(Statement& statement) {
     return statement.Next() ? std::optional(statement.Text(0)) : std::nullopt;
 }
@@ -225,6 +229,24 @@ void PlayerStore::RememberClaim(const std::string& user, const std::string& clai
     _database.Prepare("INSERT INTO claims (user, claim, seal) VALUES (?1, ?2, seal(?1, ?2))")
         .Bind(user, claim)
         .Run();
+}
+
+bool PlayerStore::HasRoomFor(const std::string& user, std::size_t bytes) {
+    std::size_t& sent = _sentSinceCount[user];
+    sent += bytes;
+    if (sent < untilNextCount)
+        return true;
+    auto size =
+        _database.Prepare("SELECT total(length(row)) FROM ("
+                          "SELECT user || collection || key || value AS row FROM objects WHERE user = ?1 "
+                          "UNION ALL SELECT user || key FROM wallets WHERE user = ?1 "
+                          "UNION ALL SELECT user || call || reply FROM answers WHERE user = ?1 "
+                          "UNION ALL SELECT claim FROM claims WHERE user = ?1)");
+    size.Bind(user).Run();
+    if (size.Number(0) > largestStore)
+        return false;
+    sent = 0;
+    return true;
 }
 
 }

@@ -55,6 +55,10 @@ public:
     bool IsClaimed(const std::string& user, const std::string& claim);
     void RememberClaim(const std::string& user, const std::string& claim);
 
+    // False for a player who keeps far more than any game does and sends so many bytes more. Counting means
+    // reading all that he has, so it happens once for each megabyte that he sends.
+    bool HasRoomFor(const std::string& user, std::size_t bytes);
+
     // Reads everything, and raises DamagedError when anything isn't as it was written.
     void CheckSoundness();
     // Counts the copies that were made of this store. The file alone holds the state of the last one.
@@ -68,7 +72,8 @@ private:
     void SealUser(const std::string& user);
 
     Database _database;
-    std::map<std::string, int> _newAnswers; // of each user since his last clean-up
+    std::map<std::string, int> _newAnswers;             // of each user since his last clean-up
+    std::map<std::string, std::size_t> _sentSinceCount; // by each user
 };
 
 }

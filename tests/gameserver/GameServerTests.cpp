@@ -160,6 +160,23 @@ TEST_F(LocalServer, RefusesOverTheNetworkWhatItRefusesInside) {
     EXPECT_THROW(HttpFront(Server, front.Port()), std::runtime_error);
 }
 
+TEST_F(LocalServer, LetsNoPlayerFillTheDisk) {
+    const std::string greedy = LogIn("the-greedy-device"), other = LogIn("the-other-device");
+    const auto save = [&](const std::string& player, int number) {
+        const Json object{{"collection", "Game"},
+                          {"key", std::to_string(number)},
+                          {"value", {{"Text", std::string(200'000, 'x')}}}};
+        return Rpc(player, "storage_single_write", object.dump()).Status;
+    };
+    int kept = 0;
+    while (kept < 200 && save(greedy, kept) == 200)
+        ++kept;
+    EXPECT_GT(kept, 80);
+    EXPECT_LT(kept, 100);
+    for (int times = 0; times < 200; ++times) // the same object takes no more room
+        ASSERT_EQ(save(other, 0), 200) << times;
+}
+
 TEST(BalanceTables, ReadQuotedCellsAndLineBreaksOfAllKinds) {
     EXPECT_THAT(ParseCsv("ID,Text\r\n1,\"a, \"\"b\"\"\nc\"\r\n\r\n2,\n,x"),
                 ElementsAre(ElementsAre("ID", "Text"), ElementsAre("1", "a, \"b\"\nc"), ElementsAre("2", ""),
