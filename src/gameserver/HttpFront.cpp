@@ -1,15 +1,12 @@
 #include "gameserver/HttpFront.hpp"
 
-#include "engine/base/AtEnd.hpp"
+#include "gameserver/HttpListener.hpp"
 #include "gameserver/WebSocketFrames.hpp"
 
-#include <httplib.h>
 #include <netinet/tcp.h>
 
 #include <algorithm>
-#include <future>
 #include <limits>
-#include <semaphore>
 #include <stdexcept>
 #include <thread>
 
@@ -60,42 +57,17 @@ void OpenSocket(GameServer& server, const httplib::Request& request, httplib::Re
     });
 }
 
-// Serves each connection on a thread of its own, so that those which stay silent keep nobody waiting.
-class ThreadsOfConnections final : public httplib::TaskQueue {
-public:
-    // Newer versions of the library want to hear whether there was room.
-    using Answer = decltype(std::declval<httplib::TaskQueue&>().enqueue({}));
-    Answer enqueue(std::function<void()> serve) override {
-        _free.acquire(); // whichever ends first makes room
-        std::erase_if(_connections, [](const std::future<void>& connection) {
-            return connection.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
-        });
-        _connections.push_back(std::async(std::launch::async, [this, serve = std::move(serve)] {
-            const engine::AtEnd makeRoom([this] { _free.release(); });
-            serve();
-        }));
-        return Answer(true);
-    }
-    void shutdown() override { _connections.clear(); } // which waits for them
-
-private:
-    static constexpr std::ptrdiff_t mostConnections = 1000;
-    std::counting_semaphore<> _free{mostConnections};
-    std::vector<std::future<void>> _connections;
-};
-
 }
 
 struct HttpFront::Listener {
-    httplib::Server Server;
+    HttpListener Server;
     std::thread Thread;
 };
 
 HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     : _listener(std::make_unique<Listener>()) {
-    httplib::Server& http = _listener->Server;
+    HttpListener& http = _listener->Server;
     http.set_tcp_nodelay(true);
-    http.new_task_queue = [] { return new ThreadsOfConnections; }; // which the listener deletes
     // A port that another program serves is an error, not to be shared; one that was just left can be had
     // again.
     socket_t socket{};

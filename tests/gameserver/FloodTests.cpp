@@ -1,0 +1,87 @@
+#include "gameserver/ServerProcess.hpp"
+
+#include <gtest/gtest.h>
+#include <httplib.h>
+
+#include <list>
+#include <unistd.h>
+
+using namespace std::chrono_literals;
+
+namespace {
+
+// Sends what no game would.
+class Stranger {
+public:
+    explicit Stranger(int port) {
+        sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(std::uint16_t(port))};
+        address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+        if (connect(_socket, reinterpret_cast<const sockaddr*>(&address), sizeof address) != 0)
+            throw std::runtime_error("The server takes no connection");
+    }
+    Stranger(const Stranger&) = delete;
+    Stranger& operator=(const Stranger&) = delete;
+    ~Stranger() { close(_socket); }
+
+    // False when the server has ended the connection.
+    bool Send(const std::string& bytes) {
+        return send(_socket, bytes.data(), bytes.size(), MSG_NOSIGNAL) == ssize_t(bytes.size());
+    }
+
+private:
+    const int _socket = socket(AF_INET, SOCK_STREAM, 0);
+};
+
+class FloodedServer : public testing::Test {
+protected:
+    ~FloodedServer() override { std::filesystem::remove_all(Folder); }
+
+    const std::filesystem::path Folder = testing::TempDir() + "cardkeep-flood-" + std::to_string(getpid());
+    const ServerProcess Server{Folder};
+    const int MemoryBefore = Server.Memory();
+};
+
+TEST_F(FloodedServer, RefusesAHugeBodyInPiecesWithoutKeepingIt) {
+    constexpr int megabytes = 100;
+    const std::string piece(1024 * 1024, 'x');
+    for (const char* path : {"/v2/rpc/update_wallet", "/%0A"}) {
+        httplib::Client client("127.0.0.1", Server.Port());
+        const auto reply = client.Post(
+            path, {},
+            [&piece, sent = 0](std::size_t, httplib::DataSink& sink) mutable {
+                if (++sent > megabytes)
+                    sink.done();
+                else
+                    sink.write(piece.data(), piece.size());
+                return true;
+            },
+            "application/json");
+        ASSERT_TRUE(reply);
+        EXPECT_EQ(reply->status, 413);
+    }
+    ASSERT_GT(MemoryBefore, 0);
+    EXPECT_LT(Server.Memory() - MemoryBefore, megabytes / 2);
+}
+
+TEST_F(FloodedServer, ReadsNoEndlessHead) {
+    Stranger stranger(Server.Port());
+    stranger.Send("GET / HTTP/1.1\r\n");
+    std::string lines;
+    while (lines.size() < 1024 * 1024)
+        lines += "a: b\r\n";
+    int megabytes = 0;
+    while (megabytes < 100 && stranger.Send(lines))
+        ++megabytes;
+    EXPECT_LT(megabytes, 100);
+}
+
+TEST_F(FloodedServer, GivesThePlaceOfTheSlowestToANewcomer) {
+    std::list<Stranger> strangers;
+    while (strangers.size() < 1005)
+        strangers.emplace_back(Server.Port()).Send("GET / HTTP/1.1\r\nA");
+    httplib::Client client("127.0.0.1", Server.Port());
+    client.set_read_timeout(2s); // less than a silent one is waited for
+    EXPECT_TRUE(client.Get("/v2/account"));
+}
+
+}
