@@ -27,6 +27,15 @@ HttpRequest Read(const httplib::Request& request) {
     return result;
 }
 
+// The listener keeps a body whole, however large it is, when its method has no handler that reads it.
+bool HasUnreadBody(const httplib::Request& request) {
+    for (const char* method : {"POST", "PUT", "PATCH", "DELETE"})
+        if (request.method == method)
+            return false;
+    return request.method == "PRI" || request.has_header("Content-Length") ||
+           request.has_header("Transfer-Encoding");
+}
+
 // The answer to a request for a socket never ends: it goes on with a frame for each thing that the server
 // says.
 void OpenSocket(GameServer& server, const httplib::Request& request, httplib::Response& response) {
@@ -110,9 +119,7 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     http.Get("/ws", [&server](const httplib::Request& request, httplib::Response& response) {
         OpenSocket(server, request, response);
     });
-    // A body that nobody asks for is kept whole, however large it is: no path, such as one with a line break,
-    // and no method may come past these.
-    const std::string anyPath = R"([\s\S]*)";
+    const std::string anyPath = R"([\s\S]*)"; // one with a line break too
     http.Get(anyPath, answerWithoutBody);
     http.Post(anyPath, answerWithBody);
     http.Put(anyPath, answerWithBody);
@@ -120,9 +127,9 @@ HttpFront::HttpFront(GameServer& server, int port, const std::string& address)
     http.Delete(anyPath, answerWithBody);
     http.set_pre_routing_handler([](const httplib::Request& request, httplib::Response& response) {
         const bool asksForParts = request.has_header("Range"); // the same ones a thousand times
-        if (request.method != "PRI" && !asksForParts)
+        if (!asksForParts && !HasUnreadBody(request))
             return httplib::Server::HandlerResponse::Unhandled;
-        response.status = asksForParts ? 400 : 405;
+        response.status = 400;
         return httplib::Server::HandlerResponse::Handled;
     });
     // What the listener refuses by itself, such as a request that it can't read.
