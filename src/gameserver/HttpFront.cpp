@@ -53,17 +53,18 @@ void OpenSocket(GameServer& server, const httplib::Request& request, httplib::Re
     response.set_header("Connection", "Upgrade");
     response.set_header("Sec-WebSocket-Accept",
                         AnswerToWebSocketKey(request.get_header_value("Sec-WebSocket-Key")));
-    response.set_content_provider("application/json", [mailbox](std::size_t, httplib::DataSink& sink) {
+    const auto say = [mailbox, socket = mailbox->OpenSocket()](std::size_t, httplib::DataSink& sink) {
         constexpr std::chrono::milliseconds untilNextLook(100); // whether the game or the server is gone
         const auto message = mailbox->Take(untilNextLook);
-        const bool isOpen = sink.is_writable();
+        const bool isOpen = sink.is_writable() && mailbox->IsLatestSocket(socket);
         if (message && !isOpen)
             mailbox->Put(*message); // for the game's next socket
         if (!message || !isOpen)
             return isOpen;
         const std::string frame = ServersFrame({.Content = *message});
         return sink.write(frame.data(), frame.size());
-    });
+    };
+    response.set_content_provider("application/json", say);
 }
 
 }

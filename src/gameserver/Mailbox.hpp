@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <chrono>
 #include <condition_variable>
 #include <deque>
@@ -19,11 +20,16 @@ public:
     void End();
     bool HasEnded() const;
 
+    // Each player has one socket, which reads his mailbox. A new one takes the place of the older one.
+    int OpenSocket() { return ++_latestSocket; }
+    bool IsLatestSocket(int socket) const { return socket == _latestSocket; }
+
 private:
     mutable std::mutex _mutex;
     std::condition_variable _changed;
     std::deque<std::string> _messages;
     bool _isClosed = false;
+    std::atomic<int> _latestSocket = 0;
 };
 
 }

@@ -1,6 +1,8 @@
+#include "engine/reflection/Json.hpp"
+#include "gameserver/HttpMessages.hpp"
 #include "gameserver/ServerProcess.hpp"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 #include <httplib.h>
 
 #include <list>
@@ -14,6 +16,8 @@ namespace {
 class Stranger {
 public:
     explicit Stranger(int port) {
+        const timeval patience{.tv_sec = 5, .tv_usec = 0};
+        setsockopt(_socket, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
         sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(std::uint16_t(port))};
         address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
         if (connect(_socket, reinterpret_cast<const sockaddr*>(&address), sizeof address) != 0)
@@ -26,6 +30,20 @@ public:
     // False when the server has ended the connection.
     bool Send(const std::string& bytes) {
         return send(_socket, bytes.data(), bytes.size(), MSG_NOSIGNAL) == ssize_t(bytes.size());
+    }
+    void Leave() { shutdown(_socket, SHUT_WR); }
+    void AwaitAnswer() {
+        char begin = 0;
+        recv(_socket, &begin, 1, MSG_PEEK);
+    }
+    // Everything until the server ends the connection.
+    std::string HearAll() {
+        std::string heard;
+        char piece[1000];
+        ssize_t size = 0;
+        while ((size = recv(_socket, piece, sizeof piece, 0)) > 0)
+            heard.append(piece, std::size_t(size));
+        return size == 0 ? heard : "It doesn't end after " + heard;
     }
 
 private:
@@ -82,6 +100,24 @@ TEST_F(FloodedServer, GivesThePlaceOfTheSlowestToANewcomer) {
     httplib::Client client("127.0.0.1", Server.Port());
     client.set_read_timeout(2s); // less than a silent one is waited for
     EXPECT_TRUE(client.Get("/v2/account"));
+}
+
+TEST_F(FloodedServer, EndsASocketWhenItsPlayerOpensAnotherOrLeaves) {
+    httplib::Client client("127.0.0.1", Server.Port());
+    const auto login = client.Post("/v2/account/authenticate/device",
+                                   {{"Authorization", GameServers::BasicAuthorization("")}},
+                                   R"({"id": "the-players-device"})", "application/json");
+    ASSERT_TRUE(login);
+    const std::string token = engine::Json::parse(login->body)["token"];
+    const std::string opening = "GET /ws?token=" + token + " HTTP/1.1\r\nSec-WebSocket-Key: abc\r\n\r\n";
+    Stranger first(Server.Port()), second(Server.Port());
+    first.Send(opening);
+    first.AwaitAnswer();
+    second.Send(opening);
+    EXPECT_THAT(first.HearAll(), testing::StartsWith("HTTP/1.1 101"));
+    second.Send("any byte");
+    second.Leave();
+    EXPECT_THAT(second.HearAll(), testing::StartsWith("HTTP/1.1 101"));
 }
 
 }
