@@ -14,6 +14,25 @@ using Global::PanelName;
 using Presentation::AudioClipName;
 using Presentation::SoundsGroupName;
 
+GatesRobberyBootstrapState::Robbery GatesRobberyBootstrapState::DecidedBy(Scope& table) {
+    const int level = table.Get<Progression::IKingdomAdvancementDataService>().ClaimedLevel(
+        Progression::KingdomAdvancementCardType::Raids);
+    const auto& row = Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(
+                          table.Get<Balance::IGlobalBalanceService>())
+                          .GetRewardByCardLevel(level);
+    const float percent = table.Get<Markov::BlackJackMarkovProcessData>().RobberyPercentPredictReward;
+    return {row, table.Get<IFakePlayersService>().CountStealMoney(),
+            Config<GatesRobberyScenariosConfiguration>()->SharesOf(row, percent)};
+}
+
+std::int64_t GatesRobberyBootstrapState::CoinsOf(Scope& table) {
+    const Robbery robbery = DecidedBy(table);
+    std::int64_t coins = 0;
+    for (const float share : robbery.Shares)
+        coins += robbery.Row.CoinsOf(share, robbery.Money);
+    return coins;
+}
+
 Task<> GatesRobberyBootstrapState::Enter(CancellationToken token) {
     _raid->Begin(Rewards::GameModeType::GatesRobbery);
     Prepare();
@@ -32,15 +51,8 @@ Task<> GatesRobberyBootstrapState::Enter(CancellationToken token) {
 }
 
 void GatesRobberyBootstrapState::Prepare() {
-    const auto& row =
-        Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(*_globalBalanceService)
-            .GetRewardByCardLevel(_cards->ClaimedLevel(Progression::KingdomAdvancementCardType::Raids));
-    const float percent = _gameModesService->BlackJack()
-                              ->Resolve<Markov::BlackJackMarkovProcessData>()
-                              ->RobberyPercentPredictReward;
-    Log::Editor::Debug("Gates Robbery Prediction : {0}", percent);
-    const std::int64_t money = _fakePlayersService->CountStealMoney();
-    _dataService->Begin(money, _scenarios->SharesOf(row, percent), _config->CountTaps);
+    const auto [row, money, shares] = DecidedBy(_gameModesService->BlackJack()->Container());
+    _dataService->Begin(money, shares, _config->CountTaps);
     auto& scene = _sceneService->GameSceneComponentsProvider();
     scene.Canvas->SetCamera(_cameraService->MainCamera());
     const auto size = GatesRobberyDataService::SizeOf(money, row.MinReward, row.MaxReward);

@@ -18,18 +18,23 @@ namespace Features::Raids {
 // Puts the player before the wall of his victim.
 class GatesRobberyBootstrapState final : public RaidState {
 public:
+    // What a robbery brings as the table has decided it, before the bet.
+    static std::int64_t CoinsOf(engine::Scope& table);
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
+    struct Robbery {
+        const Balance::GatesRobberyRewardData& Row;
+        std::int64_t Money;        // behind the wall
+        std::vector<float> Shares; // of it, at the gates that pay
+    };
+    static Robbery DecidedBy(engine::Scope& table);
     void Prepare();
 
     engine::Config<GatesRobberyDataConfiguration> _config;
-    engine::Config<GatesRobberyScenariosConfiguration> _scenarios;
     engine::Inject<Boot::ISceneService<GatesRobberyGameSceneComponentsProvider>> _sceneService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::ICameraService> _cameraService;
-    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
-    engine::Inject<Progression::IKingdomAdvancementDataService> _cards;
     engine::Inject<IFakePlayersService> _fakePlayersService;
     engine::Inject<GatesRobberyDataService> _dataService;
     engine::Inject<Raid> _raid;

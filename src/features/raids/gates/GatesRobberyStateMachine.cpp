@@ -5,7 +5,6 @@
 #include "features/raids/gates/GatesRobberyCleanUpState.hpp"
 #include "features/raids/gates/GatesRobberyCompleteState.hpp"
 #include "features/raids/gates/GatesRobberyTutorialGameLoopState.hpp"
-#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Raids {
@@ -25,24 +24,6 @@ GatesRobberyStateMachine::GatesRobberyStateMachine(Scope* container) : GameModeS
 Task<> GatesRobberyStateMachine::EnterBootstrapState() { return EnterState<GatesRobberyBootstrapState>(); }
 Task<> GatesRobberyStateMachine::EnterCleanupState() { return EnterState<GatesRobberyCleanUpState>(); }
 
-namespace {
-
-std::int64_t CoinsOf(Scope& table) {
-    const int level = table.Get<Progression::IKingdomAdvancementDataService>().ClaimedLevel(
-        Progression::KingdomAdvancementCardType::Raids);
-    const auto& row = Balance::TableOf<Balance::GatesRobberyRewardsDataContainer>(
-                          table.Get<Balance::IGlobalBalanceService>())
-                          .GetRewardByCardLevel(level);
-    const float percent = table.Get<Markov::BlackJackMarkovProcessData>().RobberyPercentPredictReward;
-    const std::int64_t loot = table.Get<IFakePlayersService>().CountStealMoney();
-    std::int64_t coins = 0;
-    for (const float share : Config<GatesRobberyScenariosConfiguration>()->SharesOf(row, percent))
-        coins += row.CoinsOf(share, loot);
-    return coins;
-}
-
-}
-
 void AddGatesRobbery() {
     ComponentTypes::Add<GateView>();
     Ui::PanelPresenterTypes::Add<GatesRobberyGamePanelPresenter>(Global::PanelName::GatesRobberyGamePanel);
@@ -56,7 +37,7 @@ void AddGatesRobbery() {
                                                     .Title = "raids/RobberyAnnouncement",
                                                     .SoundsGroup = SoundsGroupName::GateRobberyLoading,
                                                     .TitleSound = AudioClipName::RobberyAnnouncement},
-         .Coins = &CoinsOf,
+         .Coins = &GatesRobberyBootstrapState::CoinsOf,
          .IsReady = Boot::GameMode::Ready::BeforeItBegins,
          .TweensAtExit = {},
          .CleansUpAtExit = false},
