@@ -1,8 +1,7 @@
 #pragma once
 
 #include "backend/IHttpTransport.hpp"
-
-#include <map>
+#include "backend/ServerRecords.hpp"
 
 namespace BackEnd {
 
@@ -14,18 +13,6 @@ public:
     bool CanSucceedLater() const;
     const int Status;
     static constexpr int LoginExpired = 401, CantBeKept = 507;
-};
-
-// What a login gave: the token that proves it.
-struct Session {
-    std::string Token;
-};
-
-struct AccountRecord {
-    std::string UserId;
-    std::string UserName;
-    std::string DisplayName;
-    std::map<std::string, std::int64_t> Wallet;
 };
 
 // Tells a call from all others: the server makes it once, however often it arrives.

@@ -1,11 +1,12 @@
 #pragma once
 
-#include "backend/GameServerClient.hpp"
 #include "backend/INakamaBatchRequests.hpp"
 #include "backend/INakamaRequests.hpp"
 #include "backend/IReconnectionService.hpp"
 
 namespace BackEnd {
+
+class GameServerClient;
 
 // The player's place on the server, from the last login.
 struct NakamaProfile {

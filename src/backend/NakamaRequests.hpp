@@ -1,5 +1,6 @@
 #pragma once
 
+#include "backend/GameServerClient.hpp"
 #include "backend/INakamaService.hpp"
 #include "backend/NakamaPoolRequests.hpp"
 

@@ -1,5 +1,6 @@
 #include "backend/NakamaSocket.hpp"
 
+#include "backend/GameServerClient.hpp"
 #include "engine/reflection/JsonText.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"

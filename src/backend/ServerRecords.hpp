@@ -13,6 +13,18 @@ public:
     using std::runtime_error::runtime_error;
 };
 
+// What a login gave: the token that proves it.
+struct Session {
+    std::string Token;
+};
+
+struct AccountRecord {
+    std::string UserId;
+    std::string UserName;
+    std::string DisplayName;
+    std::map<std::string, std::int64_t> Wallet;
+};
+
 // What the server's functions take and answer. The members are named as they stand in the JSON.
 
 struct StorageSingleWriteCallback {

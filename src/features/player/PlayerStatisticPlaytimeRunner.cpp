@@ -1,5 +1,6 @@
 #include "features/player/PlayerStatisticPlaytimeRunner.hpp"
 
+#include "backend/GameServerClient.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 
