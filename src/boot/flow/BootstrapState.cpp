@@ -75,7 +75,7 @@ Task<> BootstrapState::Run(CancellationToken token) {
     SetProgress(43, "Load Shop");
     co_await StartShopAndEvents(token);
     SetProgress(50, "Load Features");
-    EnterNext(GlobalState::WarmupShopState);
+    EnterState(GlobalState::WarmupShopState);
 }
 
 Task<> BootstrapState::StartPlatform(CancellationToken token) {

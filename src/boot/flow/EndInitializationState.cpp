@@ -11,7 +11,7 @@ Task<> EndInitializationState::Run(CancellationToken) {
     _container->Get<ISoundsService>().PlayAudio(SoundsGroupName::MainGameplay,
                                                 AudioClipName::MainGamePlayAmbient, SoundType::Music);
     _container->Get<IAnalyticService>().TrackApplicationLoaded();
-    EnterNext(GlobalState::ResolveTutorialState);
+    EnterState(GlobalState::ResolveTutorialState);
     co_return;
 }
 

@@ -20,7 +20,7 @@ Task<> LoadGameModesSceneState::Run(CancellationToken) {
     MoveLoadingScreen();
     sceneLoader.UnloadBootstrapScene();
     SetProgress(85, "Done warmup GameModes");
-    EnterNext(GlobalState::EndInitializationState);
+    EnterState(GlobalState::EndInitializationState);
 }
 
 void LoadGameModesSceneState::MoveLoadingScreen() {

@@ -20,7 +20,7 @@ Task<> LoadLostWallets::Run(CancellationToken) {
         if (balls->Balance.Value() > 0)
             lostWallets->Add(ContentType::Plinko, balls);
     }
-    EnterNext(GlobalState::LoadScenariosForBlackJackState);
+    EnterState(GlobalState::LoadScenariosForBlackJackState);
 }
 
 }

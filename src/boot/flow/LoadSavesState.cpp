@@ -28,7 +28,7 @@ Task<> LoadSavesState::Run(CancellationToken) {
     if (HasFinishedKingdom())
         SetupScenarioForBlackJack();
     co_await Call(&IBiomeService::InitializeMetaSave);
-    EnterNext(GlobalState::LoadLostWallets);
+    EnterState(GlobalState::LoadLostWallets);
 }
 
 }

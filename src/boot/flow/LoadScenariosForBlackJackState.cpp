@@ -32,7 +32,7 @@ Task<> LoadScenariosForBlackJackState::Run(CancellationToken) {
     if (TournamentRewardsExist())
         AddTournamentScenarioAfterBlackJack();
     _startPlan->Run(StartMoment::TableScenarios, wholeRun); // they wait for the table, which comes later
-    EnterNext(GlobalState::LoadGameModesSceneState);
+    EnterState(GlobalState::LoadGameModesSceneState);
     co_return;
 }
 

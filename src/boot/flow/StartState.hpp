@@ -18,7 +18,7 @@ public:
 
 protected:
     virtual engine::Task<> Run(engine::CancellationToken token) = 0;
-    void EnterNext(GlobalState state) { _gameStateMachine->EnterState(state); }
+    void EnterState(GlobalState state) { _gameStateMachine->EnterState(state); }
     // On the loading screen, from 0 to 100.
     void SetProgress(float percent, const std::string& description);
     void TrackBootState(const std::string& step) { _analyticService->TrackBootState(step); }

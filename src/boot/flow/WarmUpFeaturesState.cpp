@@ -11,7 +11,7 @@ Task<> WarmUpFeaturesState::Run(CancellationToken token) {
                                                  _startPlan->Run(StartMoment::NextRobbery, token));
     co_await Foundation::Tolerate<Log::Offer>("Exception inside OfferStarterPack",
                                               _startPlan->Run(StartMoment::StarterPack, token));
-    EnterNext(GlobalState::LoadSavesState);
+    EnterState(GlobalState::LoadSavesState);
 }
 
 }

@@ -15,7 +15,7 @@ Task<> WarmupShopState::Run(CancellationToken) {
             products.push_back({product.ID, product.Price});
     co_await _container->Get<Publisher::IPurchaseStore>().Initialize(std::move(products));
     TrackBootState("Game shop initialized");
-    EnterNext(GlobalState::WarmUpFeaturesState);
+    EnterState(GlobalState::WarmUpFeaturesState);
 }
 
 }
