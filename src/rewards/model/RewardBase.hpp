@@ -33,8 +33,8 @@ RewardsList CopyOf(const RewardsList& rewards);
 
 }
 
-// A reward in a file or a message is its fields beside the name of its class:
-//     {"Class": "MoneyReward", "MoneyRewardAmount": 500}
+// A reward in a file or a message is its fields beside its BreedReward:
+//     {"BreedReward": "MoneyReward", "MoneyRewardAmount": 500}
 template <>
 struct engine::JsonForm<Rewards::SharedReward> {
     static void Write(const Rewards::SharedReward& reward, Json& json);
