@@ -81,6 +81,8 @@ bool GlobalEventsGameContentEntitiesActivator::IsOnlyOne(ContentType kind) const
 
 void GlobalEventsGameContentEntitiesActivator::TellKeptOut(const GameContentEntity& entity) const {
     const EventCalendarData& run = entity.ContentData();
+    if (run.GameContentType == ContentType::RewardPack) // each ends as soon as it has given its gift
+        return;
     if (entity._warmupWasStarted || entity._isEnding ||
         entity.LocalWarmupEntity().DefinitionData().StartLocationNumber >
             _biomeService->GetCurrentKingdomLevel())

@@ -60,6 +60,7 @@ TEST_F(RewardPacks, OfOneDayFollowEachOther) {
         EXPECT_THAT(Server.Line().Server.StoredObject("RewardPackSaveData", "RewardPack").value(),
                     testing::AllOf(testing::HasSubstr("Pack_Money"), testing::HasSubstr("Pack_Energy")));
     }
+    EXPECT_FALSE(Log.Has("left out"));
     EXPECT_THAT(Log.Errors, testing::IsEmpty());
 }
 
