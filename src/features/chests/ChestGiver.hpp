@@ -3,7 +3,7 @@
 #include "engine/scopes/Scope.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/chests/ChestReveal.hpp"
-#include "features/collections/IChestGiver.hpp"
+#include "features/chests/IChestGiver.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "ui/panels/IPanelService.hpp"

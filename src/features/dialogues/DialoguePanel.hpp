@@ -2,7 +2,7 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/ui/Button.hpp"
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "ui/panels/PanelBase.hpp"
 
 namespace Features::Dialogues {

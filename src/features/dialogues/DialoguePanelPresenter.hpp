@@ -3,7 +3,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/dialogues/DialoguePanel.hpp"
 #include "features/dialogues/DialogueSystemConfig.hpp"
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Dialogues {
@@ -20,7 +20,7 @@ private:
     engine::Task<> Type(std::string text, engine::CancellationToken token);
 
     std::vector<DialoguePart> _parts;
-    engine::Inject<Player::IDialogueSystemService> _dialogueSystemService;
+    engine::Inject<IDialogueSystemService> _dialogueSystemService;
 };
 
 }

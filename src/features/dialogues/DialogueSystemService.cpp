@@ -43,9 +43,9 @@ void DialogueSystemService::ForceCancelDialogue() { _panelService->HidePanelForc
 
 void InstallDialogues(Scope& scope) {
     if (Config<DialogueSystemConfig>()->IsOn)
-        scope.Bind<DialogueSystemService, Player::IDialogueSystemService>();
+        scope.Bind<DialogueSystemService, IDialogueSystemService>();
     else
-        scope.Bind<EmptyDialogueSystem, Player::IDialogueSystemService>();
+        scope.Bind<EmptyDialogueSystem, IDialogueSystemService>();
 }
 
 void AddDialoguePanel() {

@@ -3,12 +3,12 @@
 #include "engine/config/Config.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/dialogues/DialogueSystemConfig.hpp"
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Dialogues {
 
-class DialogueSystemService final : public engine::Object, public Player::IDialogueSystemService {
+class DialogueSystemService final : public engine::Object, public IDialogueSystemService {
 public:
     // Ends when the player has skipped the last line; the panel stays.
     engine::Task<> PlayDialogue(std::string key) override;

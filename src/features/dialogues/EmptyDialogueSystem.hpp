@@ -1,11 +1,11 @@
 #pragma once
 
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 
 namespace Features::Dialogues {
 
 // For a game in which nobody talks.
-class EmptyDialogueSystem final : public engine::Object, public Player::IDialogueSystemService {
+class EmptyDialogueSystem final : public engine::Object, public IDialogueSystemService {
 public:
     engine::Task<> PlayDialogue(std::string) override { return {}; }
     engine::Task<> PlayTutorialDialogue(Presentation::StageId) override { return {}; }

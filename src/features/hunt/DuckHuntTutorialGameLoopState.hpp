@@ -1,7 +1,7 @@
 #pragma once
 
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "features/hunt/DuckHuntGameLoopState.hpp"
-#include "features/player/IDialogueSystemService.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
@@ -26,7 +26,7 @@ private:
     engine::CancellationSource _waiting;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
-    engine::Inject<Player::IDialogueSystemService> _dialogueSystemService;
+    engine::Inject<Dialogues::IDialogueSystemService> _dialogueSystemService;
 };
 
 }

@@ -4,7 +4,7 @@
 #include "engine/window/Desktop.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
-#include "features/player/IRateUsService.hpp"
+#include "features/rateus/RateUsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -43,7 +43,7 @@ private:
 
     BlackJack::IBlackJackCustomRewardsScenarioService& _queue;
     engine::Config<StoreConfig> _store;
-    engine::Inject<Player::IRateUsService> _rateUsService;
+    engine::Inject<RateUsService> _rateUsService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;

@@ -29,9 +29,9 @@ Task<> RateUsService::AddScenarioToBlackJack(CancellationToken token) {
 }
 
 void InstallRateUs(Scope& scope) {
-    scope.Bind<RateUsService, Player::IRateUsService>();
+    scope.Bind<RateUsService>();
     scope.Get<Boot::StartPlan>().Beside(Boot::StartMoment::TableScenarios,
-                                        &Player::IRateUsService::AddScenarioToBlackJack);
+                                        &RateUsService::AddScenarioToBlackJack);
 }
 
 void AddRateUsPanels() {

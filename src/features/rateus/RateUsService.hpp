@@ -3,18 +3,17 @@
 #include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/kingdom/IBiomeService.hpp"
-#include "features/player/IRateUsService.hpp"
 #include "publisher/IPublisherSdk.hpp"
 
 namespace Features::RateUs {
 
-// The publisher remembers that the player was asked.
-class RateUsService final : public engine::Object, public Player::IRateUsService {
+// Asks for a rating, at most once: the publisher remembers that the player was asked.
+class RateUsService final : public engine::Object {
 public:
     // From the second kingdom on.
-    bool NeedToShowRateUs() const override;
-    void ConfirmShowRateUs(int stars) override;
-    engine::Task<> AddScenarioToBlackJack(engine::CancellationToken token) override;
+    bool NeedToShowRateUs() const;
+    void ConfirmShowRateUs(int stars);
+    engine::Task<> AddScenarioToBlackJack(engine::CancellationToken token);
 
 private:
     engine::Inject<engine::Scope> _container;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "features/collections/IChestGiver.hpp"
+#include "features/chests/IChestGiver.hpp"
 #include "rewards/giveout/RewardsPayment.hpp"
 #include "rewards/show/GiveoutRewardsState.hpp"
 

@@ -1,5 +1,5 @@
 #include "features/dialogues/DialogueSystemConfig.hpp"
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "support/WholeGame.hpp"
 
 using namespace Features::Dialogues;
@@ -25,8 +25,8 @@ protected:
         Run(3);
         _changes = Dialogues().DialogueStageChanged().Subscribe([this] { ++Changes; });
     }
-    Features::Player::IDialogueSystemService& Dialogues() {
-        return Get<Features::Player::IDialogueSystemService>();
+    Features::Dialogues::IDialogueSystemService& Dialogues() {
+        return Get<Features::Dialogues::IDialogueSystemService>();
     }
     bool IsOpen() { return Get<Ui::IPanelService>().IsOpen(PanelName::DialoguePanel); }
 

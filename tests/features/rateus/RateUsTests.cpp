@@ -77,7 +77,7 @@ TEST_F(RateUsTests, GoesOnWhenItsPanelIsTakenAway) {
 }
 
 TEST_F(RateUsTests, ComesOnceInTheSecondKingdom) {
-    EXPECT_FALSE(Get<Player::IRateUsService>().NeedToShowRateUs());
+    EXPECT_FALSE(Get<RateUs::RateUsService>().NeedToShowRateUs());
     Get<Kingdom::IBiomeService>().SetupNewBiome(2, {});
     auto& giveout = Get<Rewards::IGiveoutRewardsService>();
     giveout.AddReward(std::make_shared<Rewards::MoneyReward>(5), Foundation::MetaDataCreator::Create("Test"));

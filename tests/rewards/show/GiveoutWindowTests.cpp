@@ -1,7 +1,7 @@
 #include "rewards/show/GiveoutGame.hpp"
 
 #include "engine/ui/Button.hpp"
-#include "features/collections/IChestGiver.hpp"
+#include "features/chests/IChestGiver.hpp"
 #include "rewards/boxes/RewardAnimationMonoComponent.hpp"
 #include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"

@@ -9,7 +9,6 @@
 #include "features/blackjack/panel/BlackJackScrollActivator.hpp"
 #include "features/blackjack/panel/BuildingsBadge.hpp"
 #include "features/blackjack/panel/DisableAutoRollOnPress.hpp"
-#include "features/blackjack/panel/DisableAutoSpinOnPress.hpp"
 #include "features/blackjack/panel/NextSteps.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
 #include "features/blackjack/panel/ScreenShapePlace.hpp"
@@ -24,9 +23,8 @@ using Global::PanelName;
 void AddBlackJackPanels() {
     engine::ComponentTypes::Add<BlackJackMenuButtonViewMonoComponent, BlackJackRulesBetView,
                                 BlackJackRulesRewardView, BlackJackScrollActivator, BuildingsBadge,
-                                DisableAutoRollOnPress, DisableAutoSpinOnPress, EventButtonView, NextSteps,
-                                OpenGameModeMonoComponent, ScreenShapePlace, ShieldsViewMonoComponent,
-                                SlideIn>();
+                                DisableAutoRollOnPress, EventButtonView, NextSteps, OpenGameModeMonoComponent,
+                                ScreenShapePlace, ShieldsViewMonoComponent, SlideIn>();
     Ui::PanelPresenterTypes::Add<BlackJackGamePanelPresenter>(PanelName::BlackjackGamePanel);
     Ui::PanelPresenterTypes::Add<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel);
 }

@@ -2,7 +2,7 @@
 
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/states/BlackJackGuidedState.hpp"
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/UIFactory.hpp"
 
@@ -28,7 +28,7 @@ private:
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
-    engine::Inject<Player::IDialogueSystemService> _dialogueService;
+    engine::Inject<Dialogues::IDialogueSystemService> _dialogueService;
 };
 
 }

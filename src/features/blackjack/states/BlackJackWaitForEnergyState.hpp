@@ -10,7 +10,7 @@
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/blackjack/states/EnergyOffer.hpp"
 #include "features/blackjack/states/SimulatedDetours.hpp"
-#include "features/shop/IOfferStarterPackObserver.hpp"
+#include "features/offers/IOfferStarterPackObserver.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
 
 namespace Features::BlackJack {
@@ -35,7 +35,7 @@ private:
     engine::Inject<IBlackJackInputToUIService> _inputService;
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<IDeckClickController> _deckClickController;
-    engine::Inject<Shop::IOfferStarterPackObserver> _starterPackObserver;
+    engine::Inject<Offers::IOfferStarterPackObserver> _starterPackObserver;
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
 };
 

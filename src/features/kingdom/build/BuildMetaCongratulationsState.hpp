@@ -3,8 +3,8 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
 #include "boot/IGameStateMachine.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
-#include "features/player/IDialogueSystemService.hpp"
 #include "foundation/states/StateMachine.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -31,7 +31,7 @@ private:
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Player::IDialogueSystemService> _dialogueService;
+    engine::Inject<Dialogues::IDialogueSystemService> _dialogueService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
 };
 

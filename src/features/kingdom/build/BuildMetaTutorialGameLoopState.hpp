@@ -1,7 +1,7 @@
 #pragma once
 
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
-#include "features/player/IDialogueSystemService.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 
 namespace Features::Kingdom {
@@ -24,7 +24,7 @@ private:
 
     engine::Ref<Foundation::Actor> _hand;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
-    engine::Inject<Player::IDialogueSystemService> _dialogueService;
+    engine::Inject<Dialogues::IDialogueSystemService> _dialogueService;
 };
 
 }

@@ -4,6 +4,7 @@
 #include "features/minislot/mode/MiniSlotGameSceneComponentsProvider.hpp"
 #include "features/minislot/mode/MiniSlotState.hpp"
 #include "features/minislot/mode/MiniSlotStateMachine.hpp"
+#include "features/minislot/panel/DisableAutoSpinOnPress.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::MiniSlot {
@@ -19,16 +20,16 @@ void InstallMiniSlotMode(Scope& scope) {
     scope.BindInstance(run.Container().Get<MiniSlotRuntimeDataService>());
     scope.BindInstance(run.Container().Get<MiniSlotMultiplySpinService>());
     scope.BindInstance(run.Container().Get<MiniSlotSpinService>());
-    scope.Bind<MiniSlotAutoSpinRunner, MiniGames::IMiniSlotAutoSpinRunner>();
+    scope.Bind<MiniSlotAutoSpinRunner>();
     scope.Bind<MiniSlotShownSpin>();
 }
 
 }
 
 void AddMiniSlotMode() {
-    ComponentTypes::Add<MiniSlotCounter, MiniSlotEnterBonusAnimationMonoComponent, MiniSlotLampsMonoComponent,
-                        MiniSlotProgressUIMonoComponent, MiniSlotSpinButtonViewMonoComponent,
-                        MiniSlotViewMonoComponent>();
+    ComponentTypes::Add<DisableAutoSpinOnPress, MiniSlotCounter, MiniSlotEnterBonusAnimationMonoComponent,
+                        MiniSlotLampsMonoComponent, MiniSlotProgressUIMonoComponent,
+                        MiniSlotSpinButtonViewMonoComponent, MiniSlotViewMonoComponent>();
     Ui::PanelPresenterTypes::Add<MiniSlotGamePanelPresenter>(Global::PanelName::MiniSlotGamePanel);
     Boot::AddGameMode<MiniSlotStateMachine, MiniSlotGameSceneComponentsProvider>(
         {.LoadState = Boot::GlobalState::LoadMiniSlotState,

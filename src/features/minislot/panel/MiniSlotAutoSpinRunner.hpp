@@ -2,19 +2,18 @@
 
 #include "features/blackjack/decks/DeckConfigs.hpp"
 #include "features/blackjack/input/PressTask.hpp"
-#include "features/minigames/IMiniSlotAutoSpinRunner.hpp"
 #include "features/minislot/panel/MiniSlotGamePanelPresenter.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::MiniSlot {
 
 // Who keeps his finger on the spin button lets the machine spin by itself, until the next touch.
-class MiniSlotAutoSpinRunner final : public engine::Object, public MiniGames::IMiniSlotAutoSpinRunner {
+class MiniSlotAutoSpinRunner final : public engine::Object {
 public:
     void Initialize();
     void Cleanup() { _subscriptions.Clear(); }
-    bool IsAutoSpinEnabled() const override { return _isAutoSpinEnabled; }
-    void DisableAutoSpin() override { SetEnabled(false); }
+    bool IsAutoSpinEnabled() const { return _isAutoSpinEnabled; }
+    void DisableAutoSpin() { SetEnabled(false); }
     // For the spin button's look, whenever the bonus game begins or ends.
     void ShowState();
 

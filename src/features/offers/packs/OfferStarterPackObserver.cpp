@@ -12,11 +12,11 @@ using Foundation::CurrentTime;
 using GlobalEvents::ContentType;
 
 void InstallStarterPack(Scope& scope) {
-    scope.Bind<OfferStarterPackSaveLoadService, Shop::IOfferStarterPackSaveLoadService>();
-    scope.Bind<OfferStarterPackObserver, Shop::IOfferStarterPackObserver>();
+    scope.Bind<OfferStarterPackSaveLoadService>();
+    scope.Bind<OfferStarterPackObserver, IOfferStarterPackObserver>();
     auto& start = scope.Get<Boot::StartPlan>();
     start.AddSave<OfferStarterPackSaveLoadService, OfferStarterPackObserver>();
-    start.At(Boot::StartMoment::StarterPack, &Shop::IOfferStarterPackObserver::Initialize);
+    start.At(Boot::StartMoment::StarterPack, &IOfferStarterPackObserver::Initialize);
 }
 
 Task<> OfferStarterPackObserver::Initialize() {

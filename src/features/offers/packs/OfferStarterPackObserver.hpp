@@ -6,9 +6,9 @@
 #include "boot/IAnalyticService.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
-#include "features/shop/IOfferStarterPackObserver.hpp"
-#include "features/shop/IOfferStarterPackSaveLoadService.hpp"
+#include "features/offers/IOfferStarterPackObserver.hpp"
 #include "foundation/values/Moment.hpp"
+#include "savesystem/SaveLoadServiceBase.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 namespace Features::Offers {
@@ -22,15 +22,14 @@ struct OfferStarterPackStorageData {
 BOOST_DESCRIBE_STRUCT(OfferStarterPackStorageData, (), (StartDateTime, EndDateTime, IsClaimed))
 
 class OfferStarterPackSaveLoadService final
-    : public SaveSystem::SaveLoadServiceBase<OfferStarterPackStorageData>,
-      public Shop::IOfferStarterPackSaveLoadService {
+    : public SaveSystem::SaveLoadServiceBase<OfferStarterPackStorageData> {
 public:
     OfferStarterPackSaveLoadService() : SaveLoadServiceBase("Shop", "OfferStarterPack") {}
 };
 
 // Keeps the starter pack's record for the player's whole life, whatever runs come and go.
 class OfferStarterPackObserver final : public engine::Object,
-                                       public Shop::IOfferStarterPackObserver,
+                                       public IOfferStarterPackObserver,
                                        public SaveSystem::ISaveReader<OfferStarterPackStorageData>,
                                        public SaveSystem::ISaveWriter<OfferStarterPackStorageData> {
 public:

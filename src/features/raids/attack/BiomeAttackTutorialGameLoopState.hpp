@@ -1,6 +1,6 @@
 #pragma once
 
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "features/raids/attack/BiomeAttackGameLoopState.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -12,7 +12,7 @@ class BiomeAttackTutorialGameLoopState final : public BiomeAttackGameLoopState {
 private:
     engine::Task<Target> ChooseTarget(engine::CancellationToken token) override;
 
-    engine::Inject<Player::IDialogueSystemService> _dialogueSystemService;
+    engine::Inject<Dialogues::IDialogueSystemService> _dialogueSystemService;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
 };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "features/player/IDialogueSystemService.hpp"
+#include "features/dialogues/IDialogueSystemService.hpp"
 #include "features/raids/gates/GatesRobberyGameLoopState.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -14,7 +14,7 @@ private:
     void Complete() override;
     engine::Task<> ShowHand(double afterSeconds, engine::CancellationToken token);
 
-    engine::Inject<Player::IDialogueSystemService> _dialogueSystemService;
+    engine::Inject<Dialogues::IDialogueSystemService> _dialogueSystemService;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
 };

@@ -2,7 +2,7 @@
 
 #include "engine/tasks/Task.hpp"
 
-namespace Features::Shop {
+namespace Features::Offers {
 
 // Offers new players a pack when their energy runs out, once a day.
 class IOfferStarterPackObserver {

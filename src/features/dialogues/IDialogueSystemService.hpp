@@ -9,7 +9,7 @@ namespace Presentation {
 enum class StageId;
 }
 
-namespace Features::Player {
+namespace Features::Dialogues {
 
 // Lets a character talk to the player.
 class IDialogueSystemService {

@@ -4,7 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "engine/ui/Pointer.hpp"
 
-namespace Features::BlackJack {
+namespace Features::MiniSlot {
 
 // Ends the slot machine's spinning by itself as soon as its object is touched.
 class DisableAutoSpinOnPress final : public engine::Component, public engine::IPointerDownHandler {
