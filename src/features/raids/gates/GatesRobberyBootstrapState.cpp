@@ -21,7 +21,7 @@ GatesRobberyBootstrapState::Robbery GatesRobberyBootstrapState::DecidedBy(Scope&
                           table.Get<Balance::IGlobalBalanceService>())
                           .GetRewardByCardLevel(level);
     const float percent = table.Get<Markov::BlackJackMarkovProcessData>().RobberyPercentPredictReward;
-    return {row, table.Get<IFakePlayersService>().CountStealMoney(),
+    return {row, percent, table.Get<IFakePlayersService>().CountStealMoney(),
             Config<GatesRobberyScenariosConfiguration>()->SharesOf(row, percent)};
 }
 
@@ -51,7 +51,8 @@ Task<> GatesRobberyBootstrapState::Enter(CancellationToken token) {
 }
 
 void GatesRobberyBootstrapState::Prepare() {
-    const auto [row, money, shares] = DecidedBy(_gameModesService->BlackJack()->Container());
+    const auto [row, percent, money, shares] = DecidedBy(_gameModesService->BlackJack()->Container());
+    Log::Editor::Debug("Gates Robbery Prediction : {0}", percent);
     _dataService->Begin(money, shares, _config->CountTaps);
     auto& scene = _sceneService->GameSceneComponentsProvider();
     scene.Canvas->SetCamera(_cameraService->MainCamera());

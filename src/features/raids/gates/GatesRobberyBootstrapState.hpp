@@ -25,6 +25,7 @@ public:
 private:
     struct Robbery {
         const Balance::GatesRobberyRewardData& Row;
+        float Percent;             // that the table has predicted
         std::int64_t Money;        // behind the wall
         std::vector<float> Shares; // of it, at the gates that pay
     };
