@@ -80,6 +80,9 @@ TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
     for (std::size_t index = 1; index < 3; ++index)
         EXPECT_EQ(engine::DateTime(News()[index - 1].DateTime) - News()[index].DateTime,
                   std::chrono::hours(12));
+    Server.Line().Server.SetTable("Bots.Definition", "AttackIntervalMinutes,FirstAttackInterval\n720,1\n");
+    ComeBack("1970-01-02 06:00:00"); // after an empty battery
+    Run(61);
     ComeBack("2031-05-08 06:30:00");
     EXPECT_THAT(News(), SizeIs(3)) << "nobody comes twice for one interval";
     for (const BotsNewsData& news : News())

@@ -73,7 +73,8 @@ Task<> BotsService::StartTimer(int minutes) {
     while (true) {
         Log::Bots::Debug("Start attack in {0}", minutes);
         co_await Seconds(minutes * 60.0, _timer.Token());
-        _lastBotsAttackTime = CurrentTime::Now();
+        // Never back: after a start under a wrong date, all the time up to the right one would count.
+        _lastBotsAttackTime = std::max(DateTime(_lastBotsAttackTime), CurrentTime::Now());
         ++_delayedAttacks;
         _botsSaveLoadService->Save();
         const BotDefinitionData* definition = Definition();
