@@ -36,20 +36,22 @@ Task<> BlackJackEventRewardsScenario::FillBar() {
 }
 
 Task<> BlackJackEventRewardsScenario::CheckRewards(CancellationToken token) {
-    {
-        const std::shared_ptr<void> haste = _haste->Allow();
-        GrowingPace pace;
-        while (_eventBarRewardsService->CanGetReward()) {
-            ClaimStep();
-            PlaySound(EventBarProgressReward);
-            pace.Next();
-            co_await ShowNextStep(token);
-        }
-        co_await Pause(0.4, token);
-    }
+    co_await ClimbSteps(token);
     _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
         .SetupTitle(_warmup->EventConfig().RewardsTitle);
     co_await _giveoutRewardsService->PlayRewardsGiveout();
+}
+
+Task<> BlackJackEventRewardsScenario::ClimbSteps(CancellationToken token) {
+    const std::shared_ptr<void> haste = _haste->Allow();
+    GrowingPace pace;
+    while (_eventBarRewardsService->CanGetReward()) {
+        ClaimStep();
+        PlaySound(EventBarProgressReward);
+        pace.Next();
+        co_await ShowNextStep(token);
+    }
+    co_await Pause(0.4, token);
 }
 
 void BlackJackEventRewardsScenario::ClaimStep() {

@@ -30,6 +30,8 @@ public:
 private:
     engine::Task<> FillBar();
     engine::Task<> CheckRewards(engine::CancellationToken token);
+    // All that are reached, for a player in a hurry too.
+    engine::Task<> ClimbSteps(engine::CancellationToken token);
     void ClaimStep();
     engine::Task<> ShowNextStep(engine::CancellationToken token);
     // None while the table isn't on the screen.
