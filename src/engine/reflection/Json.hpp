@@ -4,6 +4,8 @@
 
 #include <nlohmann/json.hpp>
 
+#include <limits>
+
 // Heavy: for source files only. Headers take JsonText.hpp, which knows texts alone.
 
 namespace engine {
