@@ -56,6 +56,17 @@ TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
     EXPECT_EQ(Get<IUpgradeStorage>().GetUpgradesCount(), 25);
 }
 
+TEST_F(FinishedKingdom, LeadsOnThoughItsLuckIsRefused) {
+    StartBeforeTheLastStep();
+    Tap(0);
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Run(1);
+    Server.Line().Refuse("update_wallet", 1);
+    Play("tap NextButton");
+    EXPECT_TRUE(RunTo(GlobalState::LoadMoveMetaState, 10));
+    EXPECT_TRUE(Log.Has("The kingdom ends without its luck"));
+}
+
 TEST_F(FinishedKingdom, EndsOnTheNextVisitWhenThePlayerHasLeft) {
     StartBeforeTheLastStep();
     Tap(0);

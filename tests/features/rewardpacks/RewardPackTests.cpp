@@ -18,6 +18,16 @@ protected:
         Run(4);
         return Get<Rewards::Wallet>().Money.Balance.Value();
     }
+    void PlayAHandAsAChestComes() {
+        Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                      "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                      "RewardPack,Pack_Chest,2030-05-01 10:00:00,2030-05-01 23:59:59,\n");
+        Play("table RewardPacks.Packs Pack_Chest,1,1,Red_chest,-");
+        CoinsAtTheTable();
+        Play("clock 2030-05-01 10:00:00");
+        Run(3);
+        Play("tap DeckView");
+    }
     std::int64_t CoinsAfter(const char* time) {
         Play(std::string("clock ") + time);
         Game->Restart(false);
@@ -65,14 +75,7 @@ TEST_F(RewardPacks, OfOneDayFollowEachOther) {
 }
 
 TEST_F(RewardPacks, OpenTheirChestAfterTheHandInWhichTheyCame) {
-    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
-                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
-                                  "RewardPack,Pack_Chest,2030-05-01 10:00:00,2030-05-01 23:59:59,\n");
-    Play("table RewardPacks.Packs Pack_Chest,1,1,Red_chest,-");
-    CoinsAtTheTable();
-    Play("clock 2030-05-01 10:00:00");
-    Run(3);
-    Play("tap DeckView");
+    PlayAHandAsAChestComes();
     Play("until ChestGiverPanel 20");
     Game->Restart(true);
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
@@ -118,14 +121,7 @@ TEST_F(RewardPacks, ComeAtOnceToAPlayerWhoWaitsForEnergy) {
 }
 
 TEST_F(RewardPacks, LeaveTheWayToWhatThePlayerHasTappedDuringHisHand) {
-    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
-                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
-                                  "RewardPack,Pack_Chest,2030-05-01 10:00:00,2030-05-01 23:59:59,\n");
-    Play("table RewardPacks.Packs Pack_Chest,1,1,Red_chest,-");
-    CoinsAtTheTable();
-    Play("clock 2030-05-01 10:00:00");
-    Run(3);
-    Play("tap DeckView");
+    PlayAHandAsAChestComes();
     Run(1);
     Play("tap BuildButton");
     EXPECT_TRUE(RunTo(GlobalState::LoadBuildMetaState));
