@@ -7,6 +7,7 @@
 #include "engine/drawing/WorldText.hpp"
 #include "engine/layout/GridLayout.hpp"
 #include "engine/particles/ParticleSystem.hpp"
+#include "engine/sound/AudioDevice.hpp"
 #include "engine/sound/AudioSource.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "engine/ui/CanvasGroup.hpp"
@@ -131,7 +132,9 @@ void Display::Run(const std::function<Session&()>& running) {
         const double now = SecondsSinceStart();
         const double passed = now - std::exchange(before, now);
         session.Loop().RunFrame(std::min(passed, longestFrame), passed);
-        if (_window.IsShown()) {
+        const bool isShown = _window.IsShown();
+        AudioDevice::Mute(!isShown);
+        if (isShown) {
             Draw(session);
             _window.Present();
         }

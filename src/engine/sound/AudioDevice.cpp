@@ -7,6 +7,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <atomic>
 
 namespace engine {
 
@@ -22,6 +23,7 @@ struct Device {
     std::mutex Mutex;
     std::vector<std::shared_ptr<Voice>> Voices;
     Limiter Limiting;
+    std::atomic<bool> IsMuted = false;
     SDL_AudioDeviceID Id = 0; // 0 when it is closed
 };
 Device& TheDevice() {
@@ -39,8 +41,9 @@ void Mix(void*, std::uint8_t* stream, int length) {
             voice->MixInto(stereo, samplesASecond);
         std::erase_if(device.Voices, [](const auto& voice) { return !voice->IsPlaying(); });
     }
+    const float volume = device.IsMuted ? 0 : loudness;
     for (float& sample : stereo)
-        sample *= loudness;
+        sample *= volume;
     device.Limiting.Apply(stereo, samplesASecond);
 }
 
@@ -73,6 +76,8 @@ void AudioDevice::Close() {
 }
 
 bool AudioDevice::IsOpen() { return TheDevice().Id != 0; }
+
+void AudioDevice::Mute(bool isMuted) { TheDevice().IsMuted = isMuted; }
 
 void AudioDevice::Prepare(const SoundHandle& sound) {
     if (!IsOpen() || !sound || sound->Duration() <= 0)

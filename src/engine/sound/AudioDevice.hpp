@@ -11,6 +11,8 @@ public:
     static bool Open();
     static void Close();
     static bool IsOpen();
+    // Everything plays on, but nobody hears it.
+    static void Mute(bool isMuted);
 
     // Decodes it in the background, so that it is heard at once when it is played.
     static void Prepare(const SoundHandle& sound);

@@ -19,11 +19,23 @@ std::runtime_error NoScreen(const std::string& reason) {
                               "). Start it from a desktop.");
 }
 
+constexpr std::string_view unseen = "offscreen";
+
 // Where SDL finds no screen, it takes one by itself that nobody sees.
 bool IsUnseenByMistake() {
-    constexpr std::string_view unseen = "offscreen";
     const char* wanted = SDL_GetHint(SDL_HINT_VIDEODRIVER);
     return SDL_GetCurrentVideoDriver() == unseen && !std::string_view(wanted ? wanted : "").contains(unseen);
+}
+
+// As large as it is wished, or in the same shape as large as the screen has room for.
+Vector2Int FitToScreen(Vector2Int size) {
+    constexpr int titleBar = 40; // the window's own
+    SDL_Rect room;
+    if (SDL_GetCurrentVideoDriver() == unseen || SDL_GetDisplayUsableBounds(0, &room) != 0)
+        return size;
+    const float scale =
+        std::min({1.0f, float(room.w) / float(size.x), float(room.h - titleBar) / float(size.y)});
+    return {int(float(size.x) * scale), int(float(size.y) * scale)};
 }
 
 SDL_GLContext CreateContext(SDL_Window* window) { return window ? SDL_GL_CreateContext(window) : nullptr; }
@@ -79,6 +91,8 @@ Window::Window(const std::string& title, Vector2Int size) {
     if (IsUnseenByMistake())
         throw NoScreen("no display answers");
     SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // a tap counts that also brings the window up
+    SDL_EnableScreenSaver();                             // nobody looks at a game that lies open
+    size = FitToScreen(size);
     _handles = std::make_unique<Handles>();
     AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
     SDL_GL_LoadLibrary(nullptr); // keeps the driver for the next window
