@@ -21,6 +21,8 @@ Task<bool> BlackJackTapGuard::LetsPanelsOpen() {
     if (!table || table->CanInput())
         co_return true;
     table->ClickAttempt();
+    const auto asking = std::make_shared<char>();
+    _asking = asking;
     co_return co_await LastTap::Current().Wait([this] {
         const auto* now = Table();
         return now && now->CanInput();

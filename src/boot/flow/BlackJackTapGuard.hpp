@@ -16,11 +16,13 @@ namespace Boot {
 class BlackJackTapGuard final : public engine::Object, public Ui::IPanelTapGuard {
 public:
     engine::Task<bool> LetsPanelsOpen() override;
+    bool IsAsked() const override { return !_asking.expired(); }
 
 private:
     // None while another mode is played.
     Features::BlackJack::IBlackJackInputToUIService* Table() const;
 
+    std::weak_ptr<void> _asking; // kept by the last tap while it waits
     engine::Inject<IGameStateMachine> _gameStateMachine;
     engine::Inject<IGameModesService> _gameModesService;
 };

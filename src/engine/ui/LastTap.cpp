@@ -2,9 +2,7 @@
 
 namespace engine {
 
-Task<bool> LastTap::Wait(std::function<bool()> canBeFollowed, double patience) {
-    const auto waiting = std::make_shared<char>();
-    _waiting = waiting;
+Task<bool> LastTap::Wait(std::function<bool()> canBeFollowed, double patience) const {
     const int tap = _number;
     const double end = FrameLoop::Current().Time() + patience;
     const auto isDecided = [this, tap, end, &canBeFollowed] {

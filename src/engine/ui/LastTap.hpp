@@ -3,7 +3,6 @@
 #include "engine/tasks/FrameLoop.hpp"
 
 #include <limits>
-#include <memory>
 
 namespace engine {
 
@@ -21,13 +20,10 @@ public:
     void Replace() { ++_number; }
     // True as soon as the last tap can be followed. False when it was replaced before, or he has waited in
     // vain.
-    Task<bool> Wait(std::function<bool()> canBeFollowed, double patience = Patience);
-    // Whether one is still to be followed. What can come later leaves it the way.
-    bool IsWaiting() const { return !_waiting.expired(); }
+    Task<bool> Wait(std::function<bool()> canBeFollowed, double patience = Patience) const;
 
 private:
     int _number = 0;
-    std::weak_ptr<void> _waiting; // kept by whoever waits for the last one
 };
 
 }

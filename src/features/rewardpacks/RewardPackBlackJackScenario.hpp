@@ -1,11 +1,11 @@
 #pragma once
 
 #include "engine/scopes/Inject.hpp"
-#include "engine/ui/LastTap.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/rewardpacks/IRewardPackService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "ui/scenarios/IPanelTapGuard.hpp"
 
 namespace Features::RewardPacks {
 
@@ -17,17 +17,20 @@ public:
         : _reward(std::move(reward)),
           _gameContentId(std::move(gameContentId)) {}
 
-    // It would take the place of what the player has asked for during his hand.
-    bool CanBePlayed() override { return !_isGiven && !engine::LastTap::Current().IsWaiting(); }
+    // A chest's window would take the place of what the player has asked for during his hand.
+    bool CanBePlayed() override { return !_isGiven && !(HasChest() && _tapGuard->IsAsked()); }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
+    bool HasChest() const { return dynamic_cast<const Rewards::ChestReward*>(_reward.get()) != nullptr; }
+
     const Rewards::SharedReward _reward;
     const std::string _gameContentId;
     bool _isGiven = false;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<IRewardPackService> _rewardPackService;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
+    engine::Inject<Ui::IPanelTapGuard> _tapGuard;
 };
 
 }

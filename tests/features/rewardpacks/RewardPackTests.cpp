@@ -120,6 +120,23 @@ TEST_F(RewardPacks, ComeAtOnceToAPlayerWhoWaitsForEnergy) {
     EXPECT_GE(Get<Rewards::Wallet>().Energy.Balance.Value(), 25);
 }
 
+TEST_F(RewardPacks, ComeAfterTheLastHandThoughThePlayerTapsOn) {
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion",
+                                  "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+                                  "RewardPack,Pack_Energy,2030-05-01 09:01:00,2030-05-01 23:59:59,\n");
+    CoinsAtTheTable();
+    Play("server wallet energy 1");
+    Game->Restart(false);
+    CoinsAtTheTable();
+    Play("clock 2030-05-01 09:01:00");
+    Run(2);
+    Play("tap DeckView");
+    Run(1);
+    Play("tap BetButton");
+    Run(8);
+    EXPECT_GE(Get<Rewards::Wallet>().Energy.Balance.Value(), 25);
+}
+
 TEST_F(RewardPacks, LeaveTheWayToWhatThePlayerHasTappedDuringHisHand) {
     PlayAHandAsAChestComes();
     Run(1);
