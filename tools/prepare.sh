@@ -20,18 +20,18 @@ prepare() {
   local stamp=build/packages-installed
   [ "$stamp" -nt tools/prepare.sh ] && return
   mkdir -p build
-  command -v apt-get >/dev/null || ask_for_packages
+  command -v apt-get >/dev/null || ask_for_packages "${packages[@]}"
   local missing=() package
   for package in "${packages[@]}"; do
     dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
-  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}" >&2 || ask_for_packages
+  [ ${#missing[@]} -eq 0 ] || install_packages "${missing[@]}" >&2 || ask_for_packages "${missing[@]}"
   touch "$stamp"
 }
 
 ask_for_packages() {
   echo "These packages of Debian are needed. Install the like of them, then run: touch '$PWD/build/packages-installed'" >&2
-  printf '  %s\n' "${packages[@]}" >&2
+  printf '  %s\n' "$@" >&2
   exit 1
 }
 
@@ -48,8 +48,31 @@ install_packages() {
   "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=600 install -q -y --no-install-recommends "$@"
 }
 
-# build PRESET TARGET: says nothing when all is built.
-build() {
-  [ -f "build/$1/build.ninja" ] || cmake --preset "$1" >/dev/null
-  ninja -C "build/$1" --quiet "$2" | sed -u '/no work to do/d' >&2
+# build PRESET TARGET: says nothing when all is built. Who starts it twice waits for the first.
+build() (
+  mkdir -p "build/$1"
+  exec 9<"build/$1"
+  flock -n 9 || { echo "Another start builds already. This one waits for it." >&2 && flock 9; }
+  # What was being written when the power went. The other ones belong to who uses Ninja by hand just now.
+  find "build/$1" -type f -size 0 ! -name '*.tmp*' -delete
+  # A clock that was put back leaves files of the future, for which CMake would run again and again.
+  find . \( -path ./build -o -path ./.git \) -prune -o -type f -newermt now -exec touch {} +
+  [ -f "build/$1/build.ninja" ] || { echo "Preparing the build ..." >&2 && cmake --preset "$1" >/dev/null; }
+  NINJA_STATUS='%f/%t %e ' ninja -C "build/$1" "$2" | tell_progress >&2
+)
+
+# Ninja's steps become one line that moves on; whatever else it says stays.
+tell_progress() {
+  local line clear=
+  if [ -t 1 ]; then clear=$'\r\e[K'; fi
+  while IFS= read -r line; do
+    if [[ $line =~ ^([0-9]+)/([0-9]+)\ ([0-9]+) ]]; then
+      local built=${BASH_REMATCH[1]} all=${BASH_REMATCH[2]} seconds=${BASH_REMATCH[3]}
+      [ -n "$clear" ] && [ "$built" -gt 0 ] || continue
+      printf '%sBuilding: %d of %d, %d min to go ' "$clear" "$built" "$all" $(((all - built) * seconds / built / 60 + 1))
+    elif [[ $line != "ninja: Entering directory"* && $line != "ninja: no work to do." && $line != "-- "* ]]; then
+      echo "$clear$line"
+    fi
+  done
+  printf '%s' "$clear"
 }
