@@ -133,6 +133,18 @@ TEST_P(FirstMinutes, BringAWinABuildingARaidAndAlwaysSomethingNew) {
     EXPECT_THAT(Log.Errors, testing::IsEmpty());
 }
 
+TEST_P(FirstMinutes, TheHandStaysWithWhatItShowsWhenTheWindowChanges) {
+    for (const Vector2 window : {Vector2{1900, 1000}, Vector2{360, 1000}}) { // the building, the way home
+        Play("until TutorialHand 20");
+        Run(0.5);
+        Game->GetCamera().SetScreenSize(window);
+        Run(0.1);
+        Act();
+    }
+    EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_LT(TimeOf("building 3 on level 1"), 20);
+}
+
 INSTANTIATE_TEST_SUITE_P(Chances, FirstMinutes, testing::Range(1, 5));
 
 TEST_F(WholeGame, ATableWithoutEnergyLeadsToTheIsland) {

@@ -2,16 +2,16 @@
 
 namespace Presentation {
 
-void HandTransformResolverMonoComponent::SetPosition(engine::Vector3 position) {
+void HandTransformResolverMonoComponent::Follow() {
     auto& hand = GetTransform();
-    hand.SetPosition(position);
     const auto* parent = dynamic_cast<const engine::RectTransform*>(hand.Parent());
-    if (!parent)
+    if (!_place || !parent)
         return;
     const auto screen = parent->Rectangle();
-    const auto tip = parent->ToLocal().Point(position);
-    hand.SetLocalScale(
-        {tip.x + _room.x > screen.Max().x ? -1.f : 1.f, tip.y - _room.y < screen.Min().y ? -1.f : 1.f, 1});
+    const auto tip = parent->ToLocal().Point(_place->Position()).XY();
+    const float x = _isFromLeft || tip.x + _room.x > screen.Max().x ? -1.f : 1.f;
+    hand.SetLocalScale({x, tip.y - _room.y < screen.Min().y ? -1.f : 1.f, 1});
+    hand.SetLocalPosition(engine::Vector3(tip + engine::Vector2{_distance.x * x, _distance.y}, 0));
 }
 
 }

@@ -6,28 +6,35 @@
 
 namespace Presentation {
 
-// Puts the tip of the hand's finger somewhere. The hand comes from the lower right; where the screen has no
-// room for it there, it is mirrored.
+// Puts the tip of the hand's finger somewhere and keeps it there, also in a window of another shape. The hand
+// comes from the lower right; where the screen has no room for it there, it is mirrored.
 class HandTransformResolverMonoComponent final : public engine::Component {
 public:
     engine::Transform& Root() const { return GetTransform(); }
-    void SetPositionUI(const engine::RectTransform& rect) { SetPosition(rect.Position()); }
+    void SetPositionUI(const engine::RectTransform& rect) { SetPositionWorld(rect); }
     void SetPositionWorld(const engine::Transform& transform) {
-        SetPosition({transform.Position().x, transform.Position().y, 0});
+        _place = transform;
+        Follow();
     }
     // Moves on towards the wrist, so that the hand doesn't hide what it shows.
     void KeepOff(engine::Vector2 distance) {
-        auto& hand = GetTransform();
-        hand.SetLocalPosition(hand.LocalPosition() +
-                              engine::Vector3(distance.x * hand.LocalScale().x, distance.y, 0));
+        _distance = distance;
+        Follow();
     }
-    void ComeFromLeft() { GetTransform().SetLocalScale({-1, GetTransform().LocalScale().y, 1}); }
+    void ComeFromLeft() {
+        _isFromLeft = true;
+        Follow();
+    }
     void SetParent(engine::SceneObject& parent) { Holder().SetParent(parent); }
     void Destroy() { Holder().Destroy(); }
+    void OnLateUpdate() override { Follow(); }
 
 private:
-    void SetPosition(engine::Vector3 position);
+    void Follow();
 
+    engine::Ref<const engine::Transform> _place;
+    engine::Vector2 _distance;
+    bool _isFromLeft = false;
     // How far the hand reaches from the tip, to the right and down.
     engine::Vector2 _room{150, 200};
 

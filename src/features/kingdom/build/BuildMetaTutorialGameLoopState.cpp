@@ -3,6 +3,7 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/layout/LayoutGroup.hpp"
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
+#include "foundation/scene/Lifted.hpp"
 #include "presentation/tutorial/HandAnimationMonoComponent.hpp"
 #include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
 #include "ui/hud/CommonPanelPresenter.hpp"
@@ -53,17 +54,14 @@ Task<> BuildMetaTutorialGameLoopState::ShowBuilding(Ref<TargetElement> target, C
     // The button leaves its row and stands above the shade; the others keep their places.
     auto* row = panel.Targets->Get<LayoutGroup>();
     row->SetEnabled(false);
-    const std::size_t place = target->Holder().SiblingIndex();
     panel.TutorialShade->SetActive(true);
-    target->Holder().SetParent(panel.Holder());
+    const Foundation::Lifted lifted(target->Holder(), panel.Holder());
     constexpr Vector2 abovePrice{28, 112};
     PointAt(target->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform(),
             abovePrice);
     co_await target->Button->WaitForClick(token);
     HideHand();
     panel.TutorialShade->SetActive(false);
-    target->Holder().SetParent(*panel.Targets);
-    target->Holder().SetSiblingIndex(place);
     row->SetEnabled(true);
 }
 

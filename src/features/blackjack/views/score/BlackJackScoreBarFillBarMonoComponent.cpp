@@ -19,11 +19,14 @@ void BlackJackScoreBarFillBarMonoComponent::OnStarted() {
 }
 
 void BlackJackScoreBarFillBarMonoComponent::Fill(bool isWhole) {
-    _bar.SetBarSize(WidthFor(isWhole ? MaxBarValue() : _scoreCounter->Balance().Value()), 0.6f, 0);
+    _isWhole = isWhole;
+    _bar.SetBarSize(WidthFor(ShownScore()), 0.6f, 0);
 }
 
-void BlackJackScoreBarFillBarMonoComponent::ShowAtOnce() {
-    _bar.SetBarSizeForce(WidthFor(_scoreCounter->Balance().Value()));
+void BlackJackScoreBarFillBarMonoComponent::ShowAtOnce() { _bar.SetBarSizeForce(WidthFor(ShownScore())); }
+
+int BlackJackScoreBarFillBarMonoComponent::ShownScore() const {
+    return _isWhole ? MaxBarValue() : _scoreCounter->Balance().Value();
 }
 
 float BlackJackScoreBarFillBarMonoComponent::WidthFor(int score) const {

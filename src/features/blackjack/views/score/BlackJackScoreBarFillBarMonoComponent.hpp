@@ -30,6 +30,7 @@ public:
 
 private:
     void ShowAtOnce();
+    int ShownScore() const;
     float WidthFor(int score) const;
     // On a tablet the bar is longer than its sizes say.
     float Stretch() const;
@@ -38,6 +39,7 @@ private:
     std::vector<FillBarData> _fillData;
     std::map<int, float> _sizes;
     Ui::FillBarHorizontal _bar;
+    bool _isWhole = false;
     engine::Subscriptions _subscriptions;
     engine::Inject<ScoreCounter> _scoreCounter;
     BOOST_DESCRIBE_CLASS(BlackJackScoreBarFillBarMonoComponent, (), (), (), (_barFillImage, _fillData))
