@@ -17,6 +17,7 @@ using Foundation::PlayerNameConverter;
 Task<> BiomeAttackGamePanelPresenter::Initialize() {
     _targets.clear();
     Panel()->Result->Holder().SetActive(false);
+    _subscriptions += FrameLoop::Current().Every(FramePoint::LateUpdate, [this] { PlaceMarks(); });
     _subscriptions += Panel()->RevengeButton->Clicked.Subscribe([this] {
         _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::BiomeAttackRevengePanel);
     });
@@ -37,12 +38,18 @@ void BiomeAttackGamePanelPresenter::ShowIsland(
     Panel()->Enemy->Init(&shown);
     for (const auto& building : buildings) {
         auto& mark = _config->TargetElement.Instantiate<Button>(Panel()->TargetsRoot->Holder());
-        mark.Holder().Rect()->SetAnchoredPosition(Ui::CameraExtensions::GetScreenPositionFromViewport(
-            *_cameraService->MainCamera(), Panel()->TargetsRoot->Size(), building->GetTransform(),
-            AimOf(*building) - building->GetTransform().Position()));
         _targets.push_back({mark, building});
     }
+    PlaceMarks();
     Panel()->TargetsRoot->Get<Ui::PopIn>()->Play();
+}
+
+void BiomeAttackGamePanelPresenter::PlaceMarks() const {
+    for (const auto& [mark, building] : _targets)
+        if (mark && building)
+            mark->Holder().Rect()->SetAnchoredPosition(Ui::CameraExtensions::GetScreenPositionFromViewport(
+                *_cameraService->MainCamera(), Panel()->TargetsRoot->Size(), building->GetTransform(),
+                AimOf(*building) - building->GetTransform().Position()));
 }
 
 void BiomeAttackGamePanelPresenter::PrepareAttack(const std::vector<Target>& chosen) {

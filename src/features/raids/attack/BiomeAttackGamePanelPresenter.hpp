@@ -35,6 +35,9 @@ public:
     static std::string GetNickName(const std::string& name);
 
 private:
+    // On their buildings, which a window of another shape shows elsewhere.
+    void PlaceMarks() const;
+
     std::vector<Target> _targets;
     engine::Config<BiomeAttackConfig> _config;
     engine::Inject<Boot::ICameraService> _cameraService;
