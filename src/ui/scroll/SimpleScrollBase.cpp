@@ -22,10 +22,18 @@ void SimpleScrollBase::OnCreated() { _scrollRect->SetDirections(_isHorizontal, !
 
 void SimpleScrollBase::OnEnabled() {
     _moved = _scrollRect->Moved.Subscribe([this](Vector2) { Refill(); });
+    // A window of another shape may show more rows.
+    _resized = _scrollRect->GetRect().SizeChanged.Subscribe([this] {
+        if (!IsScrollable())
+            return;
+        Build(_count, -1);
+        _scrollRect->Moved.Raise(_scrollRect->NormalizedPosition());
+    });
 }
 
 void SimpleScrollBase::OnDisabled() {
     _moved = {};
+    _resized = {};
     Clear();
 }
 

@@ -75,7 +75,7 @@ private:
     std::vector<engine::Ref<engine::SceneObject>> _pool;
     engine::Tween _scrollTweener;
     engine::CancellationSource _snap;
-    engine::Subscription _moved;
+    engine::Subscription _moved, _resized;
     bool _isEndDrag = true;
 
     BOOST_DESCRIBE_CLASS(SimpleScrollBase, (), (), (),

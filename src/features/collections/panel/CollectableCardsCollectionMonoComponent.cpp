@@ -125,6 +125,8 @@ void CollectableCardsCollectionMonoComponent::CreateStrip() {
         });
         _cells.emplace_back(cell);
     }
+    // A wide window shows all sets and so begins with the first.
+    _taps += _scroller->GetRect().SizeChanged.Subscribe([this] { ScrollToShownSet(false); });
 }
 
 void CollectableCardsCollectionMonoComponent::UpdateStrip(bool isAnimated) {

@@ -49,7 +49,12 @@ void ObserveMetaGameLoopState::Drag(float pixels) {
 }
 
 void ObserveMetaGameLoopState::Follow() {
-    const float height = _cameraService->MainCamera()->GetTransform().Position().y;
+    const Camera& camera = *_cameraService->MainCamera();
+    const float before = camera.OrthographicSize();
+    _cameraService->SetCameraSizeForMap();
+    // In a window of another shape, the lower edge stays.
+    _targetHeight = Map().ClampHeight(_targetHeight + camera.OrthographicSize() - before, camera);
+    const float height = camera.GetTransform().Position().y;
     const float share = std::min(float(FrameLoop::Current().DeltaTime()) * 12, 1.f);
     SetCameraHeight(Mix(height, _targetHeight, share));
     ShowPlayerIcon();
