@@ -18,12 +18,12 @@ protected:
 
 TEST_F(TextsTest, StandOverTheirPlaceInsideTheScreen) {
     const std::vector<std::pair<Vector3, Vector2>> places{
-        {{0, 0}, {540, 960}}, {{2.7f, -4.8f}, {810, 480}}, {{0, -50}, {540, 0}}, {{0, 50}, {540, 1728}}};
-    for (const auto& [world, onCanvas] : places) {
+        {{0, 0}, {0, 0}}, {{2.7f, -4.8f}, {270, -480}}, {{0, -50}, {0, -960}}, {{0, 50}, {0, 768}}};
+    for (const auto& [world, fromMiddle] : places) {
         Texts().ShowMessage("+5", world, 1);
         const Vector2 place = Shown().back()->GetRect().AnchoredPosition();
-        EXPECT_NEAR(place.x, onCanvas.x, 0.1);
-        EXPECT_NEAR(place.y, onCanvas.y, 0.1);
+        EXPECT_NEAR(place.x, fromMiddle.x, 0.1);
+        EXPECT_NEAR(place.y, fromMiddle.y, 0.1);
     }
 }
 
@@ -40,8 +40,8 @@ TEST_F(TextsTest, AreNotCutByTheScreensEdges) {
                 largest = std::max(largest, words.GetTransform().Parent()->LocalScale().x);
             }
             const float middle = shown.GetRect().AnchoredPosition().x;
-            EXPECT_GE(middle - width * largest / 2, -1) << text << " at " << x;
-            EXPECT_LE(middle + width * largest / 2, 1081) << text << " at " << x;
+            EXPECT_GE(middle - width * largest / 2, -541) << text << " at " << x;
+            EXPECT_LE(middle + width * largest / 2, 541) << text << " at " << x;
             Loop.Run(2);
         }
 }
@@ -100,7 +100,7 @@ TEST_F(TextsTest, WaitAtTheirPlaceForTheWayToGo) {
     text.MoveToTarget(target);
     Loop.Run(0.7);
     EXPECT_EQ(Shown().size(), 1u);
-    EXPECT_LT(text.GetRect().AnchoredPosition().x, 545);
+    EXPECT_LT(text.GetRect().AnchoredPosition().x, 5);
     Loop.Run(0.28);
     EXPECT_NEAR(text.GetRect().AnchoredPosition().x, 300, 30);
     Loop.Run(0.2);

@@ -25,10 +25,10 @@ void DisappearingText::Place(std::string text, Vector3 worldPosition, float scal
     ScaledRoot().SetLocalAngles({});
     const Vector3 view = _cameraService->MainCamera()->WorldToViewport(worldPosition);
     const Vector2 size = _root->Size();
-    const float half = width * _fit / 2;
+    const float room = (size.x - width * _fit) / 2;
     GetRect().SetLocalPosition({}); // the last flight may have ended in the depth
-    GetRect().SetAnchoredPosition(
-        {std::clamp(view.x * size.x, half, size.x - half), std::clamp(view.y, 0.0f, 0.9f) * size.y});
+    GetRect().SetAnchoredPosition({std::clamp((view.x - 0.5f) * size.x, -room, room),
+                                   (std::clamp(view.y, 0.0f, 0.9f) - 0.5f) * size.y});
 }
 
 void DisappearingText::ShowMessage(std::string text, Vector3 worldPosition, float scale) {
