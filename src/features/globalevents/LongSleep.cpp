@@ -4,6 +4,8 @@
 #include "foundation/values/CurrentTime.hpp"
 #include "logging/Log.hpp"
 
+#include <algorithm>
+
 namespace Features::GlobalEvents {
 
 using namespace engine;
@@ -31,14 +33,28 @@ Task<> LongSleep::Watch() {
 }
 
 Task<> LongSleep::BeginAnew() {
-    constexpr double whileRewardsFly = 2;
-    co_await Until(
-        [this] {
-            return _requests->IsEmpty() && _table->IsQuiet() && _input->SecondsAtRest() > whileRewardsFly;
-        },
-        _project->Token());
+    const CancellationToken token = _project->Token();
+    for (bool haveLanded = false; !haveLanded;) {
+        co_await WaitForRest(token);
+        const Task<> landing = _flyingEffectsService->WaitForLast(token);
+        haveLanded = landing.IsFinished();
+        co_await landing;
+    }
     Log::GlobalEvent::Info("The game was open for long, it begins anew");
     _gameRestart->Restart();
+}
+
+Task<> LongSleep::WaitForRest(CancellationToken token) {
+    constexpr double untilNextGift = 2; // of those that follow a hand or a window
+    const FrameLoop& loop = FrameLoop::Current();
+    double lastWork = loop.Time();
+    co_await Until(
+        [&] {
+            if (!_requests->IsEmpty() || !_table->IsQuiet())
+                lastWork = loop.Time();
+            return std::min(loop.Time() - lastWork, _input->SecondsAtRest()) > untilNextGift;
+        },
+        token);
 }
 
 }

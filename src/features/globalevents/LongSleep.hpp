@@ -5,6 +5,7 @@
 #include "engine/ui/Input.hpp"
 #include "features/blackjack/IBlackJackEventButtons.hpp"
 #include "features/globalevents/IGlobalEventsRewardsService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 
 namespace Features::GlobalEvents {
 
@@ -18,11 +19,14 @@ public:
 
 private:
     engine::Task<> BeginAnew();
+    // Until nothing has happened for a moment.
+    engine::Task<> WaitForRest(engine::CancellationToken token);
 
     engine::Inject<engine::Scope> _project;
     engine::Inject<engine::Input> _input;
     engine::Inject<IGlobalEventsRewardsService> _globalEventsRewardsService;
     engine::Inject<BlackJack::IBlackJackEventButtons> _table;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<BackEnd::NakamaPoolRequests> _requests;
     engine::Inject<Boot::IGameRestart> _gameRestart;
 };
