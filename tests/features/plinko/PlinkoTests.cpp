@@ -487,6 +487,22 @@ TEST_F(PlinkoTests, GivesTheBallsOfABumperThoughTheServerRefusesThemOnce) {
     EXPECT_EQ(Mode(), GlobalState::LoadPlinkoState);
 }
 
+TEST_F(PlinkoTests, GivesTheBallsOfABumperOnceThoughTheGameIsKilledAsTheyCome) {
+    SetTable("Plinko.BoostRewardType", "PlinkoType,BoostRewardType,RewardsAmount\n"
+                                       "Usual,EventCurrency,3\nUsual,EventCurrency,3");
+    GoToTheBoard();
+    const std::int64_t balls = Balls();
+    for (int drop = 1; drop <= 3; ++drop) { // the ball before this one has missed the bumper
+        Record().Drop.Number = drop;
+        Record().CurrentBoostProgressViewByIndexBoost[0] = 20;
+        EXPECT_TRUE(Round().HitBoost(0).IsBonus);
+        Run(2);
+        Game->Restart(true);
+        GoToTheBoard();
+        EXPECT_EQ(Balls(), balls + 3);
+    }
+}
+
 TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {
     GoToTheBoard();
     auto& round = Round();

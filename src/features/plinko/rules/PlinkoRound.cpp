@@ -22,7 +22,8 @@ Task<bool> PlinkoRound::Pay(int target) {
 }
 
 Task<bool> PlinkoRound::PayAgain() {
-    _tickets = _ballRewards = 0;
+    _tickets = 0;
+    _ballRewards.clear();
     return PayBet([this] {
         PlinkoDrop& drop = _dataService->SaveData().Drop;
         drop = {.Number = drop.Number + 1};
@@ -68,7 +69,7 @@ PlinkoRound::Hit PlinkoRound::HitBoost(int indexBoost) {
     charge -= ChargeOfHit(KindOf(indexBoost), PlinkoSaveData::FullBoost);
     const bool isBonus = charge < emptyCharge;
     if (isBonus) {
-        Give(_boostRewardGiver->GetBoostReward(indexBoost).Reward);
+        Give(indexBoost);
         _runningBoosts.insert(indexBoost);
     }
     const int tickets = TicketsOfHit(KindOf(indexBoost), IsBoostRunning(indexBoost));
@@ -76,14 +77,17 @@ PlinkoRound::Hit PlinkoRound::HitBoost(int indexBoost) {
     return {tickets, isBonus};
 }
 
-void PlinkoRound::Give(const Rewards::SharedReward& reward) {
+void PlinkoRound::Give(int indexBoost) {
     PlinkoSaveData& record = _dataService->SaveData();
+    const Rewards::SharedReward reward = _boostRewardGiver->GetBoostReward(indexBoost).Reward;
     if (!dynamic_cast<const Rewards::EventReward*>(reward.get())) {
         record.BagRewards.push_back(reward->Copy());
         return;
     }
     auto reason = MetaDataCreator::Create("PlinkoBoost", reward->Value());
-    reason.CallId = fmt::format("plinko boost {} {} {}", record.ID, record.Drop.Number, _ballRewards++);
+    // Not after the drop: a ball whose flight was cut off falls again, and may miss the bumper.
+    reason.CallId = fmt::format("plinko boost {} {} {} {}", record.ID, indexBoost, record.Charges,
+                                _ballRewards[indexBoost]++);
     _rewardsStorage->AddReward(reward->Copy(), reason);
     _rewardsPayment->Pay(_rewardsStorage->TakeRewards(reason.CallId)); // balls can be dropped at once
 }
@@ -93,6 +97,7 @@ void PlinkoRound::ChargeBoost(int indexBoost) {
         return;
     float& charge = _dataService->SaveData().CurrentBoostProgressViewByIndexBoost[indexBoost];
     charge = std::max(PlinkoSaveData::FullBoost - std::abs(charge), 1.f);
+    ++_dataService->SaveData().Charges;
     _boostRewardGiver->ChangeReward(indexBoost);
 }
 

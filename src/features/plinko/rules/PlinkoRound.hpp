@@ -7,6 +7,7 @@
 #include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
 #include "rewards/giveout/RewardsPayment.hpp"
 
+#include <map>
 #include <set>
 
 namespace Features::Plinko {
@@ -55,10 +56,10 @@ private:
     engine::Task<> SaveBet() override { return _dataService->Save(); }
     float ChargeOfHit(PlinkoBoostType bumper, float full) const;
     int TicketsOfHit(PlinkoBoostType bumper, bool isRunning) const;
-    void Give(const Rewards::SharedReward& reward);
+    void Give(int indexBoost);
     int _tickets = 0;
     int _bucket = 0;
-    int _ballRewards = 0; // that this ball has won
+    std::map<int, int> _ballRewards; // that this ball has won, for each small bumper
     bool _isElevatorRunning = false;
     std::set<int> _runningBoosts;
     engine::Config<PlinkoConfig> _config;

@@ -53,11 +53,13 @@ struct PlinkoSaveData {
     PlinkoDrop Drop;
     // How many rewards have left the bag; the next one's number.
     int GivenRewards = 0;
+    // How often the small bumpers were charged again.
+    int Charges = 0;
 };
 BOOST_DESCRIBE_STRUCT(PlinkoSaveData, (),
                       (ID, AmountTickets, MainBonusViewArrowProgress, MainBonusViewSliderProgress,
                        BoostAllRewards, CountProgressRewardsViews, ProgressRewards, IndexBalance, BagRewards,
-                       CurrentBoostProgressViewByIndexBoost, Drop, GivenRewards))
+                       CurrentBoostProgressViewByIndexBoost, Drop, GivenRewards, Charges))
 
 struct PlinkoStorageData {
     Plinko::PlinkoSaveData PlinkoSaveData;
