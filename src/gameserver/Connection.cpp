@@ -17,7 +17,9 @@ bool Connection::AwaitRequest(std::chrono::milliseconds patience) {
         return false;
     _singleBytes = 0;
     _requestBegan = std::chrono::steady_clock::now();
-    return !_unread.empty() || Await(POLLIN, patience);
+    const bool hasBegun = !_unread.empty() || Await(POLLIN, patience);
+    _requestBegan = std::chrono::steady_clock::now();
+    return hasBegun;
 }
 
 bool Connection::Await(short event, std::chrono::milliseconds patience) const {
@@ -52,6 +54,7 @@ ssize_t Connection::read(char* place, std::size_t size) {
 
 ssize_t Connection::write(const char* data, std::size_t size) {
     for (std::size_t sent = 0; sent < size;) {
+        _requestBegan = std::chrono::steady_clock::now(); // what the server took before is not his
         if (!Await(POLLOUT, longestSilence))
             return -1;
         const ssize_t count = ::send(_socket, data + sent, size - sent, MSG_NOSIGNAL | MSG_DONTWAIT);
