@@ -45,12 +45,15 @@ void AutoBattleEffects::PlayBigWin(EffectName effectName, std::int64_t coins) co
 }
 
 void AutoBattleEffects::PlaySoundOf(const RewardBase& reward) const {
-    AudioClipName clip = AudioClipName::MainGamePlayCollectCoins;
     if (dynamic_cast<const EnergyReward*>(&reward))
-        clip = AudioClipName::MainGamePlayMoveCollectEnergy;
-    else if (dynamic_cast<const ChestReward*>(&reward))
-        clip = AudioClipName::MainGamePlayChestOpen;
-    _soundsService->PlayAudio(SoundsGroupName::MainGameplay, clip, SoundType::Sound);
+        _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackCardCollectEnergy,
+                                  SoundType::Sound);
+    else
+        _soundsService->PlayAudio(SoundsGroupName::MainGameplay,
+                                  dynamic_cast<const ChestReward*>(&reward)
+                                      ? AudioClipName::MainGamePlayChestOpen
+                                      : AudioClipName::MainGamePlayCollectCoins,
+                                  SoundType::Sound);
 }
 
 Task<> AutoBattleEffects::GiveReward(SharedReward reward, Vector3 place) {
@@ -82,7 +85,11 @@ Task<SpriteHandle> AutoBattleEffects::PictureOf(SharedReward reward) const {
 }
 
 Task<> AutoBattleEffects::FlyIntoBag(SharedReward reward, Ref<Transform> from) {
-    PlaySoundOf(*reward);
+    if (dynamic_cast<const EnergyReward*>(reward.get()))
+        _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayMoveCollectEnergy,
+                                  SoundType::Sound);
+    else
+        PlaySoundOf(*reward);
     const SpriteHandle icon = co_await PictureOf(reward);
     const auto panel = _panelService->GetOpenedPanel<AutoBattleFightPanel>();
     if (panel && from)
