@@ -15,13 +15,14 @@ struct Accent {
 // Of today's European languages and of Vietnamese.
 constexpr Accent accents[]{
     {U'\u0300', "AÀEÈIÌOÒUÙaàeèiìoòuùÂẦâầĂẰăằÊỀêềÔỒôồƠỜơờƯỪưừYỲyỳ"},
-    {U'\u0301', "AÁEÉIÍOÓUÚYÝaáeéiíoóuúyýCĆcćLĹlĺNŃnńRŔrŕSŚsśZŹzźÂẤâấĂẮăắÊẾêếÔỐôốƠỚơớƯỨưứ"},
+    {U'\u0301', "AÁEÉIÍOÓUÚYÝaáeéiíoóuúyýCĆcćLĹlĺNŃnńRŔrŕSŚsśZŹzźÂẤâấĂẮăắÊẾêếÔỐôốƠỚơớƯỨưứ"
+                "ΑΆΕΈΗΉΙΊΟΌΥΎΩΏαάεέηήιίοόυύωώϊΐϋΰ"},
     {U'\u0302', "AÂEÊIÎOÔUÛaâeêiîoôuûCĈcĉGĜgĝHĤhĥJĴjĵSŜsŝWŴwŵYŶyŷẠẬạậẸỆẹệỌỘọộ"},
     {U'\u0303', "AÃNÑOÕaãnñoõIĨiĩUŨuũÂẪâẫĂẴăẵEẼeẽÊỄêễÔỖôỗƠỠơỡƯỮưữYỸyỹ"},
     {U'\u0304', "AĀaāEĒeēIĪiīOŌoōUŪuū"},
     {U'\u0306', "AĂaăEĔeĕGĞgğIĬiĭOŎoŏUŬuŭУЎИЙийуўẠẶạặ"},
     {U'\u0307', "CĊcċEĖeėGĠgġIİZŻzż"},
-    {U'\u0308', "AÄEËIÏOÖUÜaäeëiïoöuüyÿYŸЕЁІЇеёії"},
+    {U'\u0308', "AÄEËIÏOÖUÜaäeëiïoöuüyÿYŸЕЁІЇеёіїΙΪΥΫιϊυϋ"},
     {U'\u0309', "AẢaảÂẨâẩĂẲăẳEẺeẻÊỂêểIỈiỉOỎoỏÔỔôổƠỞơởUỦuủƯỬưửYỶyỷ"},
     {U'\u030a', "AÅaåUŮuů"},
     {U'\u030b', "OŐoőUŰuű"},

@@ -109,10 +109,10 @@ TEST_F(PlayerAtHome, WritesAnAccentOntoTheLetterBeforeIt) {
     Play("tap NameField");
     for (int letter = 0; letter < 12; ++letter)
         Play("key Backspace");
-    for (const char* written : {"Noe\u0308l", "e", "\u0301", "\u0301"})
+    for (const char* written : {"Noe\u0308l", "e", "\u0301", "\u0301", "α\u0301"})
         Play(std::string("type ") + written);
     Play("key Enter");
-    EXPECT_EQ(Data().Name, "Noëlé");
+    EXPECT_EQ(Data().Name, "Noëléά");
 }
 
 TEST_F(PlayerAtHome, SavesNothingWhenNothingHasChanged) {
