@@ -50,6 +50,8 @@ public:
         for (const auto& [name, value] : request.Headers)
             headers = curl_slist_append(headers, (name + ": " + value).c_str());
         Answer answer{{}, _limits.Bytes};
+        std::array<char, CURL_ERROR_SIZE> reason{}; // such as what is wrong with a certificate
+        curl_easy_setopt(_curl, CURLOPT_ERRORBUFFER, reason.data());
         curl_easy_setopt(_curl, CURLOPT_URL, url.c_str());
         curl_easy_setopt(_curl, CURLOPT_CUSTOMREQUEST, request.Method.c_str());
         curl_easy_setopt(_curl, CURLOPT_HTTPHEADER, headers);
@@ -70,7 +72,7 @@ public:
         const CURLcode result = curl_easy_perform(_curl);
         curl_slist_free_all(headers);
         if (result != CURLE_OK)
-            throw TransportError(curl_easy_strerror(result));
+            throw TransportError(reason[0] ? reason.data() : curl_easy_strerror(result));
         long status = 0;
         curl_easy_getinfo(_curl, CURLINFO_RESPONSE_CODE, &status);
         return {int(status), std::move(answer.Body)};

@@ -7,6 +7,7 @@ namespace BackEnd {
 enum class Outage {
     NoAnswer, // the server can't be reached, or is too busy
     NotTaken, // it answers, but can't keep what it is sent: its disk may be full
+    NotLetIn, // it answers, but refuses the login: its key is another one
 };
 
 // Brings the player back when the server fails him.

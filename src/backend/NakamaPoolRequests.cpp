@@ -17,8 +17,14 @@ constexpr double secondsUntilCircle = 1;
 
 Outage OutageOf(const std::exception& error) {
     const auto* serverError = dynamic_cast<const ServerError*>(&error);
-    return serverError && serverError->Status == ServerError::CantBeKept ? Outage::NotTaken
-                                                                         : Outage::NoAnswer;
+    switch (serverError ? serverError->Status : 0) {
+    case ServerError::CantBeKept:
+        return Outage::NotTaken;
+    case ServerError::LoginExpired: // and a new one was refused
+        return Outage::NotLetIn;
+    default:
+        return Outage::NoAnswer;
+    }
 }
 
 Task<std::string> NakamaPoolRequests::Add(Call func, std::string description) {

@@ -92,11 +92,12 @@ TEST_F(Queue, HandsARefusalToItsCallerAndGoesOn) {
     }
 }
 
-TEST_F(Queue, BlamesTheStorageOnlyWhenTheServerDoes) {
+TEST_F(Queue, BlamesStorageOrKeyOnlyWhenTheServerDoes) {
     LogIn();
     auto& reconnection = dynamic_cast<PatientReconnection&>(Project->Get<IReconnectionService>());
-    for (const auto& [status, outage] : {std::pair(429, Outage::NoAnswer), std::pair(503, Outage::NoAnswer),
-                                         std::pair(507, Outage::NotTaken)}) {
+    for (const auto& [status, outage] :
+         {std::pair(429, Outage::NoAnswer), std::pair(503, Outage::NoAnswer),
+          std::pair(507, Outage::NotTaken), std::pair(401, Outage::NotLetIn)}) {
         reconnection.LastOutage = std::nullopt;
         Line.Refuse("update_wallet", 4, status);
         Await(Requests().UpdateWallet("money", 1, {"Test"}));

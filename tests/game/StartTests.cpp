@@ -134,12 +134,16 @@ TEST_F(WholeGame, AsksAgainWhenTheConnectionPanelIsClosedByAnythingElse) {
 }
 
 TEST_F(WholeGame, TellsWhatKeepsThePlayerFromLoggingIn) {
-    for (const bool isDiskFull : {false, true}) {
-        Server.Line().IsDown = !isDiskFull;
-        Server.Line().Refuse("POST /v2/account/authenticate/device", isDiskFull ? 100 : 0, 507);
+    const std::map<int, const char*> titles{
+        {0, "Connection lost"}, {401, "Wrong key"}, {507, "Not saved yet"}};
+    for (const int status : {0, 401, 507}) {
+        Server.Line().IsDown = status == 0;
+        Server.Line().Refuse("POST /v2/account/authenticate/device", status ? 100 : 0, status);
         Game->Restart(false);
         Play("until ReconnectionPanel 20");
-        EXPECT_EQ(Play("tree ReconnectionPanel").contains("Not saved yet"), isDiskFull);
+        const std::string panel = Play("tree ReconnectionPanel");
+        for (const auto& [other, words] : titles)
+            EXPECT_EQ(panel.contains(words), other == status) << words;
     }
     Server.Line().Refuse("POST /v2/account/authenticate/device", 0);
     TapUntilConnected();

@@ -11,10 +11,12 @@ namespace Ui {
 class ReconnectionPanel final : public PanelBase {
 public:
     void Tell(BackEnd::Outage outage) const {
-        for (const auto& part : _ofNoAnswer)
-            part->SetActive(outage == BackEnd::Outage::NoAnswer);
-        for (const auto& part : _ofNotTaken)
-            part->SetActive(outage == BackEnd::Outage::NotTaken);
+        using enum BackEnd::Outage;
+        for (const auto& [parts, cause] :
+             {std::pair(&_ofNoAnswer, NoAnswer), std::pair(&_ofNotTaken, NotTaken),
+              std::pair(&_ofNotLetIn, NotLetIn)})
+            for (const auto& part : *parts)
+                part->SetActive(outage == cause);
     }
     // How long the button rests after a tap.
     int SecondsWait() const { return _secondsWait; }
@@ -24,13 +26,14 @@ public:
     engine::Text& CounterText() const { return *_counterText; }
 
 private:
-    std::vector<engine::Ref<engine::SceneObject>> _ofNoAnswer, _ofNotTaken; // its words
+    std::vector<engine::Ref<engine::SceneObject>> _ofNoAnswer, _ofNotTaken, _ofNotLetIn; // its words
     int _secondsWait = 5;
     engine::Ref<engine::Button> _clickButton, _timerButton;
     engine::Ref<engine::Text> _counterText;
 
     BOOST_DESCRIBE_CLASS(ReconnectionPanel, (), (), (),
-                         (_ofNoAnswer, _ofNotTaken, _secondsWait, _clickButton, _timerButton, _counterText))
+                         (_ofNoAnswer, _ofNotTaken, _ofNotLetIn, _secondsWait, _clickButton, _timerButton,
+                          _counterText))
 };
 
 }
