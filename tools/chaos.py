@@ -69,6 +69,7 @@ def start_event():
 def give():
     if not is_shown('RewardsPanel'): say('give Chest ' + pick(GIFTS))
 def outage(): say('server down'); say('run 3'); say('server up')
+def pull_window(): say('size ' + pick(['270x480', '270x600', '480x360']))
 def again(): say(pick(['restart', 'restart kill'])); say('run 2')
 
 def cut_short():
@@ -78,7 +79,7 @@ def cut_short():
 
 CHANGES = [(8, midnight), (4, start_event), (3, lambda: say('event end ' + pick(EVENTS).split()[0])),
            (3, lambda: say(f'booster {pick(BOOSTERS)} Short')), (3, lambda: say(pick(NEXT_HANDS))),
-           (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short),
+           (2, lambda: say('bots ' + pick(['Robbery', 'Attack']))), (2, move_clock), (2, give), (2, cut_short), (2, pull_window),
            (1, again), (1, outage), (1, lambda: say('server lose 2')), (1, lambda: say(f'run {pick([60, 300])}'))]
 def change_world(): chance.choices([change for _, change in CHANGES], [weight for weight, _ in CHANGES])[0]()
 

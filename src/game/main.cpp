@@ -77,6 +77,14 @@ void Drive() {
     Driving::Driver driver(game);
     server.AddCommands(driver, game);
     Tools::AddSimulatorCommand(driver, game);
+    driver.Add("size WIDTHxHEIGHT: gives the window another shape; pictures are cut at its first one",
+               [&display](Driving::Driver::Words words) {
+                   if (words.size() != 1 || !ReadSize(words[0]))
+                       throw Driving::DriveError("which size?");
+                   if (display)
+                       display->Resize(windowSize);
+                   return std::string();
+               });
     for (std::string command; std::getline(std::cin, command);) {
         if (const Ref<Camera>& camera = game.Running().GetCamera())
             camera->SetScreenSize({float(windowSize.x), float(windowSize.y)});

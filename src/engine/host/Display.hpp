@@ -18,6 +18,7 @@ public:
     void Draw(Session& session);
     void SaveScreenshot(Session& session, const std::filesystem::path& path);
     Vector2 PixelSize() const;
+    void Resize(Vector2Int size) { _window.Resize(size); }
     // Gives the session's camera the shape of this screen, which its canvases take with the next frame.
     void FitCamera(Session& session);
 
