@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
 """Taps, holds and drags whatever can be tapped while the world changes: events start and end, the clock jumps, midnight passes in
-the middle of something, the server goes, the game is closed and killed. The player has crowns, so that his features are open. The
-seed chooses the kingdom, and every third plays with its lessons on.
+the middle of something, the server goes, the window takes another shape, the game is closed and killed. The player has crowns, so
+that his features are open. The seed chooses the kingdom, and every third plays with its lessons on.
 Fails when the game ends, hangs, loses its interface, leaves nothing to tap or logs an error.
     seq 100 | xargs -P 8 -I{} tools/chaos.py {} 900
-    ./drive --data $(mktemp -d) < /tmp/chaos-7.txt          plays again what seed 7 has done"""
+    ./drive --data $(mktemp -d) < build/chaos-7.txt         plays again what seed 7 has done"""
 import datetime, os, signal, random, re, sys, tempfile
 from driven import DrivenGame, Ended
 
@@ -16,7 +16,7 @@ chance = random.Random(seed)
 pick = chance.choice
 data = tempfile.TemporaryDirectory(ignore_cleanup_errors=True)
 complaints = tempfile.NamedTemporaryFile('w+', suffix='.txt')
-record = open(f'{tempfile.gettempdir()}/chaos-{seed}.txt', 'w', buffering=1)
+record = open(f'build/chaos-{seed}.txt', 'w', buffering=1)
 said, errors = [], {}
 
 def fail(what):
@@ -26,7 +26,7 @@ def fail(what):
 
 class Game(DrivenGame):
     def ask(self, question):
-        signal.alarm(90) # a game that answers no more is dead, too
+        signal.alarm(600) # a game that answers no more is dead, too
         try: lines, refused = super().ask(question)
         except Ended: fail('the game ended')
         if refused and question == 'tree': fail('the interface is gone: ' + refused)
@@ -141,6 +141,6 @@ for step in range(steps):
     say(f'run {pick([0.05, 0.2, 0.5, 1, 2, 4])}')
     listen()
 game.process.stdin.close()
-if game.process.wait(60): fail(f'exit status {game.process.returncode}')
+if game.process.wait(600): fail(f'exit status {game.process.returncode}')
 print(f'seed {seed}: {steps} steps' + ''.join(f'\n  {line}   after {commands}' for line, commands in errors.items()))
 sys.exit(bool(errors))

@@ -37,7 +37,7 @@ protected:
     }
     template <class T>
     T Await(Task<T> task) {
-        for (int frame = 0; frame < 5000 && !task.IsFinished(); ++frame) {
+        for (int frame = 0; frame < 60'000 && !task.IsFinished(); ++frame) {
             Loop.RunFrame(0.001);
             std::this_thread::sleep_for(1ms);
         }

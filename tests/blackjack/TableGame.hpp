@@ -34,6 +34,7 @@ protected:
     }
     TableGame() {
         engine::SetDataFolder(_folder);
+        Server.PassTime(engine::DateTime(2026, 12, 23, 8) - Server.Now()); // midnight is far
         SetKnownBalance(Server.Line().Server);
         // Nothing that starts by itself for a new player.
         Server.Line().Server.SetTable("LocalEvents.Definition", "GameContentType,GameContentID,Context");

@@ -12,10 +12,7 @@
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
-#include <thread>
-
 using namespace engine;
-using namespace std::chrono_literals;
 using Boot::GlobalState;
 using testing::ElementsAre;
 using testing::HasSubstr;
@@ -230,7 +227,7 @@ TEST_F(WholeGame, TakesNoTapsWhileTheScreenIsCovered) {
 
 TEST_F(WholeGame, WaitsInRealTimeForTheLastAnswers) {
     Game.emplace([](Scope& scope) { BackEnd::InstallServerConnection(scope, {}); });
-    Game->WaitForFrame = [] { std::this_thread::sleep_for(10ms); };
+    Game->WaitForFrame = [] { FrameLoop::Current().WaitForPost(0.1); }; // for the next answer
     auto& nakama = Get<BackEnd::INakamaService>();
     const auto login = nakama.Initialize({});
     while (!login.IsFinished()) {

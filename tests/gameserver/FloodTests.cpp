@@ -6,6 +6,7 @@
 #include <httplib.h>
 
 #include <list>
+#include <poll.h>
 #include <unistd.h>
 
 using namespace std::chrono_literals;
@@ -32,9 +33,10 @@ public:
         return send(_socket, bytes.data(), bytes.size(), MSG_NOSIGNAL) == ssize_t(bytes.size());
     }
     void Leave() { shutdown(_socket, SHUT_WR); }
-    void AwaitAnswer() {
-        char begin = 0;
-        recv(_socket, &begin, 1, MSG_PEEK);
+    // Whether the server answers so soon, or ends the connection.
+    bool IsAnswered(std::chrono::milliseconds patience) {
+        pollfd place{.fd = _socket, .events = POLLIN, .revents = 0};
+        return poll(&place, 1, int(patience.count())) > 0;
     }
     // Everything until the server ends the connection.
     std::string HearAll() {
@@ -97,9 +99,12 @@ TEST_F(FloodedServer, GivesThePlaceOfTheSlowestToANewcomer) {
     std::list<Stranger> strangers;
     while (strangers.size() < 1005)
         strangers.emplace_back(Server.Port()).Send("GET / HTTP/1.1\r\nA");
-    httplib::Client client("127.0.0.1", Server.Port());
-    client.set_read_timeout(2s); // less than a silent one is waited for
-    EXPECT_TRUE(client.Get("/v2/account"));
+    Stranger newcomer(Server.Port());
+    newcomer.Send("GET /v2/account HTTP/1.1\r\n\r\n");
+    for (int second = 0; second < 60 && !newcomer.IsAnswered(1s); ++second)
+        for (Stranger& stranger : strangers)
+            stranger.Send("a"); // a silent one would lose his place in any case
+    EXPECT_THAT(newcomer.HearAll(), testing::StartsWith("HTTP/1.1 401"));
 }
 
 TEST_F(FloodedServer, EndsASocketWhenItsPlayerOpensAnotherOrLeaves) {
@@ -112,7 +117,7 @@ TEST_F(FloodedServer, EndsASocketWhenItsPlayerOpensAnotherOrLeaves) {
     const std::string opening = "GET /ws?token=" + token + " HTTP/1.1\r\nSec-WebSocket-Key: abc\r\n\r\n";
     Stranger first(Server.Port()), second(Server.Port());
     first.Send(opening);
-    first.AwaitAnswer();
+    ASSERT_TRUE(first.IsAnswered(30s));
     second.Send(opening);
     EXPECT_THAT(first.HearAll(), testing::StartsWith("HTTP/1.1 101"));
     second.Send("any byte");

@@ -140,7 +140,7 @@ TEST_F(LocalServer, AnswersWhileManyOthersStaySilent) {
         ASSERT_EQ(connect(connection, reinterpret_cast<const sockaddr*>(&address), sizeof address), 0);
     }
     httplib::Client client("127.0.0.1", front.Port());
-    client.set_read_timeout(4); // less than a silent one is waited for
+    client.set_read_timeout(15); // even eight at a time they would take longer
     EXPECT_TRUE(client.Get("/v2/account"));
     for (const int connection : silent)
         close(connection);

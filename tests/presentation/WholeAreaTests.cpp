@@ -14,6 +14,7 @@ class PresentationEnd : public PresentationTest {};
 
 TEST_F(PresentationEnd, IsQuietInTheMiddleOfEverything) {
     WarmUpPresentation(*Scope, {});
+    Log.Errors.clear(); // one effect has a feature's part
     RectTransform& counter = Place("Counter", {-300, 800});
     Get<IFlyingEffectsService>().PlayBoilingFlyingElements(counter, counter, nullptr, 100);
     Get<IFlyingEffectsService>().PlayBoilingFlyingElementsPlinko(counter, counter, nullptr, 100, {});

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <csignal>
+
 namespace {
 
 // Lets each test draw the same chance on every machine, whatever ran before it.
@@ -10,6 +12,8 @@ class SameChance final : public testing::EmptyTestEventListener {
 };
 
 [[maybe_unused]] const bool isListening = [] {
+    std::signal(SIGPIPE, SIG_IGN); // a line that ends in the middle of a request ends no other test
+    setenv("TZ", "UTC", true);     // nor does it matter where the machine stands
     testing::UnitTest::GetInstance()->listeners().Append(new SameChance);
     return true;
 }();

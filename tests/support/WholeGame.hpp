@@ -38,6 +38,7 @@ protected:
         OpenAllEvents();
         if (tables == Tables::Known)
             SetKnownBalance(Server.Line().Server);
+        Server.PassTime(engine::DateTime(2026, 12, 23, 8) - Server.Now()); // midnight is far
         Game.emplace(Server.Connect());
         Play("tutorial built"); // so the game begins at the table
     }

@@ -173,7 +173,7 @@ protected:
             std::this_thread::sleep_for(std::chrono::milliseconds(5));
         return Sprites::AreReady(sprites);
     }
-    std::filesystem::path Folder = std::filesystem::path(testing::TempDir()) / "drawing_tests";
+    const std::filesystem::path Folder = testing::TempDir() + "drawing-" + std::to_string(getpid());
 };
 
 TEST_F(OwnPictures, KeepTheirBordersWhenSliced) {
@@ -189,13 +189,16 @@ TEST_F(OwnPictures, KeepTheirBordersWhenSliced) {
 }
 
 TEST_F(OwnPictures, AreReplacedByAPlaceholderWhenMissing) {
+    static int run = 0; // each picture is told once a program
+    const std::string name = "nothing" + std::to_string(++run);
     const LogCapture log;
-    AddImage({0, 0}, {100, 100}, Color::White()).SetSprite(Sprites::Get("nothing"));
-    AddImage({0, 0}, {100, 100}, Color::White()).SetSprite(Sprites::Get("nothing"));
+    AddImage({0, 0}, {100, 100}, Color::White()).SetSprite(Sprites::Get(name));
+    AddImage({0, 0}, {100, 100}, Color::White()).SetSprite(Sprites::Get(name));
     DrawFrame();
     DrawFrame();
     EXPECT_NE(At(0, 0), "#000000");
-    EXPECT_THAT(log.Errors, testing::ElementsAre("There is no picture nothing, a placeholder stands in"));
+    EXPECT_THAT(log.Errors,
+                testing::ElementsAre("There is no picture " + name + ", a placeholder stands in"));
 }
 
 TEST_F(OwnPictures, CanBeReadInAdvance) {

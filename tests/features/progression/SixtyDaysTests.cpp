@@ -117,7 +117,8 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
             SetClock(day + seconds(1));
             Run(1);
             EXPECT_TRUE(RunUntilPaid()); // by the panel that midnight has closed
-            Run(1);
+            Run(4);                      // after days of absence the game begins anew
+            GoToTheTable();
             break;
         case 1: // another language, after the game was closed
             number % 4 == 1 ? Abroad.reset() : void(Abroad.emplace());

@@ -97,8 +97,8 @@ private:
 
 class Menu : public MenuGame {
 protected:
+    static void SetUpTestSuite() { Features::Shop::AddShopPanels(); }
     Menu() {
-        Features::Shop::AddShopPanels();
         Scope& scope = Game.GetScope();
         scope.Bind<Switches, Progression::IKingdomAdvancementContentOpener, Balance::IGameConfigProvider>();
         scope.Bind<Events, GlobalEvents::IGlobalEventsGameContentService>();

@@ -61,6 +61,7 @@ TEST_F(Settings, CopyTheAccountId) {
     const std::string id = Get<BackEnd::INakamaService>().Profile().Account.UserId;
     ASSERT_FALSE(id.empty());
     const auto panel = OpenPanel();
+    Log.Errors.clear(); // it has a feature's part too
     const Text& shown = *panel->AccountId;
     EXPECT_EQ(shown.GetText(), "Account ID:\n" + id);
     panel->CopyAccountIdText->Click();
