@@ -15,6 +15,7 @@ using namespace Features::Progression;
 using Boot::GlobalState;
 using engine::DateTime;
 using Global::PanelName;
+using Presentation::StageId;
 using testing::IsEmpty;
 
 namespace {
@@ -49,6 +50,13 @@ protected:
     }
     void SetClock(const DateTime& time) { Play("clock " + time.Text()); }
     bool IsCalendarOpen() { return Get<Ui::IPanelService>().IsOpen(PanelName::RewardCalendarPanel); }
+    static void TeachOnly(std::vector<StageId> lessons) {
+        engine::Config<Presentation::TutorialConfig>::Change([&lessons](auto& config) {
+            config.IsSkipTutorial = false;
+            config.Stages = std::move(lessons);
+        });
+    }
+    bool IsLesson() { return Get<Ui::IPanelService>().IsOpen(PanelName::BlackScreenPanel); }
     void Claim() {
         Play("until ClaimButton 10");
         Run(1);
@@ -241,16 +249,12 @@ TEST_F(SixtyDays, GoOnWhateverHasBecomeOfTheirBoosters) {
 }
 
 TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
-    engine::Config<Presentation::TutorialConfig>::Change([](auto& config) {
-        config.IsSkipTutorial = false;
-        config.Stages = {Presentation::StageId::RewardCalendarTutorial};
-    });
-    const auto isLesson = [this] { return Get<Ui::IPanelService>().IsOpen(PanelName::BlackScreenPanel); };
+    TeachOnly({StageId::RewardCalendarTutorial});
     GoToTheTable();
-    EXPECT_TRUE(isLesson());
+    EXPECT_TRUE(IsLesson());
     Play("mode BuildMeta"); // the player is led away
     Run(3);
-    EXPECT_FALSE(isLesson());
+    EXPECT_FALSE(IsLesson());
     EXPECT_THAT(Play("tree CommonPanel"), testing::HasSubstr("MenuButton"));
     Game->Restart(false);
     GoToTheTable();
@@ -258,7 +262,7 @@ TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     auto& table = *Get<Boot::IGameModesService>().BlackJack();
     table.EnterState<BlackJack::BlackJackResolveEnergyState>();
     Run(2);
-    EXPECT_FALSE(isLesson());
+    EXPECT_FALSE(IsLesson());
     table.EnterState<BlackJack::BlackJackResolveScenarioState>();
     Run(2);
     Play("tap MenuButton");
@@ -267,12 +271,26 @@ TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     EXPECT_THROW(Play("tap SettingsButton"), std::exception) << "nothing leads away from the lesson";
     Play("tap CalendarButton");
     Claim();
-    EXPECT_FALSE(isLesson());
+    EXPECT_FALSE(IsLesson());
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'010);
     Game->Restart(false);
     GoToTheTable();
-    EXPECT_FALSE(isLesson());
+    EXPECT_FALSE(IsLesson());
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+// Before them there is no menu, through which it leads.
+TEST_F(SixtyDays, BeginWithALessonAfterTheFirstHands) {
+    TeachOnly({StageId::BlackJack, StageId::RewardCalendarTutorial});
+    GoToTheTable();
+    for (int hand = 0; hand < 2; ++hand) {
+        EXPECT_FALSE(IsLesson());
+        Play("tap DeckView");
+        Run(8);
+    }
+    Game->Restart(false);
+    GoToTheTable();
+    EXPECT_TRUE(IsLesson());
 }
 
 }

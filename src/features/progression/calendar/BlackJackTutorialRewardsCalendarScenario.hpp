@@ -10,10 +10,14 @@ namespace Features::Progression {
 // Leads the player to his first calendar reward: by the menu, where he finds it again.
 class BlackJackTutorialRewardsCalendarScenario final : public BlackJackRewardsCalendarScenario {
 public:
-    bool CanBePlayed() override { return IsRewardDue() && !IsKnown(); }
+    bool CanBePlayed() override { return IsRewardDue() && !IsKnown() && IsMenuThere(); }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
+    // After the first hands.
+    bool IsMenuThere() const {
+        return _tutorialService->GetTutorialStage(Presentation::StageId::BlackJack).IsCompleted;
+    }
     engine::Task<> LeadToReward(engine::CancellationToken token);
     engine::Task<> LeadToMenu(engine::CancellationToken token);
     engine::Task<> LeadToCalendar(engine::CancellationToken token);
