@@ -1,6 +1,8 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
+#include <fmt/format.h>
+
 using Boot::GlobalState;
 
 class RewardPacks : public WholeGame {
@@ -135,6 +137,26 @@ TEST_F(RewardPacks, ComeAfterTheLastHandThoughThePlayerTapsOn) {
     Play("tap BetButton");
     Run(8);
     EXPECT_GE(Get<Rewards::Wallet>().Energy.Balance.Value(), 25);
+}
+
+// Whenever it begins during the last hand, or while its coins come home.
+TEST_F(RewardPacks, ComeBeforeEnergyIsOfferedForMoney) {
+    std::string calendar = "GameContentType,GameContentID,DateStart,DateEnd,Context\n";
+    for (int day = 3; day <= 8; ++day)
+        calendar += fmt::format("RewardPack,Pack_Energy,2030-05-0{0} 09:01:00,2030-05-0{0} 23:59:59,\n", day);
+    Server.Line().Server.SetTable("EventsCalendar.MainVersion", calendar);
+    CoinsAtTheTable();
+    for (int day = 3; day <= 8; ++day) {
+        Play(fmt::format("clock 2030-05-0{} 09:00:00", day));
+        Play("server wallet energy 1");
+        Game->Restart(false);
+        CoinsAtTheTable();
+        Play(fmt::format("clock 2030-05-0{} 09:00:56", day));
+        Run(0.5 * day - 0.5);
+        Play("tap DeckView");
+        Run(9);
+        EXPECT_GE(Get<Rewards::Wallet>().Energy.Balance.Value(), 25) << 4.5 - 0.5 * day << " s after his tap";
+    }
 }
 
 TEST_F(RewardPacks, LeaveTheWayToWhatThePlayerHasTappedDuringHisHand) {

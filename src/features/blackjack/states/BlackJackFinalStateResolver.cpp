@@ -4,6 +4,7 @@
 #include "features/blackjack/states/BlackJackEnableInputState.hpp"
 #include "features/blackjack/states/BlackJackEnergyDeckChangerState.hpp"
 #include "features/blackjack/states/BlackJackEnergyEndState.hpp"
+#include "features/blackjack/states/BlackJackPostReloadState.hpp"
 
 namespace Features::BlackJack {
 
@@ -18,7 +19,9 @@ Task<> BlackJackFinalStateResolver::Enter(CancellationToken token) {
     constexpr float lastCoins = 1.4f;
     _table->SetResting(energy == 0);
     co_await WasCancelled(Pause(lastCoins, token));
-    if (energy == 0)
+    if (_scenarios->AnyCanBePlayed()) // a gift that has come meanwhile may bring some
+        EnterNext<BlackJackPostReloadState>(token);
+    else if (energy == 0)
         EnterNext<BlackJackEnergyEndState>(token);
     else
         EnterNext<BlackJackEnergyDeckChangerState>(token);

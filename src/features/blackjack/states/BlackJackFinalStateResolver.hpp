@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/blackjack/IBlackJackTable.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
@@ -17,6 +18,8 @@ private:
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<IEnergyService> _energyService;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
+    engine::Inject<IBlackJackCustomRewardsScenarioService> _scenarios{
+        IBlackJackCustomRewardsScenarioService::PostRewardsScenario};
 };
 
 }
