@@ -345,6 +345,12 @@ Vector2 Driver::FreePlaceOn(const SceneObject& target) {
 }
 
 void Driver::PressOn(std::string_view name) {
+    const auto isUnread = [&] {
+        const auto* button = Find(name).Get<Button>();
+        return button && !button->IsRead();
+    };
+    while (isUnread())
+        RunFor(0);
     const SceneObject& target = Find(name);
     const Vector2 place = FreePlaceOn(target);
     const SceneObject* hit = _game.GetInput().FindAt(place);

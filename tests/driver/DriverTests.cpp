@@ -130,6 +130,31 @@ TEST_F(DrivenScreen, MeansBothOfTwoQuickTapsForWhatLiesThereAtTheFirst) {
     EXPECT_EQ(taps, 3);
 }
 
+TEST_F(DrivenScreen, FindsNoPriceThatNobodyHasRead) {
+    SceneObject& price = Driver.Find("Price");
+    int taps = 0;
+    const Subscription count = price.Get<Button>()->Clicked.Subscribe([&taps] { ++taps; });
+    SceneObject& window = Driver.Find("Cover");
+    window.AddComponent<Button>();
+    Driver.Do("run 1");
+    Driver.Do("tap Cover");
+    Driver.Do("again 280 0");
+    window.SetActive(false);
+    for (const int bought : {0, 0, 1, 2}) { // the finger taps on
+        Driver.Do("run 0.33");
+        Driver.Do("again");
+        EXPECT_EQ(taps, bought);
+    }
+
+    Driver.Do("tap PlainButton");
+    price.SetActive(false);
+    price.SetActive(true);
+    Driver.Do("again 280 -300");
+    EXPECT_EQ(taps, 2);
+    Driver.Do("tap Price"); // as who has read it
+    EXPECT_EQ(taps, 3);
+}
+
 TEST_F(DrivenScreen, WritesIntoAFieldWhatFits) {
     const auto& field = *Driver.Find("NameField").Get<TextField>();
     Driver.Do("type nobody listens yet");

@@ -22,6 +22,16 @@ void Button::SetInteractable(bool isInteractable) {
     ShowState();
 }
 
+bool Button::IsRead() const {
+    constexpr double secondsToRead = 0.6;
+    return !_hasPrice || FrameLoop::Current().RealTime() - _appearedAt >= secondsToRead;
+}
+
+void Button::OnEnabled() {
+    _appearedAt = FrameLoop::Current().RealTime();
+    ShowState();
+}
+
 void Button::Click() {
     LastTap::Current().Replace();
     Clicked.Raise();

@@ -22,12 +22,15 @@ public:
 
     void SetInteractable(bool isInteractable);
     bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
+    // One with a price takes no tap before the player can have read it.
+    bool HasPrice() const { return _hasPrice; }
+    bool IsRead() const;
     // As if it had been tapped, whatever its state.
     void Click();
     // The next tap after this call. Nobody taps while the pace is instant, so it ends at once then.
     Task<> WaitForClick(CancellationToken token);
 
-    void OnEnabled() override { ShowState(); }
+    void OnEnabled() override;
     void OnDisabled() override { _isPressed = false; }
     void OnUpdate() override;
     void OnPointerDown(const PointerEvent& event) override;
@@ -44,6 +47,8 @@ private:
     SpriteHandle _normalSprite, _pressedSprite, _disabledSprite;
     std::optional<Color> _pressedColor, _disabledColor;
     bool _isInteractable = true;
+    bool _hasPrice = false;
+    double _appearedAt = 0;
     bool _isPressed = false;
     bool _couldBeTapped = true;
     Color _normalColor;
@@ -51,7 +56,7 @@ private:
 
     BOOST_DESCRIBE_CLASS(Button, (), (), (),
                          (_image, _pressedSprite, _disabledSprite, _pressedColor, _disabledColor,
-                          _isInteractable))
+                          _isInteractable, _hasPrice))
 };
 
 }

@@ -1,6 +1,7 @@
 #include "engine/ui/Input.hpp"
 
 #include "engine/base/DebugLog.hpp"
+#include "engine/ui/Button.hpp"
 #include "engine/ui/Canvas.hpp"
 #include "engine/ui/TapArea.hpp"
 
@@ -159,16 +160,19 @@ SceneObject* FindList(SceneObject* target, bool (IDragHandler::*isWanted)() cons
 void Input::UpdateHit() { _event.Hit = FindAt(_event.Screen); }
 
 // Many people tap twice where one tap is enough. The second tap is meant for what lay there at the first, so
-// it finds nothing else, unless the first has only moved the list in which both lie.
+// it finds nothing else, unless the first has only moved the list in which both lie. A price that comes to
+// lie there needs more time, since many tap on and on.
 SceneObject* Input::TakeTap(SceneObject* hit) {
-    constexpr double quick = 0.3; // seconds from one to the next
     constexpr float near = 0.04f; // of the screen's height
     SceneObject* const target = FindListener<IPointerClickHandler, IPointerDownHandler>(hit);
-    const double now = _world.Loop().Time();
+    const auto* button = target ? target->Get<Button>() : nullptr;
+    const double quick = button && button->HasPrice() ? 1 : 0.3; // seconds from one to the next
+    const double now = _world.Loop().RealTime();
     const bool isSecond =
         now - _lastTap.Time < quick && (_event.Screen - _lastTap.Place).Length() < near * ScreenHeight();
     SceneObject* const list = FindList(hit, &IDragHandler::CanBeDragged);
-    if (isSecond && _lastTap.Target != target && !(list && _lastTap.List == list))
+    const bool isMeant = _lastTap.Target == target || (list && _lastTap.List == list);
+    if (!isMeant && (isSecond || (button && !button->IsRead())))
         return nullptr;
     if (target)
         _lastTap = {now, _event.Screen, target, list};
