@@ -4,6 +4,7 @@
 #include "boot/IGameModesService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
+#include "features/kingdom/buildings/BuildMetaBuildingViewMonoComponent.hpp"
 #include "publisher/IPublisherSdk.hpp"
 #include "support/WholeGame.hpp"
 
@@ -32,11 +33,14 @@ protected:
     const Features::Kingdom::BiomeElementUpgradeData& Building(int index) {
         return Get<Features::Kingdom::IUpgradeStorage>().Data().Building(index);
     }
-    void Tap(int building) {
-        Site()
-            .Resolve<Features::Kingdom::BuildMetaRuntimeService>()
-            ->ElementModels.at(building)
-            .TargetElement->Button->Click();
+    const Features::Kingdom::BuildMetaElementModel& Model(int building) {
+        return Site().Resolve<Features::Kingdom::BuildMetaRuntimeService>()->ElementModels.at(building);
+    }
+    void Tap(int building) { Model(building).TargetElement->Button->Click(); }
+    const engine::SpriteRenderer& Picture(int building) {
+        return Model(building)
+            .BuildBiomeElement->ResolveMonoComponent<Features::Kingdom::BuildMetaBuildingViewMonoComponent>()
+            ->View();
     }
     std::int64_t Stored(const std::string& currency) { return Server.Line().Server.Balance(currency); }
     bool IsWorking() { return Site().Resolve<Features::Kingdom::IBuildMetaScenarioPool>()->IsWorking(); }

@@ -124,6 +124,37 @@ TEST_F(BuildingSite, BringsTheOldBuildingBackWhenItsPaymentIsRefused) {
     EXPECT_EQ(Building(0).Level, 0);
 }
 
+TEST_F(BuildingSite, LeavesTheRuinAsItWasWhenItsRepairIsRefused) {
+    Start(20'000);
+    Get<IUpgradeStorage>().Broke(3, "Ann");
+    Play("tap HomeButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    GoThere();
+    const Vector3 size = Picture(3).GetTransform().WorldScale();
+    Server.Line().Refuse("batch_update", 1);
+    Tap(3);
+    WaitForBuilders();
+    Run(1);
+    EXPECT_TRUE(Building(3).IsBroken);
+    EXPECT_EQ(Picture(3).GetTransform().WorldScale(), size);
+}
+
+// The old picture shrinks away just then.
+TEST_F(BuildingSite, ShowsWhatWasBuiltWhenAFrameTakesLong) {
+    Start(10'000'000);
+    for (int building = 0; building < 4; ++building) {
+        Tap(building);
+        WaitForBuilders();
+    }
+    for (int moment = 0; moment < 12; ++moment) {
+        Tap(moment % 4);
+        Run(0.24 + 0.01 * moment);
+        Game->Running().Loop().RunFrame(0.08);
+        WaitForBuilders();
+        EXPECT_TRUE(Picture(moment % 4).Holder().IsActiveItself()) << moment;
+    }
+}
+
 TEST_F(BuildingSite, TakesThePriceThatWasSeenThoughItsDiscountEndsMeanwhile) {
     Start(100'000);
     Server.Line().DelaySeconds = 0.5;

@@ -54,10 +54,8 @@ bool BuildMetaGameLoopState::CanPayFor(const BiomeElementUpgradeData& building) 
 }
 
 Task<> BuildMetaGameLoopState::OfferMoney(BuildMetaElementModel model) {
-    if (CanPayFor(_upgradeStorage->Data().Building(model.Index))) { // a card has brought it meanwhile
-        co_await _upgradeScenario->Play(model);
-        co_return;
-    }
+    if (CanPayFor(_upgradeStorage->Data().Building(model.Index)))
+        co_return; // a card has brought it meanwhile
     const bool hasPlayed = _tutorialService->GetTutorialStage(Presentation::StageId::BlackJack).IsCompleted;
     if (hasPlayed && _gameConfigProvider->GameConfigData().ShopEnable)
         co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(

@@ -63,12 +63,12 @@ void BuildMetaUpgradeScenario::ReportUpgrade() {
 void BuildMetaUpgradeScenario::ShowBuilding(const BuildMetaElementModel& model) {
     const BiomeElementUpgradeData& data = _upgradeStorage->Data().Building(model.Index);
     BuildBiomeElement& building = *model.BuildBiomeElement;
-    if (data.IsBroken) {
+    if (data.IsBroken)
         building.ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->BrokeInitialize(data.Level);
-        return;
+    else {
+        _destroyEffect->Extinguish(building);
+        building.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->SetLevel(data.Level);
     }
-    _destroyEffect->Extinguish(building);
-    building.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->SetLevel(data.Level);
     building.ResolveMonoComponent<BuildMetaBuildingAnimationMonoComponent>()->PlayShowAnimation();
 }
 

@@ -20,7 +20,7 @@ Task<> BuildMetaBuildingAnimationMonoComponent::PlayHideAnimation() {
         .Join(ScaleTo(*_pumpRoot, _buildPumpScale, pumpSeconds).SetEase(Ease::InOutSine))
         .SetId("BuildMetaBuildingAnimationMonoComponent_1")
         .LinkTo(Holder())
-        .OnKill([this] { _view->Hide(); });
+        .OnComplete([this] { _view->Hide(); }); // cut short, it has been shown anew
     _sequence = hide;
     return hide.Wait();
 }
