@@ -5,6 +5,7 @@
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/rewardpacks/IRewardPackService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "ui/scenarios/IPanelTapGuard.hpp"
 
 namespace Features::RewardPacks {
@@ -17,8 +18,11 @@ public:
         : _reward(std::move(reward)),
           _gameContentId(std::move(gameContentId)) {}
 
-    // A chest's window would take the place of what the player has asked for during his hand.
-    bool CanBePlayed() override { return !_isGiven && !(HasChest() && _tapGuard->IsAsked()); }
+    // A chest's window would take the place of what the player has asked for during his hand, which he gets
+    // while he has energy.
+    bool CanBePlayed() override {
+        return !_isGiven && !(HasChest() && _tapGuard->IsAsked() && _wallet->Energy.Balance.Value() > 0);
+    }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:
@@ -31,6 +35,7 @@ private:
     engine::Inject<IRewardPackService> _rewardPackService;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<Ui::IPanelTapGuard> _tapGuard;
+    engine::Inject<Rewards::Wallet> _wallet;
 };
 
 }

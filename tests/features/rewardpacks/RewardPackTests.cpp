@@ -20,11 +20,15 @@ protected:
         Run(4);
         return Get<Rewards::Wallet>().Money.Balance.Value();
     }
-    void PlayAHandAsAChestComes() {
+    void PlayAHandAsAChestComes(int energy = 50) {
         Server.Line().Server.SetTable("EventsCalendar.MainVersion",
                                       "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
                                       "RewardPack,Pack_Chest,2030-05-01 10:00:00,2030-05-01 23:59:59,\n");
         Play("table RewardPacks.Packs Pack_Chest,1,1,Red_chest,-");
+        Play("clock 2030-05-01 09:59:50");
+        CoinsAtTheTable();
+        Play(fmt::format("server wallet energy {}", energy));
+        Game->Restart(false);
         CoinsAtTheTable();
         Play("clock 2030-05-01 10:00:00");
         Run(3);
@@ -157,6 +161,13 @@ TEST_F(RewardPacks, ComeBeforeEnergyIsOfferedForMoney) {
         Run(9);
         EXPECT_GE(Get<Rewards::Wallet>().Energy.Balance.Value(), 25) << 4.5 - 0.5 * day << " s after his tap";
     }
+}
+
+TEST_F(RewardPacks, OpenTheirChestBeforeEnergyIsOfferedForMoney) {
+    PlayAHandAsAChestComes(1);
+    Run(1);
+    Play("tap BuildButton");
+    Play("until ChestGiverPanel 20");
 }
 
 TEST_F(RewardPacks, LeaveTheWayToWhatThePlayerHasTappedDuringHisHand) {
