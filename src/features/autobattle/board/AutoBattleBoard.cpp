@@ -145,16 +145,20 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
             attacker->UpdateRageFiller(0);
         co_return;
     }
-    const auto block = [this](int slot) {
+    const auto placeOf = [this](int slot) { return Scene().PlayerCardTargets.at(slot)->Place(); };
+    const auto attackOn = [&](Vector3 place) {
+        _effects->PlaySound(AudioClipName::AutoBattleEnemyAttack);
+        return attacker->StartAttackOperation(place, token);
+    };
+    const auto block = [&](int slot) {
+        _effects->PlayEffect(EffectName::Poof, placeOf(slot));
         Scene().PlayerCardTargets.at(slot)->ShowBlocked();
         _effects->PlaySound(AudioClipName::AutoBattleEnemyBushGrowth);
     };
-    const auto placeOf = [this](int slot) { return Scene().PlayerCardTargets.at(slot)->Place(); };
-    _effects->PlaySound(AudioClipName::AutoBattleEnemyAttack);
     const Foundation::Lifted inFront = attacker->ComeForward(Scene().CardsRoot->Holder());
     if (attack.Scenario == ScenarioAttackType::Queue && !attack.BlockedSlots.empty())
         for (const int slot : attack.BlockedSlots) {
-            co_await attacker->StartAttackOperation(placeOf(slot), token);
+            co_await attackOn(placeOf(slot));
             _effects->Shake(14);
             block(slot);
             co_await attacker->FinishAttackOperation(token);
@@ -162,7 +166,7 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
     else {
         const Vector3 place =
             attack.BlockedSlots.empty() ? attacker->RewardPosition() : placeOf(attack.BlockedSlots.front());
-        co_await attacker->StartAttackOperation(place, token);
+        co_await attackOn(place);
         _effects->Shake(14);
         for (const int slot : attack.BlockedSlots)
             block(slot);

@@ -31,6 +31,10 @@ void AchievementQuestRowMonoComponent::Invite() {
 
 Task<> AchievementQuestRowMonoComponent::PlayClaim(CancellationToken token) {
     _invitation.Kill();
+    if (const auto flash = _effectsService->GetEffect(Presentation::EffectName::CompleteFlashEffect)) {
+        flash->GetTransform().SetPosition(_claimButton->GetTransform().Position());
+        flash->Play();
+    }
     Sequence pump;
     pump.Append(ScaleTo(_claimButton->GetTransform(), 1.1f, 0.11).SetEase(Ease::OutSine))
         .Append(ScaleTo(_claimButton->GetTransform(), 1, 0.26).SetEase(Ease::InOutSine))

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "engine/animation/Tween.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "engine/ui/Button.hpp"
 #include "features/progression/achievements/AchievementQuestDebugMonoComponent.hpp"
 #include "features/progression/achievements/AchievementQuestViewMonoComponent.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 
 namespace Features::Progression {
 
@@ -29,6 +31,7 @@ private:
     engine::Ref<AchievementQuestDebugMonoComponent> _debug;
     engine::Tween _invitation;
     engine::Subscription _click;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
 
     BOOST_DESCRIBE_CLASS(AchievementQuestRowMonoComponent, (), (), (),
                          (_open, _done, _received, _claimButton, _debug))
