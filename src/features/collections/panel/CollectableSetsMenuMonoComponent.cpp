@@ -26,6 +26,7 @@ void CollectableSetsMenuMonoComponent::UpdateViews() {
     _fillBarHorizontal.SetBarSizeFromNormalized(float(book.Opened) / float(book.All), 0);
     _progress->SetText(fmt::format("{}/{}", book.Opened, book.All));
     _bookReward->SetText(RewardsText(_rewardSpawner->GetBookReward()));
+    _bookTick->SetActive(_runtimeData->Album.CompletedAllSetsReward);
 }
 
 void CollectableSetsMenuMonoComponent::CreateSets() {

@@ -18,7 +18,7 @@ private:
     void CreateSets();
 
     engine::TemplateHandle _setTemplate;
-    engine::Ref<engine::SceneObject> _setsRoot;
+    engine::Ref<engine::SceneObject> _setsRoot, _bookTick;
     engine::Ref<engine::Image> _fillBar;
     engine::Ref<engine::Text> _progress, _bookReward;
     Ui::FillBarHorizontal _fillBarHorizontal;
@@ -29,7 +29,7 @@ private:
     engine::Inject<CollectableNetworkRewardSpawner> _rewardSpawner;
 
     BOOST_DESCRIBE_CLASS(CollectableSetsMenuMonoComponent, (), (), (),
-                         (_setTemplate, _setsRoot, _fillBar, _progress, _bookReward))
+                         (_setTemplate, _setsRoot, _fillBar, _progress, _bookReward, _bookTick))
 };
 
 }
