@@ -26,8 +26,10 @@ void SimpleScrollBase::OnEnabled() {
     _resized = _scrollRect->GetRect().SizeChanged.Subscribe([this] {
         if (!IsScrollable())
             return;
+        const auto tellMoved = [this] { _scrollRect->Moved.Raise(_scrollRect->NormalizedPosition()); };
+        tellMoved(); // rows that glide to new places would keep them
         Build(_count, -1);
-        _scrollRect->Moved.Raise(_scrollRect->NormalizedPosition());
+        tellMoved();
     });
 }
 
