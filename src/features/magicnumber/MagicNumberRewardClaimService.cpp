@@ -7,21 +7,12 @@ namespace Features::MagicNumber {
 using namespace Rewards;
 
 void MagicNumberRewardClaimService::Build(const std::vector<MagicNumberRewardData>& rows) {
+    RewardsList rewards;
     for (const MagicNumberRewardData& row : rows)
-        if (auto reward = _rewardTypeExtensions->CreateReward(row.RewardType, row.Amount)) {
-            _biomeMultiplierService->MultiplyGameRewards(reward);
-            Add(std::move(reward));
-        }
-}
-
-void MagicNumberRewardClaimService::Add(SharedReward reward) {
-    const auto same = std::ranges::find_if(_bundleReward, [&](const SharedReward& each) {
-        return each->BreedReward() == reward->BreedReward();
-    });
-    if (same != _bundleReward.end() && reward->Value() > 0)
-        _mergerRewardsService->MergeRewards(same->get(), reward.get());
-    else
-        _bundleReward.push_back(std::move(reward));
+        if (auto reward = _rewardTypeExtensions->CreateReward(row.RewardType, row.Amount))
+            rewards.push_back(std::move(reward));
+    _biomeMultiplierService->MultiplyGameRewards(rewards);
+    _bundleReward = _mergerRewardsService->AddUp(rewards);
 }
 
 void MagicNumberRewardClaimService::Claim() {

@@ -22,9 +22,6 @@ public:
     engine::Task<> Show();
 
 private:
-    // Amounts of the same kind become one.
-    void Add(Rewards::SharedReward reward);
-
     Rewards::RewardsList _bundleReward;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<MagicNumberDataService> _dataService;

@@ -139,6 +139,18 @@ TEST_F(MagicNumberTests, CountsTheHandInWhichItsTimeEnds) {
     EXPECT_TRUE(HasPaidFor("Magic Number Complete"));
 }
 
+TEST_F(MagicNumberTests, MayPayTheSamePointsTwice) {
+    Server.Line().Server.SetTable("MagicNumberEvent.MagicNumberRewards",
+                                  "BundleRewardType,RewardType,Amount\nUsual,HunterLeaguePoint,3\n"
+                                  "Usual,HunterLeaguePoint,4\nUsual,Money,600\nUsual,Money,400\n");
+    Play("table MagicNumberEvent.MagicNumberRules Usual,20,1");
+    GoToTheTable();
+    ASSERT_TRUE(Event());
+    const std::int64_t coins = Coins();
+    EndHandOn(20, 20);
+    EXPECT_EQ(Coins(), coins + 1000);
+}
+
 TEST_F(MagicNumberTests, BeginsAnewWithTheNextRun) {
     GoToTheTable();
     EndHandOn(20);
