@@ -1,4 +1,5 @@
 #include "features/minislot/SlotGame.hpp"
+#include "features/minislot/panel/MiniSlotGamePanel.hpp"
 #include "features/minislot/panel/MiniSlotSpinButtonViewMonoComponent.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
@@ -173,6 +174,32 @@ TEST_F(MiniSlotTests, PaysFreeSpinsForTheBetThatBeganThem) {
     Run(1);
     EnterSlot();
     EXPECT_EQ(bet.CurrentValue(), 5);
+}
+
+TEST_F(MiniSlotTests, AsksToTakeTheWinThatHoldsAHigherBetThanTheSwordsPay) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    Start(50);
+    auto& bet = Of<MiniSlotMultiplySpinService>();
+    bet.IncrementValue();
+    bet.IncrementValue();
+    EnterSlot();
+    Play("tap SpinButton");
+    Run(5);
+    Get<Rewards::Wallet>().FoldCurrency.Sub(43, {"test"});
+    Run(1);
+    const auto* panel = Get<Ui::IPanelService>().GetPanel(Global::PanelName::MiniSlotGamePanel).Get();
+    const auto& takeWin = *dynamic_cast<const MiniSlotGamePanel&>(*panel).TakeWinButton;
+    Play("tap SpinButton");
+    Run(0.1);
+    EXPECT_NE(takeWin.GetTransform().LocalScale(), engine::Vector3::One());
+    Play("gone SwordsBubble 0.1");
+    Run(1);
+    Play("tap TakeWinButton");
+    Run(2);
+    Play("tap SpinButton");
+    Run(5);
+    EXPECT_EQ(Record().Spin, 2);
+    EXPECT_LT(Swords(), 2);
 }
 
 TEST_F(MiniSlotTests, SpinsByItselfUntilTheSwordsAreGone) {

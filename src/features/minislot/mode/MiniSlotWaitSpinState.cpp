@@ -50,12 +50,17 @@ void MiniSlotWaitSpinState::OnSpin(const CancellationToken& token) {
     if (_spinService->CanSpin())
         EnterNext<MiniSlotSpinState>(token);
     else
-        ShowMissingSwords();
+        ShowWhatIsMissing();
 }
 
-void MiniSlotWaitSpinState::ShowMissingSwords() {
-    PunchScale(Panel().CountSpins->GetTransform(), Vector3::All(0.3f), 0.3, 3);
-    Panel().SwordsBubble->Show();
+// A win holds its bet. Who takes it can play for the swords that he has left.
+void MiniSlotWaitSpinState::ShowWhatIsMissing() {
+    const bool isWinMissing = _spinService->HasPendingWin() && _multiplySpinService->CanRotateLower();
+    Component& wanted = isWinMissing ? static_cast<Component&>(*Panel().TakeWinButton) : *Panel().CountSpins;
+    _jump.Kill(Killing::Complete);
+    _jump = PunchScale(wanted.GetTransform(), Vector3::All(0.3f), 0.3, 3);
+    if (!isWinMissing)
+        Panel().SwordsBubble->Show();
 }
 
 void MiniSlotWaitSpinState::OnTakeWin(const CancellationToken& token) {

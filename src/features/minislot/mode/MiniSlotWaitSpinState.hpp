@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Tween.hpp"
 #include "features/minislot/mode/MiniSlotState.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -20,10 +21,11 @@ protected:
 
 private:
     void OnSpin(const engine::CancellationToken& token);
-    void ShowMissingSwords();
+    void ShowWhatIsMissing();
     void OnTakeWin(const engine::CancellationToken& token);
 
     engine::Ref<Foundation::Actor> _hand;
+    engine::Tween _jump;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
 };

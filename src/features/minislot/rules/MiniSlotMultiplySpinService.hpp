@@ -13,6 +13,10 @@ public:
 
     int CurrentValue() const { return Steps().BetOf(Record().IndexSpinMultiplier); }
     bool CanRotate() const { return _wallet->FoldCurrency >= CurrentValue(); }
+    // Whether the balance pays this bet or a lower one.
+    bool CanRotateLower() const {
+        return Balance() >= Steps().BetOf(Steps().Fit(Record().IndexSpinMultiplier, Balance()));
+    }
     bool IsMaxBet() const { return Steps().IsMaxBet(Record().IndexSpinMultiplier, Balance()); }
 
     // To the next bet that the balance reaches, and from the highest back to the lowest.
