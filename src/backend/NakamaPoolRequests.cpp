@@ -5,6 +5,8 @@
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 
+#include <filesystem>
+
 namespace BackEnd {
 
 using namespace engine;
@@ -16,6 +18,8 @@ constexpr double secondsUntilCircle = 1;
 }
 
 Outage OutageOf(const std::exception& error) {
+    if (dynamic_cast<const std::filesystem::filesystem_error*>(&error))
+        return Outage::NotTaken; // a new player's first file already finds no room
     const auto* serverError = dynamic_cast<const ServerError*>(&error);
     switch (serverError ? serverError->Status : 0) {
     case ServerError::CantBeKept:

@@ -39,6 +39,9 @@ void Play() {
     SpriteHandle firstPicture = Sprites::Get("loading/background");
     Sprites::Prepare(std::span(&firstPicture, 1)); // large, so it is read while the window opens
     Display display(title, windowSize);
+    // The terminal from which it was started closes; with nohup it plays on.
+    if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN)
+        std::signal(SIGHUP, SIG_IGN);
     const Config<BackEnd::ConnectionSettings> settings;
     Cardkeep::Game game([&](Scope& scope) {
         BackEnd::InstallServerConnection(scope, *settings);

@@ -3,6 +3,7 @@
 #include "engine/storage/Files.hpp"
 #include "engine/storage/Preferences.hpp"
 
+#include <fmt/core.h>
 #include <fstream>
 
 namespace Publisher {
@@ -16,7 +17,11 @@ constexpr const char* ratePopupShown = "RatePopupShown";
 std::string LinkTo(const std::string& page) {
     if (page.empty() || page.find("://") != std::string::npos)
         return page;
-    return "file://" + std::filesystem::absolute(ContentFolder() / page).string();
+    std::string link = "file://";
+    for (const char letter : std::filesystem::absolute(ContentFolder() / page).string())
+        link +=
+            std::string_view("%#?").contains(letter) ? fmt::format("%{:02X}", letter) : std::string{letter};
+    return link;
 }
 
 }

@@ -102,6 +102,12 @@ bool Display::TakeEvents(Session& session) {
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED)
                 _isPressMissed |= IsReleaseUnknown();
             break;
+        case SDL_AUDIODEVICEREMOVED: // such as headphones; the sound goes on where there is another
+            if (!event.adevice.iscapture && AudioDevice::IsOpen()) {
+                AudioDevice::Close();
+                AudioDevice::Open();
+            }
+            break;
         case SDL_MOUSEWHEEL: {
             int x = 0, y = 0;
             SDL_GetMouseState(&x, &y);

@@ -121,13 +121,14 @@ FolderLock::FolderLock(const std::filesystem::path& folder) {
     std::error_code error;
     std::filesystem::create_directories(folder, error);
     _file = ::open((folder / "game.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
-    if (_file < 0)
-        throw std::runtime_error("The game can't keep its data in " + folder.string() + ": " +
-                                 (error ? error.message() : std::generic_category().message(errno)));
-    if (::flock(_file, LOCK_EX | LOCK_NB) == 0)
+    if (_file >= 0 && ::flock(_file, LOCK_EX | LOCK_NB) == 0)
         return;
+    const int reason = errno;
     ::close(_file);
-    throw std::runtime_error("The game is already running with the data in " + folder.string());
+    if (reason == EWOULDBLOCK)
+        throw std::runtime_error("The game is already running with the data in " + folder.string());
+    throw std::runtime_error("The game can't keep its data in " + folder.string() + ": " +
+                             (error ? error.message() : std::generic_category().message(reason)));
 }
 
 FolderLock::~FolderLock() { ::close(_file); }
