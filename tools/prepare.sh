@@ -55,8 +55,10 @@ build() (
   flock -n 9 || { echo "Another start builds already. This one waits for it." >&2 && flock 9; }
   # What was being written when the power went. The other ones belong to who uses Ninja by hand just now.
   find "build/$1" -type f -size 0 ! -name '*.tmp*' -delete
-  # A clock that was put back leaves files of the future, for which CMake would run again and again.
-  find . \( -path ./build -o -path ./.git \) -prune -o -type f -newermt now -exec touch {} +
+  # A clock that was put back leaves files of the future. CMake would run for them again and again, and what was
+  # built then would seem newer than every change.
+  find . \( -path ./build -o -path ./.git \) -prune -o -type f -newermt now -exec touch {} + 2>/dev/null || true
+  find "build/$1" -type f -newermt '1 minute' -delete
   [ -f "build/$1/build.ninja" ] || { echo "Preparing the build ..." >&2 && cmake --preset "$1" >/dev/null; }
   NINJA_STATUS='%f/%t %e ' ninja -C "build/$1" "$2" | tell_progress >&2
 )
