@@ -2,7 +2,6 @@
 
 #include "balance/QueueKingdomsContainer.hpp"
 #include "logging/Log.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::EventBar {
 
@@ -26,9 +25,7 @@ Task<bool> EventBarWarmupEntity::WarmupContent(CancellationToken token) {
 
 Task<bool> EventBarWarmupEntity::WarmupUI(CancellationToken) {
     co_await _run->AddPanel(_config->Panel);
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::EventBar,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/EventBar")}));
+    _run->AddSounds(Presentation::SoundsGroupName::EventBar);
     co_return true;
 }
 

@@ -8,6 +8,7 @@
 #include "foundation/tasks/Tolerate.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "logging/Log.hpp"
+#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::GlobalEvents {
 
@@ -73,6 +74,11 @@ Task<> GameContentEntity::AddPanel(Global::PanelName panelName, std::string asse
 Task<> GameContentEntity::AddPanel(Ui::PanelData panelData) {
     Keep(co_await _panelStorage->Add(panelData, Container(), ContentAliveToken()));
     _panels.push_back(panelData.PanelName);
+}
+
+void GameContentEntity::AddSounds(Presentation::SoundsGroupName groupName) {
+    Keep(Container().Get<Presentation::ISoundsStorage>().Add(
+        {groupName, Config<Presentation::GroupSoundsConfig>("sounds/groups/" + NameOf(groupName))}));
 }
 
 Task<> GameContentEntity::AddSave(SaveSystem::ISaveLoadService& save) {

@@ -6,6 +6,7 @@
 #include "features/blackjack/IBlackJackEventButtons.hpp"
 #include "features/globalevents/GameContentEntityNotifyView.hpp"
 #include "features/globalevents/WarmupEntity.hpp"
+#include "presentation/sounds/SoundsGroupName.hpp"
 #include "savesystem/SaveLoadServiceBase.hpp"
 #include "ui/panels/PanelStorage.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -33,11 +34,13 @@ public:
     engine::Task<> Deactivate();
 
     // What the run brings to the rest of the game; all of it goes with the run.
-    // The value that any registry's Add returned, such as for sounds, rewards or buttons of the menu.
+    // The value that any registry's Add returned, such as for rewards or buttons of the menu.
     void Keep(engine::Subscription registration);
     // A window with the run's services, ready to open.
     engine::Task<> AddPanel(Global::PanelName panelName, std::string assetKey);
     engine::Task<> AddPanel(Ui::PanelData panelData);
+    // The sounds of "sounds/groups/NAME", below content/config.
+    void AddSounds(Presentation::SoundsGroupName groupName);
     // Loads a stored object; the owners, services of the run, take their fields out of it and put them back.
     template <class SaveService, class... Owners>
     engine::Task<> AddSave() {

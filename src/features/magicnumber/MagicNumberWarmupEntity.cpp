@@ -5,7 +5,6 @@
 #include "features/magicnumber/MagicNumberEventPanel.hpp"
 #include "features/magicnumber/MagicNumberTables.hpp"
 #include "foundation/math/MathExtensions.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::MagicNumber {
 
@@ -29,9 +28,7 @@ Task<bool> MagicNumberWarmupEntity::WarmupGoogleSheets(CancellationToken) {
 
 Task<bool> MagicNumberWarmupEntity::WarmupUI(CancellationToken) {
     co_await _run->AddPanel(PanelName::MagicNumberEventPanel, "templates/magicnumber/MagicNumberEventPanel");
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::MagicNumber,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/MagicNumber")}));
+    _run->AddSounds(Presentation::SoundsGroupName::MagicNumber);
     co_return true;
 }
 

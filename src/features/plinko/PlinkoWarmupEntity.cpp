@@ -2,8 +2,6 @@
 
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/scene/SceneObject.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 #include "ui/panels/PanelName.hpp"
 
 namespace Features::Plinko {
@@ -20,9 +18,7 @@ Task<bool> PlinkoWarmupEntity::WarmupGoogleSheets(CancellationToken) {
 }
 
 Task<bool> PlinkoWarmupEntity::WarmupUI(CancellationToken) {
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::PlinkoEventMode,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/PlinkoEventMode")}));
+    _run->AddSounds(Presentation::SoundsGroupName::PlinkoEventMode);
     co_await _run->AddPanel(Global::PanelName::PlinkoShopPanel, "templates/shop/PlinkoShopPanel");
     co_return true;
 }

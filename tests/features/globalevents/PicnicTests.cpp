@@ -23,15 +23,16 @@ protected:
         WholeGame::SetUpTestSuite();
         AddPicnic();
         namespace fs = std::filesystem;
-        std::filesystem::remove_all(Content);
-        for (const char* folder : {"", "templates"}) {
+        const fs::path picnic(PROJECT_FOLDER "/tests/features/globalevents/picnic");
+        fs::remove_all(Content);
+        for (const char* folder : {"config/sounds/groups", "config/sounds", "config", "templates", ""}) {
             fs::create_directories(Content / folder);
             for (const auto& entry : fs::directory_iterator(fs::path(PROJECT_FOLDER "/content") / folder))
-                if (entry.path().filename() != "templates")
-                    fs::create_symlink(entry.path(), Content / folder / entry.path().filename());
+                if (const fs::path place = Content / folder / entry.path().filename(); !fs::exists(place))
+                    fs::create_symlink(entry.path(), place);
         }
-        fs::create_directory_symlink(PROJECT_FOLDER "/tests/features/globalevents/picnic",
-                                     Content / "templates/picnic");
+        fs::create_directory_symlink(picnic, Content / "templates/picnic");
+        fs::create_symlink(picnic / "PicnicSounds.json", Content / "config/sounds/groups/Picnic.json");
         engine::SetContentFolder(Content);
     }
     static void TearDownTestSuite() {
@@ -54,7 +55,7 @@ protected:
     std::string Table() { return Play("tree BlackjackGamePanel"); }
     std::string Saved() { return Server.Line().Server.StoredObject("Event", "Picnic").value_or(""); }
     bool HasMenuButton() {
-        return testing::Matches(testing::Contains(Ui::MenuPanelButtonType::Collectable))(
+        return testing::Matches(testing::Contains(PicnicMenuButton))(
             Get<Ui::IMenuPanelService>().GetAvailableButtons());
     }
     bool HasTableState() { return Get<Boot::IGameModesService>().BlackJack()->HasState<PicnicState>(); }

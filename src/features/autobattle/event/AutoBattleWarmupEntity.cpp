@@ -4,8 +4,6 @@
 #include "boot/assets/AssetReference.hpp"
 #include "engine/scene/SceneObject.hpp"
 #include "features/autobattle/battle/AutoBattleTables.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 #include "ui/panels/PanelData.hpp"
 
 namespace Features::AutoBattle {
@@ -36,9 +34,7 @@ Task<bool> AutoBattleWarmupEntity::WarmupUI(CancellationToken) {
     co_await add(PanelName::AutoBattleChooseRewardPanel, "AutoBattleChooseRewardsPanel", Content);
     co_await add(PanelName::AutoBattleFortuneWheelPanel, "AutoBattleFortunePanel", Content);
     co_await _run->AddPanel(PanelName::AutoBattleShopPanel, "templates/shop/AutoBattleShopPanel");
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::AutoBattle,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/AutoBattle")}));
+    _run->AddSounds(Presentation::SoundsGroupName::AutoBattle);
     co_return true;
 }
 

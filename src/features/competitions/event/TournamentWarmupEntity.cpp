@@ -3,7 +3,6 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/competitions/tournament/TournamentTables.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::Competitions {
 
@@ -16,10 +15,8 @@ Task<bool> TournamentWarmupEntity::WarmupGoogleSheets(CancellationToken) {
 }
 
 Task<bool> TournamentWarmupEntity::WarmupUI(CancellationToken) {
-    using namespace Presentation;
     co_await _run->AddPanel(TournamentVisualConfig::Of(_run->ContentData().Context)->Panel);
-    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
-        {SoundsGroupName::Tournament, Config<GroupSoundsConfig>("sounds/groups/Tournament")}));
+    _run->AddSounds(Presentation::SoundsGroupName::Tournament);
     co_return true;
 }
 

@@ -2,8 +2,6 @@
 
 #include "engine/config/Config.hpp"
 #include "features/kingdom/boom/KingdomBoomPanel.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::Kingdom {
 
@@ -18,9 +16,7 @@ Task<bool> KingdomBoomWarmupEntity::WarmupGoogleSheets(CancellationToken) {
 
 Task<bool> KingdomBoomWarmupEntity::WarmupUI(CancellationToken) {
     co_await _run->AddPanel(PanelName::KingdomBoomPanel, "templates/kingdom/KingdomBoomPanel");
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::KingdomBoom,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/KingdomBoom")}));
+    _run->AddSounds(Presentation::SoundsGroupName::KingdomBoom);
     co_return true;
 }
 

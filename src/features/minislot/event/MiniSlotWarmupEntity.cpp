@@ -3,8 +3,6 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/scene/SceneObject.hpp"
 #include "features/minislot/rules/MiniSlotTables.hpp"
-#include "presentation/sounds/GroupSoundsConfig.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 
 namespace Features::MiniSlot {
 
@@ -18,9 +16,7 @@ Task<bool> MiniSlotWarmupEntity::WarmupGoogleSheets(CancellationToken) {
 }
 
 Task<bool> MiniSlotWarmupEntity::WarmupUI(CancellationToken) {
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::MiniSlotGameMode,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/MiniSlotGameMode")}));
+    _run->AddSounds(Presentation::SoundsGroupName::MiniSlotGameMode);
     co_return true;
 }
 

@@ -5,7 +5,6 @@
 #include "features/globalevents/DefinitionData.hpp"
 #include "features/progression/achievements/AchievementTables.hpp"
 #include "logging/Log.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 #include "ui/panels/PanelName.hpp"
 
 namespace Features::Progression {
@@ -21,9 +20,7 @@ Task<bool> AchievementsWarmupEntity::WarmupGoogleSheets(CancellationToken) {
 }
 
 Task<bool> AchievementsWarmupEntity::WarmupUI(CancellationToken) {
-    using namespace Presentation;
-    _run->Keep(_run->Container().Get<ISoundsStorage>().Add(
-        {SoundsGroupName::Achievements, Config<GroupSoundsConfig>("sounds/groups/Achievements")}));
+    _run->AddSounds(Presentation::SoundsGroupName::Achievements);
     co_await _run->AddPanel(PanelName::AchievementPanel,
                             "templates/progression/achievements/AchievementPanel");
     co_return true;

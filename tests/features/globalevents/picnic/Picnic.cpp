@@ -2,7 +2,6 @@
 
 #include "balance/BalanceTables.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
-#include "presentation/sounds/ISoundsStorage.hpp"
 #include "rewards/model/RewardClasses.hpp"
 #include "ui/IMenuPanelService.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
@@ -24,14 +23,13 @@ Task<> PicnicService::ProcessReward(Rewards::SharedReward reward, bool, Foundati
 
 Task<> PicnicPanelPresenter::Initialize() {
     _picnic->GetNotify();
+    _soundsService->PlayAudio(PicnicSounds, PicnicOpened, Presentation::SoundType::Sound);
     return {};
 }
 
 Task<bool> PicnicWarmupEntity::WarmupUI(CancellationToken) {
     co_await _run->AddPanel(Ui::NameOfPanel<PicnicPanel>, "templates/picnic/PicnicPanel");
-    _run->Keep(_run->Container().Get<Presentation::ISoundsStorage>().Add(
-        {Presentation::SoundsGroupName::PlinkoEventMode,
-         Config<Presentation::GroupSoundsConfig>("sounds/groups/PlinkoEventMode")}));
+    _run->AddSounds(PicnicSounds);
     co_return true;
 }
 
@@ -44,17 +42,21 @@ Task<> PicnicGameContentEntity::ProcessInitializationLogic() {
     co_await AddSave<PicnicSaveLoadService, PicnicService>();
     AddButton(Ui::NameOfPanel<PicnicPanel>, TemplateHandle("picnic/PicnicButton"));
     Keep(_rewards->AddRewardsPlayer(typeid(SandwichReward), Container().Get<PicnicService>()));
-    Keep(Container().Get<Ui::IMenuPanelService>().Add(Ui::MenuPanelButtonType::Collectable,
-                                                      TemplateHandle("panels/MenuPanelButton"), Container()));
+    Keep(Container().Get<Ui::IMenuPanelService>().Add(
+        PicnicMenuButton, TemplateHandle("picnic/PicnicMenuButton"), Container()));
     BringTo(Boot::GlobalState::LoadBlackJackState, [this](Boot::GameModeStateMachine& table) {
         return table.AddState(Container().Create<PicnicState>());
     });
 }
 
 void AddPicnic() {
+    using Foundation::AddOwnName;
+    AddOwnName<Ui::MenuPanelButtonType>("Picnic");
+    AddOwnName<Presentation::SoundsGroupName>("Picnic");
+    AddOwnName<Presentation::AudioClipName>("PicnicOpened");
     Balance::BalanceTables::Add<PicnicDefinitionContainer>();
     GlobalEvents::GameContentKinds::Add<PicnicGameContentEntity>(
-        Foundation::AddOwnName<GlobalEvents::ContentType>("Picnic"));
+        AddOwnName<GlobalEvents::ContentType>("Picnic"));
     Rewards::RewardClasses::Add<SandwichReward>("icons/gift");
     Ui::PanelPresenterTypes::Add<PicnicPanelPresenter>();
 }

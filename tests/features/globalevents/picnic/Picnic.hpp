@@ -2,13 +2,21 @@
 
 #include "features/globalevents/DefinitionContainer.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "foundation/names/OwnNames.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/applying/IGlobalRewardsService.hpp"
+#include "ui/MenuPanelButtonType.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 // An example event that brings one thing of each kind. Nothing outside this folder knows it.
 namespace Picnic {
 
 using namespace Features;
+
+// Its own names, which AddPicnic makes known.
+inline constexpr auto PicnicMenuButton = Foundation::OwnName<Ui::MenuPanelButtonType>("Picnic");
+inline constexpr auto PicnicSounds = Foundation::OwnName<Presentation::SoundsGroupName>("Picnic");
+inline constexpr auto PicnicOpened = Foundation::OwnName<Presentation::AudioClipName>("PicnicOpened");
 
 struct PicnicDefinitionContainer final : GlobalEvents::DefinitionContainer<GlobalEvents::DefinitionData> {
     static constexpr const char* TableName = "Picnic.Definition";
@@ -63,6 +71,7 @@ public:
 
 private:
     engine::Inject<PicnicService> _picnic; // only the run has it
+    engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 
 class PicnicWarmupEntity final : public GlobalEvents::WarmupEntityOf<PicnicDefinitionContainer> {
