@@ -5,6 +5,8 @@
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "foundation/values/CurrentTime.hpp"
 
+#include <algorithm>
+
 namespace Features::GlobalEvents {
 
 using namespace engine;
@@ -19,6 +21,12 @@ ContentType KindCalled(const std::string& name) {
     return ContentType(*kind);
 }
 
+bool IsOn(const IGlobalEventsGameContentService& events, ContentType kind) {
+    return std::ranges::any_of(events.LiveEntities(), [kind](const auto& entity) {
+        return dynamic_cast<const GameContentEntity&>(*entity).ContentData().GameContentType == kind;
+    });
+}
+
 std::string ListRuns(const IGlobalEventsGameContentService& events) {
     std::string list;
     for (const auto& entity : events.LiveEntities()) {
@@ -30,14 +38,18 @@ std::string ListRuns(const IGlobalEventsGameContentService& events) {
 
 // It has the same dates, so the same saves, whenever it is started on one day.
 void Start(IGlobalEventsGameContentService& events, Driving::Driver::Words words) {
+    constexpr double longestEnd = 5, longestStart = 30;
+    const ContentType kind = KindCalled(words[0]);
+    // What was just told to end takes a moment.
+    FrameLoop::Current().RunUntil([&] { return !events.IsTaken(kind) || IsOn(events, kind); }, longestEnd);
     const DateTime today = Foundation::CurrentTime::Now().Date();
-    const Task<> start = events.Activate({KindCalled(words[0]), words[1], today,
-                                          today + std::chrono::days(2) - std::chrono::seconds(1),
-                                          Driving::Joined(words.subspan(2))});
-    constexpr double longestStart = 30;
+    const Task<> start =
+        events.Activate({kind, words[1], today, today + std::chrono::days(2) - std::chrono::seconds(1),
+                         Driving::Joined(words.subspan(2))});
     FrameLoop::Current().RunUntil([&start] { return start.IsFinished(); }, longestStart);
     if (ListRuns(events).find(words[0] + " " + words[1] + " ") == std::string::npos)
-        throw DriveError("it hasn't started: the log says why, if its kingdom is reached");
+        throw DriveError(
+            "it hasn't started: one of its kind is on, its kingdom isn't reached, or the log tells");
 }
 
 void End(IGlobalEventsGameContentService& events, ContentType kind) {
