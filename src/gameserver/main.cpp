@@ -44,7 +44,8 @@ int main(int count, char** words) {
              .CalendarFolder = options.at("--calendar"),
              .ServerKey = options.at("--key")});
         GameServers::HttpFront front(server, PortIn(options.at("--port")), options.at("--address"));
-        std::cout << "The game server listens on port " << front.Port() << std::endl;
+        std::cout << "The game server listens on port " << front.Port()
+                  << "\nGames on this machine need the Host 127.0.0.1 in their settings, too" << std::endl;
         front.Wait();
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";

@@ -7,6 +7,7 @@
 #include <spawn.h>
 #include <stdexcept>
 #include <string>
+#include <string_view>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -32,7 +33,7 @@ public:
         close(output[0]);
         if (!hasSpoken)
             throw std::runtime_error("The server does not start");
-        _port = std::atoi(std::string(line).substr(std::string(line).rfind(' ')).c_str());
+        _port = std::atoi(line + std::string_view(line).find("port ") + 5);
     }
     ServerProcess(const ServerProcess&) = delete;
     ServerProcess& operator=(const ServerProcess&) = delete;
