@@ -29,6 +29,7 @@ public:
     virtual int ClaimedLevel(KingdomAdvancementCardType type) const = 0;
     // The level that this number of crowns gives, which falls when crowns are lost.
     virtual int ReachedLevel(KingdomAdvancementCardType type, std::int64_t crowns) const = 0;
+    // Whether the player has opened the cards' panel before, so that its lesson doesn't come again.
     virtual bool IsFirstOpen() const = 0;
     // Saved with the next save.
     virtual void SetIsFirstOpen(bool isFirstOpen) = 0;

@@ -5,6 +5,7 @@
 
 namespace Rewards {
 
+// The group is done: what its steps have left is paid unseen, then comes the next one.
 class GiveoutRewardsCheckNextRewardsState final : public GiveoutRewardsState {
     engine::Task<> Apply(engine::CancellationToken token) override;
     std::optional<Foundation::StateType> Next() const override;

@@ -6,6 +6,7 @@
 
 namespace Rewards {
 
+// Opens the box with the first group of rewards.
 class GiveoutRewardsShowExistRewardsState final : public GiveoutRewardsState {
     engine::Task<> Apply(engine::CancellationToken token) override;
     std::optional<Foundation::StateType> Next() const override;

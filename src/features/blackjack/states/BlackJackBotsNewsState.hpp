@@ -5,6 +5,7 @@
 
 namespace Features::BlackJack {
 
+// Rivals attack and rob between two hands only.
 class BlackJackBotsNewsState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

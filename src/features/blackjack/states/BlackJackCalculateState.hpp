@@ -7,6 +7,7 @@
 
 namespace Features::BlackJack {
 
+// All cards of the hand are drawn. A total over 21 trembles.
 class BlackJackCalculateState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

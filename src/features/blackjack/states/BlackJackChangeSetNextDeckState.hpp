@@ -6,6 +6,7 @@
 
 namespace Features::BlackJack {
 
+// The player has tapped the bet button.
 class BlackJackChangeSetNextDeckState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

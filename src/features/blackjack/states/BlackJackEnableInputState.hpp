@@ -5,6 +5,7 @@
 
 namespace Features::BlackJack {
 
+// The last hand is settled, so windows may open and modes may begin again.
 class BlackJackEnableInputState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

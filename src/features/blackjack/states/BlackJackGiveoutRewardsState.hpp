@@ -5,6 +5,7 @@
 
 namespace Features::BlackJack {
 
+// Chests and other rewards that wait are opened before the next hand.
 class BlackJackGiveoutRewardsState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

@@ -4,6 +4,7 @@
 
 namespace Features::BlackJack {
 
+// A hand over 21 that is worth nothing.
 class BlackJackLoseState final : public BlackJackResultBase {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

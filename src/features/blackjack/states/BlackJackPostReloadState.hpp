@@ -5,6 +5,7 @@
 
 namespace Features::BlackJack {
 
+// Asks whether somebody wants to show something after the hand. Each time that one has, it asks again.
 class BlackJackPostReloadState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

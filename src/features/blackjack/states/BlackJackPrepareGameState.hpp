@@ -10,6 +10,7 @@
 
 namespace Features::BlackJack {
 
+// Opens the table. A new player sees nothing but the deck.
 class BlackJackPrepareGameState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

@@ -7,6 +7,7 @@
 
 namespace Features::BlackJack {
 
+// Clears the last hand away.
 class BlackJackReloadState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

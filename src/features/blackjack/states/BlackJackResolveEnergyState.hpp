@@ -6,6 +6,7 @@
 
 namespace Features::BlackJack {
 
+// Without energy the table waits, else the next hand can come.
 class BlackJackResolveEnergyState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

@@ -4,6 +4,7 @@
 
 namespace Features::BlackJack {
 
+// An event bar counts the hand before its result is shown.
 class BlackJackResolveEventsState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

@@ -5,6 +5,7 @@
 
 namespace Features::BlackJack {
 
+// Finds the bets among which the player can choose.
 class BlackJackSetupDeckLevelState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

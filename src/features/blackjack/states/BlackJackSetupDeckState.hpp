@@ -6,6 +6,7 @@
 
 namespace Features::BlackJack {
 
+// Brings the cards, and the hands that a new player is dealt first.
 class BlackJackSetupDeckState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

@@ -6,6 +6,7 @@
 
 namespace Features::BlackJack {
 
+// While the game plays by itself, this is where it may leave for another mode in place of a hand.
 class BlackJackSimulationBeforeClickState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

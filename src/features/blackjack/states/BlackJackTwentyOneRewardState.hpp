@@ -6,6 +6,7 @@
 
 namespace Features::BlackJack {
 
+// The total of 21, which pays a bonus.
 class BlackJackTwentyOneRewardState final : public BlackJackWonState {
     engine::Task<> Play(RewardPayloadData won, engine::CancellationToken token) override;
     engine::Inject<IBlackJackRewardsCreator> _rewardsCreator;

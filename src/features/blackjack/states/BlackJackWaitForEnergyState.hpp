@@ -15,6 +15,7 @@
 
 namespace Features::BlackJack {
 
+// There is no energy. The deck and the bet button offer some until it comes.
 class BlackJackWaitForEnergyState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

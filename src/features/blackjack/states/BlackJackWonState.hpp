@@ -5,6 +5,7 @@
 
 namespace Features::BlackJack {
 
+// The base of the results that show what the hand has won.
 class BlackJackWonState : public BlackJackResultBase, public Foundation::IPayloadState {
 public:
     using BlackJackResultBase::Enter;

@@ -5,6 +5,7 @@
 
 namespace Features::BlackJack {
 
+// Plays what other features have queued for after a hand, such as a window or a gift.
 class PostBlackJackCustomRewardsState final : public BlackJackState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;

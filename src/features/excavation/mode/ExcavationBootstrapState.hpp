@@ -5,6 +5,7 @@
 
 namespace Features::Excavation {
 
+// Opens the field, with a panel that only this mode has.
 class ExcavationBootstrapState final : public ExcavationState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
