@@ -37,6 +37,7 @@ run 6
 shot @
 END
 picture 4-battle <<'END'
+table OfferCalendar.MainVersion /dev/null
 setting debug_enabled 1
 restart
 run 9
@@ -45,6 +46,8 @@ run 12
 setting debug_enabled 0
 restart
 run 9
+tap RateUsPanel/Window/CloseButton
+run 2
 event start Battler Battle_Mountain
 run 3
 mode AutoBattle
