@@ -36,6 +36,7 @@ void HintView::PlaceAt(const RectTransform& target) {
         arrow.y = -arrow.y;
     }
     _bottomArrow->SetAnchoredPosition(arrow);
+    _resized = GetRect().SizeChanged.Subscribe([this] { HideHint(); }); // the icon lies elsewhere then
 }
 
 Task<> HintView::HideHint() {

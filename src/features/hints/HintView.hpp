@@ -29,6 +29,7 @@ private:
     engine::Ref<engine::ClipPlayer> _animation;
     engine::ClipHandle _hideAnimation;
     bool _isHiding = false;
+    engine::Subscription _resized;
 
     BOOST_DESCRIBE_CLASS(HintView, (), (), (),
                          (_line, _window, _groupRect, _bottomArrow, _animation, _hideAnimation))

@@ -19,8 +19,11 @@ Task<> ReconnectionPanelPresenter::WaitForConnection() {
 
 Task<> ReconnectionPanelPresenter::TryToReconnect() {
     const CompletionSource<> connection = _connection;
-    if (!co_await _nakamaService->Initialize(Panel()->DestroyToken()))
+    if (!co_await _nakamaService->Initialize(Panel()->DestroyToken())) {
+        if (Panel())
+            Panel()->Tell(_nakamaService->LastOutage()); // it may be another one by now
         co_return;
+    }
     _subscriptions.Clear();
     connection.Complete();
 }
