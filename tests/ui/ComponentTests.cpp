@@ -67,19 +67,20 @@ TEST_F(Names, EndInDotsWhereTheirPlaceEnds) {
     text.GetRect().SetSize({300, 60});
     text.SetFontSize(50);
     text.SetMinimumSize(40);
-    const std::vector<std::pair<std::string, std::string>> cases{
-        {"iiiiiiiiiiiiiii", "iiiiiiiiiiiiiii"}, {"Charlotte", "Charlotte"}, {"WWWWWWWWWWWWWWW", "WWWWWWW..."}};
+    const std::vector<std::pair<std::string, std::string>> cases{{"iiiiiiiiiiiiiii", "iiiiiiiiiiiiiii"},
+                                                                 {"Charlotte", "Charlotte"},
+                                                                 {"WWWWWWWWWWWWWWW", "WWWWWWW..."}};
     for (const auto& [name, shown] : cases) {
         Ui::ShowName(text, name, 15);
         EXPECT_EQ(text.GetText(), shown);
     }
 }
 
-TEST(MilestoneBar, EndsAtAMilestoneWhenTheValueHasReachedIt) {
+TEST(MilestoneBar, EndsAtTheMarkerOfWhatTheValueHasReached) {
     Ui::MilestoneBar bar;
-    bar.SetMilestones({{5, 100}, {10, 300}, {28, 390}});
-    const std::vector<std::pair<int, float>> cases{{0, 0},    {2, 40},   {5, 100}, {7, 180},
-                                                   {10, 300}, {28, 390}, {99, 390}};
+    bar.SetMilestones({{5, 90, 110}, {10, 290, 310}, {28, 390, 410}});
+    const std::vector<std::pair<int, float>> cases{{0, 0},    {2, 36},   {5, 90},  {7, 182},
+                                                   {10, 290}, {28, 390}, {99, 390}};
     for (const auto& [value, width] : cases)
         EXPECT_FLOAT_EQ(bar.WidthFor(value), width) << value;
 }

@@ -18,7 +18,7 @@ void AchievementsProgressMonoComponent::Show(std::vector<Reward> rewards, int sc
     std::vector<Ui::MilestoneBar::Milestone> milestones;
     for (std::size_t index = 0; index < _rewards.size(); ++index) {
         _views[index]->Show(*_rewards[index]);
-        milestones.push_back({_rewards[index]->Score, _views[index]->GetRect().AnchoredPosition().x});
+        milestones.push_back(_bar.MilestoneAt(_rewards[index]->Score, _views[index]->Marker()));
     }
     _bar.SetMilestones(std::move(milestones));
     _bar.Show(score, 0);

@@ -18,9 +18,8 @@ void AchievementsRewardMonoComponent::Show(const AchievementProgressRewardModel&
 
 void AchievementsRewardMonoComponent::SetClaimed(bool isClaimed) {
     _checkMark->SetActive(isClaimed);
-    if (_reachedPlate)
-        _reachedPlate->SetActive(isClaimed);
-    _mainRootCanvas->Alpha = isClaimed ? 0.5f : 1.0f;
+    _reachedPlate->SetActive(isClaimed);
+    _mainRootCanvas->Alpha = isClaimed && !_finalChestRoot ? 0.5f : 1.0f;
 }
 
 Task<> AchievementsRewardMonoComponent::Play(CancellationToken token) {
@@ -50,6 +49,7 @@ Task<> AchievementsRewardMonoComponent::Leap(CancellationToken token) {
     chest.Holder().SetParent(_finalChestRoot->Holder());
     _finalDarkScreen->BlocksRaycasts = true;
     FadeTo(*_finalDarkScreen, 1, 0.18);
+    FadeTo(*_finalShadow, 1, 0.1).SetDelay(0.24);
     Sequence leap;
     leap.Append(JumpTo(chest, _finalChestRoot->Position(), 260, 1, 0.34))
         .Join(ScaleTo(chest, 3, 0.3).SetEase(Ease::InSine))

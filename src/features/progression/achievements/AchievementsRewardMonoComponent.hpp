@@ -11,6 +11,8 @@ namespace Features::Progression {
 class AchievementsRewardMonoComponent final : public engine::Component {
 public:
     void Show(const AchievementProgressRewardModel& reward);
+    // The plate on the bar.
+    const engine::RectTransform& Marker() const { return *_reachedPlate->Rect(); }
     // When it is reached. The great chest at the end leaps into the middle of the panel.
     engine::Task<> Play(engine::CancellationToken token);
 
@@ -25,12 +27,12 @@ private:
     engine::Ref<engine::Text> _score;
     // Only the last reward has them.
     engine::Ref<engine::Transform> _finalChestRoot;
-    engine::Ref<engine::CanvasGroup> _finalDarkScreen;
+    engine::Ref<engine::CanvasGroup> _finalShadow, _finalDarkScreen;
     engine::Inject<Presentation::IEffectsService> _effectsService;
 
     BOOST_DESCRIBE_CLASS(AchievementsRewardMonoComponent, (), (), (),
                          (_reward, _mainRootCanvas, _checkMark, _reachedPlate, _score, _finalChestRoot,
-                          _finalDarkScreen))
+                          _finalShadow, _finalDarkScreen))
 };
 
 }

@@ -28,6 +28,7 @@ public:
         return jump.Wait(std::move(token));
     }
     Rewards::GiftType GiftBoxType() const { return _giftBoxType; }
+    const engine::RectTransform& Marker() const { return *_marker; }
 
 private:
     // A reached marker lies on the bar, the others hang below it.

@@ -4,6 +4,12 @@
 
 namespace Features::Progression {
 
+void RewardCalendarMonthlyRewardsMonoComponent::OnCreated() {
+    _bar = Ui::MilestoneBar(_fillBarImage);
+    _light = Ui::ProgressBarLightEffect(_additiveFillBarImage);
+    _light.Initialize(1);
+}
+
 void RewardCalendarMonthlyRewardsMonoComponent::Initialize(const RewardCalendarDays& month, int daysCount) {
     _days.clear();
     std::vector<Ui::MilestoneBar::Milestone> milestones;
@@ -12,13 +18,20 @@ void RewardCalendarMonthlyRewardsMonoComponent::Initialize(const RewardCalendarD
             break;
         const auto& gift = _gifts[_days.size()];
         gift->Show(*entry);
-        milestones.push_back({day, gift->GetRect().AnchoredPosition().x});
+        milestones.push_back(_bar.MilestoneAt(day, gift->Marker()));
         _days.push_back(day);
     }
     for (std::size_t index = 0; index < _gifts.size(); ++index)
         _gifts[index]->Holder().SetActive(index < _days.size());
-    _bar.SetMilestones(std::move(milestones));
+    constexpr float beginning = 18; // so that its end is round
+    _bar.SetMilestones(std::move(milestones), beginning);
     _bar.Show(daysCount, 0);
+}
+
+void RewardCalendarMonthlyRewardsMonoComponent::UpdateProgressBar(int daysCount) {
+    constexpr float seconds = 0.3f;
+    _bar.Show(daysCount, seconds);
+    _light.PlayEffect(seconds);
 }
 
 engine::Ref<RewardCalendarMonthlyDayItemView>

@@ -4,7 +4,6 @@
 #include "engine/ui/Clicks.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
-#include "ui/extensions/TweenExtensions.hpp"
 
 namespace Features::Progression {
 
@@ -41,17 +40,27 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
     if (!_gift.empty())
         panel->Days->PlayClose();
     co_await day->FlyTick(panel->Calendar, token);
-    Ui::TweenExtensions::DoPumpWithReset(*panel->Calendar, 1.2f, 0.4f);
+    PumpCalendar();
     PlaySound(DailyCalendarProgressMovement);
     panel->Month->UpdateProgressBar(_rewardCalendarService->DaysCount());
-    co_await Pause(0.4, token);
+    co_await Pause(0.3, token);
     co_await ShowReachedGift(token);
+}
+
+void RewardCalendarPanelPresenter::PumpCalendar() {
+    Sequence pump;
+    for (const auto& [scale, seconds] :
+         {std::pair(1.2f, 0.12), std::pair(0.98f, 0.1), std::pair(1.03f, 0.1), std::pair(1.f, 0.07)})
+        pump.Append(ScaleTo(*Panel()->Calendar, scale, seconds).SetEase(Ease::InOutSine));
+    pump.LinkTo(Panel()->Holder());
 }
 
 Task<> RewardCalendarPanelPresenter::ShowReachedGift(CancellationToken token) {
     const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount());
-    if (!gift || _gift.empty())
+    if (!gift || _gift.empty()) {
+        co_await Pause(0.5, token); // to see the bar
         co_return;
+    }
     PlaySound(DailyCalendarProgressReward);
     co_await gift->PlayReached(Panel()->Days->GetTransform().Position(), token);
 }

@@ -21,6 +21,7 @@ public:
     engine::Task<> OnClosed() override;
 
 private:
+    void PumpCalendar();
     engine::Task<> ShowReachedGift(engine::CancellationToken token);
     // What is due, once for each panel.
     engine::Task<> Claim();
