@@ -52,6 +52,11 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::RewardCard(CancellationTo
 Task<> KingdomAdvancementRewardAnimationMonoComponent::FillBar(CancellationToken cancellation) {
     PlaySound(SoundsGroupName::BuildingMeta, AudioClipName::BuildMetaMoveCrown);
     _crownStarsParticle->Play();
+    Sequence glow;
+    glow.Append(FadeTo(*_crownGlow, 0.8f, 0.15).SetEase(Ease::OutSine))
+        .Join(ScaleTo(_crownGlow->GetTransform(), 2.2f, 0.15).SetEase(Ease::OutSine))
+        .Append(FadeTo(*_crownGlow, 0, 0.3))
+        .LinkTo(Holder());
     Ui::TweenExtensions::DoPumpWithReset(_progress->CrownIcon(), 1.5f, 0.4f);
     co_await Pause(0.3, cancellation);
     _progress->ShowCrowns(_shownCrowns);
@@ -62,6 +67,7 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::FillBar(CancellationToken
 
 Task<> KingdomAdvancementRewardAnimationMonoComponent::MoveProgressCard(CancellationToken cancellation) {
     RectTransform& card = _progress->Card();
+    _cardStarsParticle->Play();
     ScaleTo(_progress->Bonus().GetTransform(), 0, 0.18).SetEase(Ease::InBack, 2);
     co_await ScaleTo(card, 1.4f, 0.4).SetEase(Ease::OutBack).Wait(cancellation);
     card.SetLocalAngles({});
@@ -93,18 +99,20 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::CollectCard(CancellationT
     Switch(*_exit, false, 0.15);
     Switch(*_info, false, 0.15);
     co_await ScaleTo(*_cardReward, 0, 0.1).SetEase(Ease::OutSine).Wait(cancellation);
-    if (const SharedCard next = _kingdomAdvancementDataService->NextCard(_crowns))
-        co_await ReturnCard(next, cancellation);
+    co_await ReturnCard(_kingdomAdvancementDataService->NextCard(_crowns), cancellation);
 }
 
 Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard next,
                                                                   CancellationToken cancellation) {
     RectTransform& card = _progress->Card();
-    _progress->ShowCard(*next);
-    _progress->ShowCrowns(_crowns);
-    _progress->ShowGoal(next->Goal);
-    _progress->FillBar(float(_crowns) / float(next->Goal), 0.4f);
+    if (next) {
+        _progress->ShowCard(*next);
+        _progress->ShowCrowns(_crowns);
+        _progress->ShowGoal(next->Goal);
+        _progress->FillBar(float(_crowns) / float(next->Goal), 0.4f);
+    }
     card.Holder().SetActive(true);
+    _cardStarsParticle->Play();
     co_await ScaleTo(card, 2, 0.3).SetFrom(Vector3::All(0)).SetEase(Ease::OutBack).Wait(cancellation);
     Sequence flight;
     flight.Append(MoveAnchoredTo(card, _placeOnBar, 0.45).SetEase(Ease::InBack))
@@ -113,7 +121,9 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard nex
         .Append(ScaleTo(card, 1, 0.15))
         .LinkTo(Holder());
     co_await flight.Wait(cancellation);
-    co_await ScaleTo(_progress->Bonus().GetTransform(), 1, 0.2).SetEase(Ease::OutBack).Wait(cancellation);
+    _cardStarsParticle->Play();
+    if (next)
+        co_await ScaleTo(_progress->Bonus().GetTransform(), 1, 0.2).SetEase(Ease::OutBack).Wait(cancellation);
     co_await Pause(0.3, cancellation);
 }
 

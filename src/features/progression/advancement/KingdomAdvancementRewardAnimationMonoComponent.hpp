@@ -23,6 +23,7 @@ private:
     engine::Task<> FillBar(engine::CancellationToken cancellation);
     engine::Task<> MoveProgressCard(engine::CancellationToken cancellation);
     engine::Task<> OpenCard(engine::CancellationToken cancellation);
+    // None after the last card.
     engine::Task<> ReturnCard(SharedCard next, engine::CancellationToken cancellation);
     void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName clip) {
         _soundsService->PlayAudio(group, clip, Presentation::SoundType::Sound);
@@ -31,7 +32,8 @@ private:
     engine::Ref<KingdomAdvancementProgressMonoComponent> _progress;
     engine::Ref<engine::Transform> _crownStartTarget;
     engine::Ref<engine::Transform> _cardReward;
-    engine::Ref<engine::ParticleSystem> _crownStarsParticle, _collectCardStarsParticle;
+    engine::Ref<engine::ParticleSystem> _crownStarsParticle, _cardStarsParticle, _collectCardStarsParticle;
+    engine::Ref<engine::CanvasGroup> _crownGlow;
     // What is told of the card, and the button that ends it.
     engine::Ref<engine::CanvasGroup> _info, _exit;
 
@@ -43,8 +45,8 @@ private:
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(KingdomAdvancementRewardAnimationMonoComponent, (), (), (),
-                         (_progress, _crownStartTarget, _cardReward, _crownStarsParticle,
-                          _collectCardStarsParticle, _info, _exit))
+                         (_progress, _crownStartTarget, _cardReward, _crownStarsParticle, _cardStarsParticle,
+                          _collectCardStarsParticle, _crownGlow, _info, _exit))
 };
 
 }
