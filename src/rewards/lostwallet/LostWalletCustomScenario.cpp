@@ -45,10 +45,7 @@ Task<> LostWalletCustomScenario::Show(std::shared_ptr<MoneyReward> reward, std::
         *_gameModesService->BlackJack()->Resolve<Features::BlackJack::IBlackJackRuntimeService>();
     const auto player =
         _container->Create<GameRewardsAnimationsPlayer>(table.StorageRewardsAnimationConfig());
-    co_await player->Play({.Rewards = {reward},
-                           .RewardsIncrementationCallback = [this] { _wallet->Money.ShowWinnings(); },
-                           .AreKnown = true},
-                          token);
+    co_await player->Play({.Rewards = {reward}, .AreKnown = true}, token);
 }
 
 }

@@ -75,19 +75,17 @@ Task<> GameRewardsAnimationsPlayer::Play(RewardsReveal reveal, CancellationToken
         Log::Gameplay::Error("Try to play null rewards");
         co_return;
     }
-    const auto callback = reveal.RewardsIncrementationCallback;
-    if (!Pace::Current().IsInstant() && _gameRewardItemViewsFactory.HasViewFor(reveal.Rewards)) {
-        const std::shared_ptr<void> haste = _haste->Allow();
-        const Task<> show = Show(std::move(reveal), token);
-        co_await Ended(show);
-        if (show.HasFailed()) {
-            ShowOthersAgain();
-            if (_panel) // or the window that is open is another show's
-                _panelService->HidePanelForce(PanelName::RewardsPanel);
-        }
-        show.Result();
-    } else if (callback)
-        callback();
+    if (Pace::Current().IsInstant() || !_gameRewardItemViewsFactory.HasViewFor(reveal.Rewards))
+        co_return;
+    const std::shared_ptr<void> haste = _haste->Allow();
+    const Task<> show = Show(std::move(reveal), token);
+    co_await Ended(show);
+    if (show.HasFailed()) {
+        ShowOthersAgain();
+        if (_panel) // or the window that is open is another show's
+            _panelService->HidePanelForce(PanelName::RewardsPanel);
+    }
+    show.Result();
 }
 
 Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken token) {
@@ -109,11 +107,10 @@ Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken
         co_await _animationUIDecoration.EndUI();
         UnfadeGameViews();
     }
+    _confetti.Cancel(); // it falls behind the window, which leaves now
     const Task<> flights = _config->UseRewardAttractors ? FlyToCounters(panel, views) : Task<>();
     if (box)
         co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayCloseAnimation(token);
-    if (reveal.RewardsIncrementationCallback)
-        reveal.RewardsIncrementationCallback();
     if (_config->UseRewardAttractors)
         FadeTo(*panel->ResolveMonoComponent<CanvasGroup>(), 0, 0.25);
     else
@@ -126,7 +123,8 @@ Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken
 }
 
 void GameRewardsAnimationsPlayer::Celebrate(const CancellationToken& token) {
-    _effectsService->PlayConfettiOnBordersOfScreen(token, true);
+    _confetti = CancellationSource::Linked({token});
+    _effectsService->PlayConfettiOnBordersOfScreen(_confetti.Token(), true);
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle,
                               SoundType::Sound);
 }

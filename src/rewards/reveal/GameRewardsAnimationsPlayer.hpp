@@ -16,8 +16,6 @@ struct RewardsReveal {
     RewardsList Rewards;
     ::Rewards::SpawnType SpawnType{};
     ::Rewards::GiftType GiftType{};
-    // Called once, when the player has seen everything.
-    std::function<void()> RewardsIncrementationCallback;
     // In place of the window's title picture.
     engine::SpriteHandle Sprite;
     bool IsHideAllUi = true;
@@ -63,6 +61,7 @@ private:
     RewardAnimationUIDecoration _animationUIDecoration;
     RewardGameViewsUIDecoration _gameViewsDecoration;
     Panel _panel; // of the latest show
+    engine::CancellationSource _confetti;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;

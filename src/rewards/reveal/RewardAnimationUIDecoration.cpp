@@ -1,5 +1,6 @@
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 
 #include <algorithm>
@@ -11,6 +12,9 @@ using Global::PanelName;
 
 namespace {
 
+// Or the table flashes up between a window and the reveal.
+constexpr double untilCovered = 0.2;
+
 // The bonus games are what the player looks at, and what guards the game stays in any case.
 constexpr PanelName stayingPanels[]{
     PanelName::DuckHuntPartyGamePanel, PanelName::BiomeAttackGamePanel, PanelName::GatesRobberyGamePanel,
@@ -20,12 +24,20 @@ constexpr PanelName stayingPanels[]{
 }
 
 Task<> RewardAnimationUIDecoration::StartUI() {
-    if (_config->HideUIAtStart)
-        return Play(&Ui::PanelAnimationsMonoComponent::Hide, _config->WaitForUIStart);
-    return {};
+    if (!_config->HideUIAtStart)
+        return {};
+    _start = {};
+    const Task<> hiding = HideWhenCovered(_start.Token());
+    return _config->WaitForUIStart ? hiding : Task<>();
+}
+
+Task<> RewardAnimationUIDecoration::HideWhenCovered(CancellationToken token) {
+    co_await Pause(untilCovered, token);
+    co_await Play(&Ui::PanelAnimationsMonoComponent::Hide, _config->WaitForUIStart);
 }
 
 Task<> RewardAnimationUIDecoration::EndUI() {
+    _start.Cancel();
     if (_config->ShowUIAtEnd)
         return Play(&Ui::PanelAnimationsMonoComponent::Show, _config->WaitForUIEnd);
     return {};

@@ -17,9 +17,11 @@ public:
 
 private:
     using Animation = engine::Task<> (Ui::PanelAnimationsMonoComponent::*)();
+    engine::Task<> HideWhenCovered(engine::CancellationToken token);
     engine::Task<> Play(Animation animation, bool isAwaited) const;
 
     engine::Config<RewardAnimationConfig> _config;
+    engine::CancellationSource _start;
     engine::Inject<Ui::IPanelService> _panelService;
 };
 
