@@ -74,9 +74,10 @@ Task<> BlackJackMagicNumberRewardsScenario::ShowCompletion(CancellationToken tok
             .Under(token);
     co_await panel->PlayCompleteScenario(token);
     const Task<> hiding = HidePanel(token);
+    co_await Ended(pump);
+    _eventButtons->RemoveEventButton(std::move(_run->Button()));
     co_await _rewardClaimService->Show().Under(token);
     co_await Ended(hiding);
-    co_await Ended(pump);
 }
 
 Task<> BlackJackMagicNumberRewardsScenario::HidePanel(CancellationToken token) {

@@ -1,7 +1,6 @@
 #include "features/magicnumber/MagicNumberButtonAnimationMonoComponent.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "engine/base/AtEnd.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "foundation/scene/Actor.hpp"
@@ -58,17 +57,22 @@ void MagicNumberButtonAnimationMonoComponent::PlayOncePumpIconEffect() {
     _iconPump = pump;
 }
 
-Task<> MagicNumberButtonAnimationMonoComponent::PlayEventButtonCompleteEffect(CancellationToken token) {
+// Lies over all windows, and one opens before the button has calmed down.
+Task<> MagicNumberButtonAnimationMonoComponent::ShineUntilWindow(CancellationToken token) {
+    constexpr double seconds = 0.66;
     const Ref<Presentation::EffectPlayer> effect =
         _effectsService->GetEffect(Presentation::EffectName::EventButtonCompleteEffect);
-    const AtEnd release([effect] {
-        if (effect)
-            effect->Release();
-    });
-    if (effect) {
-        effect->GetTransform().SetPosition(_icon->Position());
-        effect->PlayWithoutRelease();
-    }
+    if (!effect)
+        co_return;
+    effect->GetTransform().SetPosition(_icon->Position());
+    effect->PlayWithoutRelease();
+    co_await WasCancelled(Pause(seconds, token));
+    if (effect)
+        effect->Release();
+}
+
+Task<> MagicNumberButtonAnimationMonoComponent::PlayEventButtonCompleteEffect(CancellationToken token) {
+    ShineUntilWindow(token);
     _buttonPump.Kill();
     _iconPump.Kill();
     struct Step {

@@ -20,6 +20,7 @@ public:
     engine::Task<> PlayEventButtonCompleteEffect(engine::CancellationToken token);
 
 private:
+    engine::Task<> ShineUntilWindow(engine::CancellationToken token);
     void PlayOncePumpButtonEffect();
     void PlayOncePumpIconEffect();
     // Where the hand shows its value.

@@ -9,6 +9,8 @@ class EventsButtonAnimationMonoComponent final : public engine::Component {
 public:
     engine::Task<> PlaySpawnButtonAnimation();
     engine::Task<> PlayDestroyButtonAnimation();
+    // What moves of the button; its own scale is its column's.
+    engine::Transform& Root() const { return *_root; }
 
 private:
     engine::Ref<engine::Transform> _root;

@@ -23,7 +23,8 @@ Task<> BlackJackEventButtons::WatchForPlayer() {
 }
 
 Task<> BlackJackEventButtons::ShowWhenSeen(Ref<TableButton> button) {
-    co_await WaitUntilQuiet(_scope->Token());
+    if (!IsSeen())
+        co_await Until([this] { return IsSeen(); }, _scope->Token());
     if (button)
         co_await button->ShowAsNew();
 }
@@ -42,7 +43,11 @@ Task<> BlackJackEventButtons::WaitForHand(CancellationToken token) {
 bool BlackJackEventButtons::IsQuiet() const {
     const auto& table = _gameModesService->BlackJack();
     const auto* input = table ? table->Resolve<IBlackJackInputToUIService>() : nullptr;
-    return input && input->CanInput() && !_giveoutRewardsService->GiveoutInProgress() &&
+    return input && input->CanInput() && IsSeen();
+}
+
+bool BlackJackEventButtons::IsSeen() const {
+    return !_giveoutRewardsService->GiveoutInProgress() &&
            _panelService->GetOpenedPanel<IBlackJackGamePanel>() &&
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::Content) &&
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp);
@@ -56,8 +61,10 @@ EventButton BlackJackEventButtons::AddEventButton(EventButtonData data) {
     _buttons.emplace_back(button);
     if (const auto panel = _panelService->GetOpenedPanel<BlackJackGamePanel>())
         button->SpawnOn(*panel);
-    if (_isTableKnown)
+    if (_isTableKnown) {
+        button->Hide();
         ShowWhenSeen(Ref(*button));
+    }
     return EventButton(button);
 }
 

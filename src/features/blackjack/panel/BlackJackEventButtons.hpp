@@ -23,6 +23,8 @@ public:
 private:
     void SpawnAll();
     engine::Task<> WatchForPlayer();
+    // Whether nothing lies over the table, on which hands may be dealt.
+    bool IsSeen() const;
     // A new kingdom's events, for example, come to the table behind gifts and news.
     engine::Task<> ShowWhenSeen(engine::Ref<TableButton> button);
 

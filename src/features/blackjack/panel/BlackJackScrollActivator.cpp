@@ -70,7 +70,7 @@ void BlackJackScrollActivator::UpdateButtonsScale() {
     const RectTransform& view = _scrollRect->GetRect();
     const float halfHeight = view.Size().y * 0.5f;
     for (Transform* button : Buttons()) {
-        const float buttonHeight = button->GetRect().Size().y;
+        const float buttonHeight = std::max(button->GetRect().Size().y, 1.0f); // a new one has none yet
         const float height = std::abs(view.ToLocal().Point(button->Position()).y);
         const float share = std::clamp((halfHeight - height) / (buttonHeight * 0.5f), 0.0f, 1.0f);
         const float scale = _isScrolling ? smallestScale + (1 - smallestScale) * share : 1;
@@ -126,7 +126,9 @@ float BlackJackScrollActivator::ScrollTarget(float position, int index, int coun
 Task<> BlackJackScrollActivator::MoveScroll(float target, CancellationToken token) {
     _scrollRect->SetDraggable(false);
     return Change<float>([this] { return _scrollRect->NormalizedPosition().y; },
-                         [this](const float& position) { _scrollRect->SetNormalizedPosition({0, position}); },
+                         [this](const float& position) {
+                             _scrollRect->SetNormalizedPosition({0, position});
+                         },
                          target, 0.5)
         .SetEase(Ease::OutBack)
         .LinkTo(Holder())

@@ -3,11 +3,16 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/panel/OpenGameModeMonoComponent.hpp"
-#include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
 
 namespace Features::BlackJack {
 
 using namespace engine;
+
+namespace {
+
+constexpr double roomSeconds = 0.15; // in which the column makes room, or closes a gap
+
+}
 
 TableButton::TableButton(EventButtonData data) : _data(std::move(data)) {
     if (_data.EndDate)
@@ -28,20 +33,36 @@ void TableButton::SpawnOn(BlackJackGamePanel& panel) {
         _taps = view->Button()->Clicked.Subscribe([this] { OnTapped(); });
     }
     panel.SortButton(_data.Location, _data.ContentType, _actor->Holder());
+    if (_isHidden)
+        Hide();
     if (_data.Spawned)
         _data.Spawned(*_actor);
 }
 
+void TableButton::Hide() {
+    _isHidden = true;
+    const auto animation = Animation();
+    if (!animation)
+        return;
+    animation->Root().SetLocalScale({});
+    _size = _actor->GetRect().Size();
+    _actor->GetRect().SetSize({_size.x, 0});
+}
+
 Task<> TableButton::ShowAsNew() {
     constexpr double secondsOfSparkles = 0.8;
-    const auto animation =
-        _actor ? _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>() : nullptr;
-    const auto sparkles = _effects->GetEffect(Presentation::EffectName::EventButtonCompleteCircleEffect);
-    if (!animation || !sparkles)
+    _isHidden = false;
+    const auto animation = Animation();
+    if (!animation)
+        co_return;
+    co_await WasCancelled(ResizeTo(_actor->GetRect(), _size, roomSeconds).Wait());
+    if (!animation)
         co_return;
     animation->PlaySpawnButtonAnimation();
     co_await Frames(3); // then groups and column have found their places
-    if (!_actor || !sparkles)
+    const auto sparkles =
+        _actor ? _effects->GetEffect(Presentation::EffectName::EventButtonCompleteCircleEffect) : nullptr;
+    if (!sparkles)
         co_return;
     constexpr float behindWindows = 1; // which may open meanwhile
     const Vector3 place = _actor->GetTransform().Position();
@@ -59,8 +80,11 @@ Task<> TableButton::PopAway() {
         co_return;
     if (const auto button = _actor->ResolveMonoComponent<Button>())
         button->SetInteractable(false);
-    if (const auto animation = _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>())
+    if (const auto animation = Animation())
         co_await WasCancelled(animation->PlayDestroyButtonAnimation()); // the screen may close meanwhile
+    if (_actor)
+        co_await WasCancelled(
+            ResizeTo(_actor->GetRect(), {_actor->GetRect().Size().x, 0}, roomSeconds).Wait());
 }
 
 void TableButton::SetMark(std::string mark) {
@@ -84,6 +108,10 @@ void TableButton::End() {
         _countdown->Cancel();
     if (_actor)
         _actor->Holder().Destroy();
+}
+
+Ref<Ui::EventsButtonAnimationMonoComponent> TableButton::Animation() const {
+    return _actor ? _actor->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>() : nullptr;
 }
 
 Ref<EventButtonView> TableButton::View() const {

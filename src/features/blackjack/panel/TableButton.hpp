@@ -7,6 +7,7 @@
 #include "features/blackjack/panel/EventButtonView.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "ui/scenarios/IPanelTapGuard.hpp"
+#include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
 
 namespace Features::BlackJack {
 
@@ -16,6 +17,8 @@ public:
     explicit TableButton(EventButtonData data);
 
     void SpawnOn(BlackJackGamePanel& panel);
+    // Until ShowAsNew. It takes no room then.
+    void Hide();
     // Pops up with sparkles.
     engine::Task<> ShowAsNew();
     // Takes no more taps, pops away and ends.
@@ -29,11 +32,13 @@ public:
 private:
     // None for a template without one.
     engine::Ref<EventButtonView> View() const;
+    engine::Ref<Ui::EventsButtonAnimationMonoComponent> Animation() const;
     engine::Task<> OnTapped();
 
     EventButtonData _data;
     std::string _mark;
-    bool _hasEnded = false;
+    bool _hasEnded = false, _isHidden = false;
+    engine::Vector2 _size;
     engine::Share<Foundation::DateTimeCounter> _countdown;
     engine::Ref<Foundation::Actor> _actor;
     engine::Subscription _taps;

@@ -4,6 +4,7 @@
 #include "engine/base/AtEnd.hpp"
 #include "presentation/flights/IEventButtonsScroll.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "ui/widgets/EventsButtonAnimationMonoComponent.hpp"
 
 namespace Features::Kingdom {
 
@@ -14,6 +15,8 @@ Task<> KingdomBoomCustomRewardsScenario::Apply(CancellationToken token) {
     const Ref<GlobalEvents::GameContentEntity> run(&*_run);
     co_await _service->Claim();
     co_await Ended(Celebrate(token)); // whatever the player sees of it
+    if (run && run->Button())
+        _eventButtons->RemoveEventButton(std::move(run->Button()));
     auto& window =
         _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
     window.SetupGiveout(Rewards::SpawnType::Chest, Rewards::GiftType::Chest,
@@ -46,11 +49,12 @@ Task<> KingdomBoomCustomRewardsScenario::Pump(Ref<Foundation::Actor> button, Can
         effect->GetTransform().SetPosition(button->GetTransform().Position());
         effect->PlayWithoutRelease();
     }
+    Transform& body = button->ResolveMonoComponent<Ui::EventsButtonAnimationMonoComponent>()->Root();
     Sequence pump;
     for (const auto& [scale, seconds] :
          {std::pair(1.18f, 0.15), std::pair(1.07f, 0.2), std::pair(1.18f, 0.15), std::pair(1.07f, 0.2),
-          std::pair(1.18f, 0.15), std::pair(1.f, 0.4)})
-        pump.Append(ScaleTo(button->GetTransform(), scale, seconds).SetEase(Ease::InOutSine));
+          std::pair(1.18f, 0.15), std::pair(1.05f, 0.4)})
+        pump.Append(ScaleTo(body, scale, seconds).SetEase(Ease::InOutSine));
     co_await pump.SetId("KingdomBoomButtonAnimationMonoComponent").LinkTo(button->Holder()).Wait(token);
 }
 
