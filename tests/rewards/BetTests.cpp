@@ -57,6 +57,18 @@ TEST_F(BetOfAPlayer, EndsItsSearchWhenNoBetCanBePaid) {
     EXPECT_EQ(Bet(), 1);
 }
 
+TEST_F(BetOfAPlayer, IsTheHighestOnlyWhereNothingHigherIsOffered) {
+    const BlackJackNextDeckMultipliersContainer mania({{0, 1, 1}, {0, 3, 1}, {0, 5, 1}, {0, 10, 1}});
+    SetEnergy(60);
+    Bets().SetBetForSimulator(5);
+    Bets().ChangeLimiters(mania);
+    EXPECT_EQ(Bet(), 5);
+    EXPECT_FALSE(Bets().NeedToShowMaxBetView());
+    Bets().ResetLimiters();
+    EXPECT_EQ(Bet(), 5);
+    EXPECT_TRUE(Bets().NeedToShowMaxBetView());
+}
+
 TEST(Bets, OfferEachBetOnce) {
     const BlackJackNextDeckMultipliersContainer table({{0, 1, 1}, {10, 2, 2}, {10, 2, 2}, {5, 3, 3}});
     std::vector<int> offered;

@@ -28,8 +28,10 @@ void NextDeckStorage::ResetLimiters() {
 }
 
 void NextDeckStorage::ChangeLimiters(const BlackJackNextDeckMultipliersContainer& deckMultipliersContainer) {
+    const int bet = GetMultiplierData().RewardMultiplier;
     _activeConfig = &deckMultipliersContainer;
     UpdateAvailableMultipliers();
+    ChooseBetOf(bet); // it has another place in this table
 }
 
 void NextDeckStorage::UpdateAvailableMultipliers() {
@@ -81,9 +83,9 @@ bool NextDeckStorage::NeedToShowMaxBetView() const {
     return _activeMultiplierIndex >= HighestIndex() && _activeMultiplierIndex > 1;
 }
 
-void NextDeckStorage::SetBetForSimulator(int configStartBet) {
+void NextDeckStorage::ChooseBetOf(int multiplier) {
     const auto bet =
-        std::ranges::find(_activeBets, configStartBet, &BlackJackNextDeckMultipliersData::RewardMultiplier);
+        std::ranges::find(_activeBets, multiplier, &BlackJackNextDeckMultipliersData::RewardMultiplier);
     if (bet != _activeBets.end())
         ChooseBet(static_cast<int>(bet - _activeBets.begin()));
 }

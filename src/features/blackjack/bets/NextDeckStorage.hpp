@@ -20,7 +20,7 @@ public:
     engine::Event<>& OnDeckMultiplierChanged() override { return _deckMultiplierChanged; }
     bool NeedToShowMaxBetView() const override;
     void SetMultiplierToDefault() override;
-    void SetBetForSimulator(int configStartBet) override;
+    void SetBetForSimulator(int configStartBet) override { ChooseBetOf(configStartBet); }
     void Dispose() override { _subscriptions.Clear(); }
 
 private:
@@ -28,6 +28,8 @@ private:
 
     int HighestIndex() const { return static_cast<int>(_activeBets.size()) - 1; }
     void ChooseBet(int index);
+    // Nothing changes where it isn't offered.
+    void ChooseBetOf(int multiplier);
 
     const BlackJackNextDeckMultipliersContainer* _activeConfig = nullptr;
     int _activeKey = -1;
