@@ -30,16 +30,15 @@ void DeckClicks::Init(Foundation::Actor& deckView) {
 void DeckClicks::OnPointerDown() {
     _isTouched = true;
     const bool couldBePressed = _isCanBePressed; // a tap's handler draws, which ends that
-    if (!couldBePressed && !_autoRollService->AutoRollEnabled().Value()) {
+    if (!_autoRollService->AutoRollEnabled().Value()) {
         HoldOnceEnabled(); // before the handlers, since a window that they open takes the tap's place
-        OnTapTooEarly();
+        if (!couldBePressed)
+            OnTapTooEarly();
     }
     _pointerDown.Raise();
     _singleClick.Raise();
     if (_autoRollService->AutoRollEnabled().Value())
         DisableAutoRoll();
-    else if (couldBePressed && CanBeHeld())
-        _pressTask.Start();
 }
 
 // A finger that comes too early and stays holds the deck from the moment when it can be pressed.

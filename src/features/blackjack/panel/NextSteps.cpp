@@ -15,15 +15,19 @@ bool NextSteps::CanBuild() const {
 }
 
 void NextSteps::SetShown(bool isShown) {
-    if (Holder().IsActiveItself() == isShown)
+    if (std::exchange(_isShown, isShown) == isShown)
         return;
-    Holder().SetActive(isShown);
-    if (!isShown)
+    _fade.Kill();
+    _group->BlocksRaycasts = isShown;
+    if (!isShown) {
+        _fade = FadeTo(*_group, 0, 0.2).OnComplete([this] { Holder().SetActive(false); });
         return;
+    }
     constexpr double seconds = 0.3;
+    Holder().SetActive(true);
     _buildButton->Holder().SetActive(CanBuild());
     _shopButton->Holder().SetActive(_gameConfigProvider->GameConfigData().ShopEnable);
-    FadeTo(*_group, 1, seconds).SetFrom(0);
+    _fade = FadeTo(*_group, 1, seconds).SetFrom(0);
     ScaleTo(GetTransform(), 1, seconds).SetFrom(Vector3::All(0.7f)).SetEase(Ease::OutBack);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "balance/IGameConfigProvider.hpp"
+#include "engine/animation/Tween.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/ui/Button.hpp"
 #include "engine/ui/CanvasGroup.hpp"
@@ -22,6 +23,8 @@ private:
 
     engine::Ref<engine::CanvasGroup> _group;
     engine::Ref<engine::Button> _buildButton, _shopButton;
+    bool _isShown = false;
+    engine::Tween _fade;
     engine::Inject<Kingdom::IUpgradeStorage> _upgradeStorage;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     BOOST_DESCRIBE_CLASS(NextSteps, (), (), (), (_group, _buildButton, _shopButton))

@@ -30,16 +30,19 @@ Task<> BlackJackCoreGameLoopState::Exit(CancellationToken) {
 }
 
 void BlackJackCoreGameLoopState::SetupCards() {
-    std::vector<CardData>& cards = _cardsToDraw->Cards;
-    if (!cards.empty())
-        return;
+    if (_cardsToDraw->Cards.empty())
+        DecideCards();
+    // Also for a hand that has waited while the player was elsewhere, for which others were unloaded.
+    _scenesPreloader->PreLoad(GetSceneForPreload(_cardsToDraw->Cards));
+}
+
+void BlackJackCoreGameLoopState::DecideCards() {
     _chain->Process();
-    cards = _gameService->GetCardDeal();
+    _cardsToDraw->Cards = _gameService->GetCardDeal();
     std::string text = "CardsToDraw: ";
-    for (const CardData& card : cards)
+    for (const CardData& card : _cardsToDraw->Cards)
         text += std::to_string(card.CardId) + "__";
     Log::Deck::Debug("{}", text);
-    _scenesPreloader->PreLoad(GetSceneForPreload(cards));
 }
 
 std::string BlackJackCoreGameLoopState::GetSceneForPreload(const std::vector<CardData>& cards) {

@@ -36,6 +36,7 @@ protected:
     virtual engine::Task<> OnHandDealt() { return {}; }
 
 private:
+    void DecideCards();
     std::string GetSceneForPreload(const std::vector<CardData>& cards);
     engine::Task<bool> DrawCards(engine::CancellationToken token);
     engine::Task<bool> PayHand();

@@ -17,6 +17,7 @@ Task<> BlackJackFoldState::Enter(CancellationToken token) {
     PlaySound(AudioClipName::BlackJackStartMoveCard);
     ResetRewardViews();
     _wallet->FoldCurrency.ShowWinnings();
+    HideScore();
     if (!token.IsCancelled()) {
         PlaySound(AudioClipName::BlackJackFoldCards);
         co_await Tolerate(MoveCardsToFold());

@@ -10,6 +10,7 @@ Task<> BlackJackLoseState::Enter(CancellationToken token) {
     PlaySound(AudioClipName::BlackJackBust);
     ResetRewardViews();
     co_await Tolerate(_cardViewService->TremblingCards(token));
+    HideScore();
     co_await FadeAllCards(token);
     EndState(token);
 }

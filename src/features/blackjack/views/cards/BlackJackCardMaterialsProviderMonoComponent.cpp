@@ -36,11 +36,18 @@ std::vector<MaterialHandle> BlackJackCardMaterialsProviderMonoComponent::Materia
     return all;
 }
 
-void BlackJackCardMaterialsProviderMonoComponent::SetOpacity(float opacity) {
+void BlackJackCardMaterialsProviderMonoComponent::ShowAllLayers() {
     for (const auto& [type, material] : _inGameMaterials)
-        material->Color.a = opacity;
+        material->Color.a = 1;
     if (_shadow)
-        _shadow->SetAlpha(_shadowAlpha * opacity);
+        _shadow->SetAlpha(_shadowAlpha);
+}
+
+void BlackJackCardMaterialsProviderMonoComponent::LowerOpacity(float opacity) {
+    for (const auto& [type, material] : _inGameMaterials)
+        material->Color.a = std::min(material->Color.a, opacity);
+    if (_shadow)
+        _shadow->SetAlpha(std::min(_shadow->Alpha(), _shadowAlpha * opacity));
     if (_glow)
         _glow->SetAlpha(std::min(_glow->Alpha(), opacity));
 }

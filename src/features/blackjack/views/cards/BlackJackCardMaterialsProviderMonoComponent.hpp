@@ -28,8 +28,9 @@ public:
     std::vector<engine::MaterialHandle> Materials() const;
     bool Initialized() const { return !_inGameMaterials.empty(); }
 
-    // The whole card, with its shadow.
-    void SetOpacity(float opacity);
+    void ShowAllLayers();
+    // Of the whole card, with its shadow. What is hidden stays so.
+    void LowerOpacity(float opacity);
     // 1 takes all colour out of the card.
     void SetGreyness(float greyness);
     // Lights the card from behind, for pairs; 0 is dark.

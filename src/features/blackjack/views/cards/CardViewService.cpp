@@ -57,7 +57,7 @@ Task<> CardViewService::FadeAllCards(CancellationToken token) {
         card->AddMonoComponent<FadeFlagMonoComponent>();
         fades.push_back(
             ChangeLook(
-                card, [](MaterialsProvider& look, float share) { look.SetOpacity(1 - share); }, 0.15)
+                card, [](MaterialsProvider& look, float share) { look.LowerOpacity(1 - share); }, 0.15)
                 .SetId("MaterialFade")
                 .Wait(token));
     }

@@ -15,7 +15,7 @@ Ref<Foundation::Actor> CardsFactory::Spawn(const CardData& cardData, SceneObject
     CardView& card = _cardPool.Get(root);
     const auto look = card.ResolveMonoComponent<CardViewMonoComponent>();
     auto& layers = look->CardMaterialsProviderComponent();
-    layers.SetOpacity(1);
+    layers.ShowAllLayers();
     layers.SetGreyness(0);
     layers.SetGlow(0);
     layers.SetDeckTexture(_deckViewService->Look().Value().Back);

@@ -9,18 +9,23 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void DeckRest::OnStarted() {
-    _countdown.Start(*_energyService,
-                     [this](std::optional<std::int64_t> seconds) { ShowTime(seconds.value_or(0)); });
+    _countdown.Start(*_energyService, [this](std::optional<std::int64_t> seconds) {
+        _seconds = seconds.value_or(0);
+        if (_isResting) // a sign that fades keeps its last words
+            ShowTime();
+    });
 }
 
-void DeckRest::ShowTime(std::int64_t seconds) {
+void DeckRest::ShowTime() {
     _amount->SetText(fmt::format("+{}", _energyService->EnergyForTimer()));
-    _time->SetText(fmt::format("{}:{:02}", seconds / 60, seconds % 60));
+    _time->SetText(fmt::format("{}:{:02}", _seconds / 60, _seconds % 60));
 }
 
 void DeckRest::SetResting(bool isResting) {
     if (std::exchange(_isResting, isResting) == isResting)
         return;
+    if (isResting)
+        ShowTime();
     for (const auto& light : _invitation)
         light->SetEnabled(!isResting);
     _fade.Kill();

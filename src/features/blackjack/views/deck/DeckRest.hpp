@@ -17,7 +17,7 @@ public:
     void OnDestroyed() override { _countdown.Stop(); }
 
 private:
-    void ShowTime(std::int64_t seconds);
+    void ShowTime();
     void SetAlpha(float share);
 
     engine::Ref<engine::SpriteRenderer> _shade, _sign;
@@ -26,6 +26,7 @@ private:
     std::vector<engine::Ref<engine::SpriteRenderer>> _invitation;
     float _shadeAlpha = 0.98f;
     bool _isResting = false;
+    std::int64_t _seconds = 0;
     engine::Tween _fade;
     EnergyCountdown _countdown;
     engine::Inject<IEnergyService> _energyService;

@@ -25,12 +25,12 @@ void BlackJackEnergyViewMonoComponent::OnDestroyed() {
 
 void BlackJackEnergyViewMonoComponent::ShowAtOnce() {
     _count.Kill();
-    _currentEnergy = _energyService->Energy().Value();
-    SetText(_currentEnergy);
+    SetText(_energyService->Energy().Value());
     _fillBarHorizontal.SetBarSizeFromNormalized(FillFor(_currentEnergy), 0);
 }
 
 void BlackJackEnergyViewMonoComponent::SetText(std::int64_t energy) {
+    _currentEnergy = energy;
     _energyText->SetText(std::to_string(energy) + "/" + std::to_string(_energyService->MaxEnergy()));
     _countdown->SetActive(energy > 0); // without energy the deck shows it
 }
@@ -48,7 +48,6 @@ void BlackJackEnergyViewMonoComponent::OnEnergyChanged(std::int64_t energy) {
         CountUpTo(energy);
         _progressBarLightEffect.PlayEffect(_countTime * 0.8f);
     }
-    _currentEnergy = energy;
     _fillBarHorizontal.SetBarSizeFromNormalized(FillFor(energy), 0.15f);
 }
 

@@ -31,7 +31,7 @@ void TableFitter::OnUpdate() {
 void TableFitter::FitBackground(float width) {
     Presentation::BackgroundResizer::ResizeBackground(*_background, *_cameraService->MainCamera());
     // Wide screens need a larger picture, whose upper rim would leave the screen.
-    constexpr float rimHeight = 7.8f;
+    constexpr float rimHeight = 7.4f;
     Transform& background = _background->GetTransform();
     background.SetLocalPosition({0, -rimHeight * (std::max(width, 1.0f) - 1), background.LocalPosition().z});
 }
