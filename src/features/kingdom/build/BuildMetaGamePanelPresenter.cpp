@@ -1,6 +1,8 @@
 #include "features/kingdom/build/BuildMetaGamePanelPresenter.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 #include "logging/Log.hpp"
@@ -55,16 +57,31 @@ void BuildMetaGamePanelPresenter::SetupBuildersRush() {
     const auto booster =
         boosters ? boosters->GetService(BoosterType::BuildersRush) : Ref<Boosters::IBoosterService>();
     _buildersRush = dynamic_cast<Boosters::IBuildersRushService*>(booster.Get());
-    if (!_buildersRush)
+    if (!_buildersRush) {
+        if (boosters)
+            WaitForBuildersRush();
         return;
+    }
     _subscriptions += _buildersRush->OnCanceled().Subscribe([this] { DisableBuildersRush(); });
     for (const auto& [index, model] : _runtimeService->ElementModels)
         ShowDiscount(model);
 }
 
+// The shop sells it here, too.
+Task<> BuildMetaGamePanelPresenter::WaitForBuildersRush() {
+    const auto hasBegun = [this] {
+        return _globalBoosterService->IsBoosterActive(BoosterType::BuildersRush);
+    };
+    if (!co_await WasCancelled(Until(hasBegun, Panel()->DestroyToken())) && Panel())
+        SetupBuildersRush();
+}
+
 void BuildMetaGamePanelPresenter::ShowDiscount(const BuildMetaElementModel& model) const {
+    BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
+    building.PriceMultiplier = _buildersRush->GetPriceMultiplier(model.Index);
+    model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->Init(building);
     auto* discount = model.TargetElement->GetInChildren<Boosters::IBuildersRushTargetView>();
-    if (discount && !_upgradeStorage->Data().Building(model.Index).IsFinished())
+    if (discount && !building.IsFinished())
         discount->EnableDiscount(_buildersRush->GetDiscount(model.Index));
 }
 
@@ -76,6 +93,7 @@ void BuildMetaGamePanelPresenter::DisableBuildersRush() {
         if (auto* discount = model.TargetElement->GetInChildren<Boosters::IBuildersRushTargetView>())
             discount->DisableDiscount();
     }
+    WaitForBuildersRush(); // he may buy another one
 }
 
 float BuildMetaGamePanelPresenter::HiddenPosition() const { return -100 - Panel()->Tray->Size().y; }

@@ -30,6 +30,7 @@ public:
 private:
     void SpawnUITargets();
     void SetupBuildersRush();
+    engine::Task<> WaitForBuildersRush();
     void ShowDiscount(const BuildMetaElementModel& model) const;
     void DisableBuildersRush();
     float HiddenPosition() const;
