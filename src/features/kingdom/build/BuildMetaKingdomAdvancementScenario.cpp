@@ -22,7 +22,8 @@ Task<> BuildMetaKingdomAdvancementScenario::Play() {
                                               _runtimeService->LastCrown));
         visit.ThrowIfCancelled(); // he may have left through the menu meanwhile
     }
-    co_await panel.PanelUpAnimation(visit);
+    if (!_scenarioPool->HasForcedTask(ForcedTaskType::EndBiome)) // nothing is left to build
+        co_await panel.PanelUpAnimation(visit);
 }
 
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/kingdom/IBuildMetaScenarioPool.hpp"
 #include "features/kingdom/build/BuildMetaGamePanelPresenter.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "features/progression/IKingdomAdvancementService.hpp"
@@ -17,6 +18,7 @@ public:
 
 private:
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
+    engine::Inject<IBuildMetaScenarioPool> _scenarioPool;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Progression::IKingdomAdvancementService> _advancementService;

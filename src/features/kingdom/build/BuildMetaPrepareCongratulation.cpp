@@ -14,9 +14,14 @@ Task<> BuildMetaPrepareCongratulation::Enter(CancellationToken token) {
         _panelService->GetPanelPresenter<BuildMetaGamePanelPresenter>(PanelName::BuildMetaGamePanel);
     co_await panel.PanelDownAnimation(token);
     co_await Pause(0.25, token);
-    _panelService->GetPanelPresenter(PanelName::CommonPanel).Hide();
+    HideCounters(StateMachine().CancellationToken());
     _effectsService->PlayConfettiOnBordersOfScreen(StateMachine().CancellationToken(), false);
     co_await EnterNext<BuildMetaCongratulationsState>(token);
+}
+
+Task<> BuildMetaPrepareCongratulation::HideCounters(CancellationToken token) {
+    co_await Pause(1, std::move(token)); // the last crown flies to them, and counts
+    _panelService->GetPanelPresenter(PanelName::CommonPanel).Hide();
 }
 
 }

@@ -12,6 +12,8 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
+    engine::Task<> HideCounters(engine::CancellationToken token);
+
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
 };

@@ -22,11 +22,21 @@ void BuildMetaTargetElementViewMonoComponent::Init(const BiomeElementUpgradeData
     _building = building;
     _priceText->SetText(Foundation::TextToLettersConverter::FormatValue(building.PriceForNextStep()));
     _repairMark->SetActive(building.IsBroken);
+    ShowDestroyer();
     _maxLevelMarkIcon->SetActive(building.IsFinished());
     _backgroundPriceBuildImage->Holder().SetActive(!building.IsFinished());
     _button->SetInteractable(!building.IsFinished());
     SetIconForCurrentBiome();
     SetupViewState();
+}
+
+void BuildMetaTargetElementViewMonoComponent::ShowDestroyer() {
+    const bool isKnown = _building.IsBroken && _building.DestroyerId;
+    _destroyer->Holder().SetActive(isKnown);
+    if (!isKnown)
+        return;
+    const auto destroyer = _fakePlayersService->GetFakePlayer(*_building.DestroyerId);
+    _destroyer->Init(destroyer ? &*destroyer : nullptr);
 }
 
 void BuildMetaTargetElementViewMonoComponent::SetupViewState() {

@@ -5,7 +5,9 @@
 #include "features/kingdom/BiomeElementUpgradeData.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/build/TargetElementLook.hpp"
+#include "features/raids/IFakePlayersService.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "ui/components/VisualUIPlayerMonoComponent.hpp"
 
 namespace Features::Kingdom {
 
@@ -19,6 +21,8 @@ public:
     const engine::Transform& IconTransform() const { return _buildIcon->GetTransform(); }
 
 private:
+    // The rival who has broken the building.
+    void ShowDestroyer();
     void SetupViewState();
     void ShowStars(const engine::Color& missing);
     void SetIconForCurrentBiome();
@@ -29,16 +33,18 @@ private:
     std::vector<engine::Ref<engine::Image>> _upgradeImages; // a star for each level
     engine::SpriteHandle _activeStarUpgrade, _nonActiveStarUpgrade;
     engine::Ref<engine::SceneObject> _maxLevelMarkIcon, _repairMark;
+    engine::Ref<Ui::VisualUIPlayerMonoComponent> _destroyer;
     TargetElementLook _affordable, _tooExpensive, _finished;
     BiomeElementUpgradeData _building;
     engine::Subscription _money;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IBiomeService> _biomeService;
+    engine::Inject<Raids::IFakePlayersService> _fakePlayersService;
 
     BOOST_DESCRIBE_CLASS(BuildMetaTargetElementViewMonoComponent, (), (), (),
                          (_card, _buildIcon, _backgroundPriceBuildImage, _priceText, _button, _upgradeImages,
-                          _activeStarUpgrade, _nonActiveStarUpgrade, _maxLevelMarkIcon,
-                          _repairMark, _affordable, _tooExpensive, _finished))
+                          _activeStarUpgrade, _nonActiveStarUpgrade, _maxLevelMarkIcon, _repairMark,
+                          _destroyer, _affordable, _tooExpensive, _finished))
 };
 
 }

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/layout/LayoutGroup.hpp"
+#include "engine/ui/Fades.hpp"
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 #include "foundation/scene/Lifted.hpp"
 #include "presentation/tutorial/HandAnimationMonoComponent.hpp"
@@ -55,6 +56,7 @@ Task<> BuildMetaTutorialGameLoopState::ShowBuilding(Ref<TargetElement> target, C
     auto* row = panel.Targets->Get<LayoutGroup>();
     row->SetEnabled(false);
     panel.TutorialShade->SetActive(true);
+    FadeTo(*panel.TutorialShade->Get<CanvasGroup>(), 1, 0.2).SetFrom(0);
     const Foundation::Lifted lifted(target->Holder(), panel.Holder());
     constexpr Vector2 abovePrice{28, 112};
     PointAt(target->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform(),

@@ -1,5 +1,7 @@
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
 
+#include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/kingdom/buildings/BuildMetaBrokenBuildingMonoComponent.hpp"
 #include "features/kingdom/buildings/BuildMetaExplosionEffectMonoComponent.hpp"
 #include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
@@ -74,9 +76,17 @@ void BiomeAttackBuildDestroyEffect::DestroyExplode(BuildBiomeElement& element) {
 
 void BiomeAttackBuildDestroyEffect::Extinguish(BuildBiomeElement& element) {
     if (const auto smoke = GetSmokeEffectByBuild(element))
-        smoke->Release();
+        BlowAway(smoke);
     _smoke.erase(&element);
     DestroyExplode(element);
+}
+
+Task<> BiomeAttackBuildDestroyEffect::BlowAway(Ref<EffectPlayer> smoke) {
+    constexpr double lastSeconds = 2.3; // of its particles
+    smoke->StopPlay();
+    co_await WasCancelled(Pause(lastSeconds, _blasts.Token()));
+    if (smoke)
+        smoke->Release();
 }
 
 void BiomeAttackBuildDestroyEffect::Cleanup() {

@@ -61,9 +61,10 @@ Task<> BuildingViewMonoComponent::Open(CancellationToken token) {
 
 void BuildingViewMonoComponent::PlayFireworks() {
     const auto fireworks = _effectsService->GetEffect(EffectName::MoveMetaFirework);
-    fireworks->Holder().SetParent(_biomePumpRoot->Holder(), Placement::KeepLocal);
-    fireworks->GetTransform().SetLocalPosition({0, 1, -4}); // above the roofs, in front of all
-    fireworks->Play();
+    Transform& place = fireworks->GetTransform();
+    place.SetPosition(_biomePumpRoot->ToWorld().Point({0, 1, -4})); // above the roofs, in front of all
+    place.SetLocalScale(Scaled(place.LocalScale(), _biomePumpRoot->WorldScale()));
+    fireworks->Play(); // it may outlive the map
 }
 
 void BuildingViewMonoComponent::Pump() {

@@ -1,6 +1,7 @@
 #include "features/kingdom/map/MoveMetaGameLoopState.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/Pace.hpp"
 
 namespace Features::Kingdom {
@@ -20,6 +21,9 @@ Task<> MoveMetaGameLoopState::Enter(CancellationToken token) {
 }
 
 Task<> MoveMetaGameLoopState::Travel(CancellationToken token) {
+    // Also when the window changes its shape on the way.
+    Subscription fit =
+        FrameLoop::Current().Every(FramePoint::Update, [this] { _cameraService->SetCameraSizeForMap(); });
     co_await Pause(0.5, token);
     Sail(token);
     co_await Pause(0.11, token);
@@ -27,6 +31,7 @@ Task<> MoveMetaGameLoopState::Travel(CancellationToken token) {
     co_await Pause(0.9, token);
     co_await Map().GetBiome(CurrentKingdom()).Open(token);
     co_await Pause(0.5, token);
+    fit.End();
     co_await LeaveForTable();
 }
 
