@@ -27,6 +27,10 @@ void EventPointsBarRewardsMonoComponent::Init(const Rewards::RewardsList& reward
 Task<> EventPointsBarRewardsMonoComponent::PlayCompleteEffect(CancellationToken token) {
     if (Pace::Current().IsInstant())
         co_return;
+    Sequence pulse;
+    pulse.Append(ScaleTo(GetTransform(), 1.01f, 0.1).SetEase(Ease::OutSine))
+        .Append(ScaleTo(GetTransform(), 1, 0.16).SetEase(Ease::InOutSine))
+        .LinkTo(Holder());
     std::vector<Task<>> jumps;
     for (const auto& part : _progressBarRewardRoots) {
         if (const auto flash = _effectsService->GetEffect(Presentation::EffectName::CompleteFlashEffect)) {

@@ -1,5 +1,6 @@
 #include "features/competitions/panel/TournamentPanelPresenter.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
@@ -43,11 +44,18 @@ void TournamentPanelPresenter::InitializeInProgressPanel() {
     TournamentSaveData& run = _runtimeDataService->TournamentData();
     const bool isFirstTime = std::exchange(run.IsFirstTakeScore, false);
     Panel()->Track->Show(isFirstTime ? ProgressTrack(run).Picture(0) : ProgressTrack(run).Picture());
-    Panel()->Track->Play(_tournamentService->ClaimReached(), Panel()->DestroyToken());
+    PlayTrack(_tournamentService->ClaimReached(), Panel()->DestroyToken());
     _tournamentService->Save();
     Panel()->Board->Show(Rows());
     _subscriptions +=
         _tournamentService->PlayersWasSorted().Subscribe([this] { Panel()->Board->Update(Rows()); });
+}
+
+Task<> TournamentPanelPresenter::PlayTrack(std::vector<ProgressStep> steps, CancellationToken token) {
+    constexpr double untilOpen = 0.4;
+    const Ref<TournamentTrackView> track = Panel()->Track;
+    co_await Pause(untilOpen, token);
+    co_await track->Play(std::move(steps), token);
 }
 
 std::vector<TournamentRow> TournamentPanelPresenter::Rows() const {

@@ -18,6 +18,7 @@ private:
     void InitializeJoinPanel();
     // What the points have reached is received now; the bar shows it, from the beginning on the first time.
     void InitializeInProgressPanel();
+    engine::Task<> PlayTrack(std::vector<ProgressStep> steps, engine::CancellationToken token);
     std::vector<TournamentRow> Rows() const;
 
     engine::Inject<GlobalEvents::GameContentEntity> _run;

@@ -23,11 +23,12 @@ void TournamentTrackView::OnCreated() {
     _bar = Ui::FillBarHorizontal(_fillBar);
     _bar.Initialize();
     _width = _fillBar->GetRect().SizeDelta().x;
+    _stripStart = _strip->AnchoredPosition().x;
 }
 
 void TournamentTrackView::Show(const ProgressPicture& picture) {
     _shown = picture;
-    _strip->SetAnchoredPosition({0, _strip->AnchoredPosition().y});
+    _strip->SetAnchoredPosition({_stripStart, _strip->AnchoredPosition().y});
     const auto next = std::ranges::find(picture.Strip, false, &TournamentProgressRewardData::IsCompleted);
     for (std::size_t slot = 0; slot < _rewards.size(); ++slot) {
         TournamentProgressRewardView& view = *_rewards[slot];
@@ -74,7 +75,7 @@ Task<> TournamentTrackView::MoveOn(ProgressPicture next, CancellationToken token
     for (std::size_t slot = 0; slot < last; ++slot)
         ScaleTo(_rewards[slot]->GetTransform(), 0, moveSeconds / 2).LinkTo(Holder());
     _bar.SetBarSize(next.Fill * _width, moveSeconds, 0);
-    co_await MoveAnchoredXTo(*_strip, next.Places[1] * _width - PlaceOf(last), moveSeconds)
+    co_await MoveAnchoredXTo(*_strip, _stripStart + next.Places[1] * _width - PlaceOf(last), moveSeconds)
         .LinkTo(Holder())
         .Wait(token);
     Show(next);

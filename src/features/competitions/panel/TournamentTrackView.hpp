@@ -29,6 +29,7 @@ private:
     engine::Ref<engine::Text> _countText;
     Ui::FillBarHorizontal _bar;
     float _width = 0;
+    float _stripStart = 0; // where the bar begins
     ProgressPicture _shown;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
