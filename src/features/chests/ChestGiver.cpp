@@ -9,6 +9,8 @@
 #include "logging/Log.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
+#include <algorithm>
+
 namespace Features::Collections {
 
 using namespace engine;
@@ -60,7 +62,10 @@ Task<> ChestGiver::ShowChests() {
     for (const StorageRewardData& entry : _chestRewards)
         kinds.push_back(dynamic_cast<const ChestReward&>(*entry.Reward).ChestType);
     panel->QueueChestsScroll->Show(kinds);
-    panel->StampsFestival->SetActive(Collection() && IsFestival());
+    panel->StampsFestival->SetActive(Collection() && IsFestival() &&
+                                     std::ranges::any_of(kinds, [this](MainRewardType kind) {
+                                         return _chestDataService->HasCards(kind);
+                                     }));
 
     GrowingPace pace;
     while (!_chestRewards.empty()) {

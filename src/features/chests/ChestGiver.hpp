@@ -4,6 +4,7 @@
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/chests/ChestReveal.hpp"
 #include "features/chests/IChestGiver.hpp"
+#include "features/collections/IChestDataService.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -32,6 +33,7 @@ private:
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
     engine::Inject<Progression::IQuestService> _questService;
+    engine::Inject<Collections::IChestDataService> _chestDataService;
     engine::Inject<GlobalEvents::IGlobalEventsGameContentService> _globalEventsGameContentService;
 };
 

@@ -62,6 +62,8 @@ Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<Col
     co_await WasCancelled(Pause(untilCovered, token)); // or the table flashes up between dark windows
     co_await _panelService->HidePanelForce(panelName);
     co_await giveout;
+    if (CanBePlayed()) // the next window would cover the counters
+        co_await _flyingEffectsService->WaitForLast(token);
 }
 
 }

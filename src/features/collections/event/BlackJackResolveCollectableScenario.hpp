@@ -4,6 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/collections/CollectableService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -34,6 +35,7 @@ private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

@@ -55,6 +55,13 @@ void CollectableGameContentEntity::AddTableButton() {
     Keep(Container().Get<ICollectableRuntimeDataService>().UpdateCounters().Subscribe(
         [this] { ShowCountNewCards(); }));
     ShowCountNewCards();
+    CountForMenu();
+}
+
+// It looks for a run that has started, and this one is about to.
+Task<> CollectableGameContentEntity::CountForMenu() {
+    co_await NextFrame(ContentAliveToken());
+    ShowCountNewCards();
 }
 
 void CollectableGameContentEntity::OpenAlbum() {

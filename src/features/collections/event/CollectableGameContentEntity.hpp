@@ -25,6 +25,7 @@ private:
 
     void AddTableButton();
     void OpenAlbum();
+    engine::Task<> CountForMenu();
     void ShowCountNewCards();
 
     engine::Inject<Kingdom::IBiomeService> _biomeService;

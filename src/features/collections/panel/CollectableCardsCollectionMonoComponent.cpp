@@ -63,7 +63,7 @@ void CollectableCardsCollectionMonoComponent::ShowHeader(const CollectableSetCon
     _panelImage->SetSprite(set.CollectionPanelSprite);
     _setProgressIcon->SetSprite(set.Icon);
     _rewards->SetText(RewardsText(_rewardSpawner->GetCollectionReward(_currentIndexSet)));
-    _receivedTick->SetActive(_collectableService->GetProgress(_currentIndexSet).IsComplete());
+    _receivedTick->SetActive(_runtimeData->Album.CompleteSetsRewards[_currentIndexSet]);
 }
 
 void CollectableCardsCollectionMonoComponent::CardsPresent(int indexSet, bool isOpening) {
@@ -147,8 +147,10 @@ void CollectableCardsCollectionMonoComponent::ScrollToShownSet(bool isAnimated) 
     const float last = float(_cells.size()) - 3.6f;
     const float share = std::clamp((float(_currentIndexSet) - 0.6f) / last, 0.0f, 1.0f);
     Change<float>([this] { return _scroller->NormalizedPosition().x; },
-                  [this](const float& x) { _scroller->SetNormalizedPosition({x, 0}); }, share,
-                  isAnimated ? 0.2 : 0.0)
+                  [this](const float& x) {
+                      _scroller->SetNormalizedPosition({x, 0});
+                  },
+                  share, isAnimated ? 0.2 : 0.0)
         .LinkTo(*_scroller)
         .SetEase(Ease::Linear);
 }

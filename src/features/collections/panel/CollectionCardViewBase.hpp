@@ -11,12 +11,13 @@ namespace Features::Collections {
 class CollectionCardViewBase : public engine::Component, public ICollectableViewInitializable {
 public:
     void Initialize(const CollectableCardModel& card) override;
+    // Of the name.
+    void SetOutlineColor(const engine::Color& color);
 
 protected:
     const CollectableSetConfigData& SetOf(const CollectableCardModel& card) const {
         return _book->CollectableSets.at(std::size_t(card.IndexSet));
     }
-    void SetOutlineColor(const engine::Color& color);
 
 private:
     engine::Ref<engine::Text> _name;

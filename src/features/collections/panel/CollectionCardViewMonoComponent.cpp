@@ -11,10 +11,9 @@ void CollectionCardViewMonoComponent::Initialize(const CollectableCardModel& car
     const CollectableSetConfigData& set = SetOf(card);
     ShowPicture(set.Cards.at(std::size_t(card.IndexCard)));
     _cardPanelNameIcon->SetColor(card.IsGolden ? _goldPlateColor : set.NamePlateColor);
-    if (card.IsGolden) {
-        _cardFrameIcon->SetSprite(_goldFrame);
+    _cardFrameIcon->SetSprite(card.IsGolden ? _goldFrame : _defaultFrame); // a list shows other cards in it
+    if (card.IsGolden)
         SetOutlineColor(_goldOutlineColor);
-    }
     for (const auto& part : _goldenParts)
         part->SetActive(card.IsGolden);
 }

@@ -18,7 +18,7 @@ private:
     void ShowPicture(const CollectableCardData& data);
 
     engine::Ref<engine::Image> _cardIcon, _cardFrameIcon, _cardPanelNameIcon;
-    engine::SpriteHandle _goldFrame;
+    engine::SpriteHandle _defaultFrame, _goldFrame;
     engine::Color _goldPlateColor, _goldOutlineColor;
     // Shown with a golden card only.
     std::vector<engine::Ref<engine::SceneObject>> _goldenParts;
@@ -28,9 +28,9 @@ private:
     engine::Ref<engine::Text> _countDuplicatesText;
 
     BOOST_DESCRIBE_CLASS(CollectionCardViewMonoComponent, (CollectionCardViewBase), (), (),
-                         (_cardIcon, _cardFrameIcon, _cardPanelNameIcon, _goldFrame, _goldPlateColor,
-                          _goldOutlineColor, _goldenParts, _layers, _newCardPanel, _duplicatePanel,
-                          _countDuplicatesText))
+                         (_cardIcon, _cardFrameIcon, _cardPanelNameIcon, _defaultFrame, _goldFrame,
+                          _goldPlateColor, _goldOutlineColor, _goldenParts, _layers, _newCardPanel,
+                          _duplicatePanel, _countDuplicatesText))
 };
 
 }

@@ -5,7 +5,7 @@
 namespace Features::Collections {
 
 void ExchangeButtonViewMonoComponent::Initialize(const ExchangeCardsData& offer, bool isActive) {
-    constexpr float dimmed = 0.6f;
+    constexpr float dimmed = 0.7f;
     _chestImage->SetSprite(ChestPicture(offer.RewardType));
     _chestImage->SetAlpha(isActive ? 1 : dimmed);
     _priceText->SetText(std::to_string(offer.ExchangePrice));

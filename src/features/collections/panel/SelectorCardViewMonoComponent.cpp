@@ -9,10 +9,11 @@ void SelectorCardViewMonoComponent::OnCreated() {
         _selection->Select(*_card);
         Changed.Raise();
     });
-    _taps += _deSelectButton->Clicked.Subscribe([this] {
-        _selection->DeSelect(*_card);
-        Changed.Raise();
-    });
+    for (const auto& button : {_deSelectButton, _cardButton})
+        _taps += button->Clicked.Subscribe([this] {
+            _selection->DeSelect(*_card);
+            Changed.Raise();
+        });
 }
 
 void SelectorCardViewMonoComponent::Initialize(CollectableCardModel& card,
@@ -23,12 +24,16 @@ void SelectorCardViewMonoComponent::Initialize(CollectableCardModel& card,
     _selectedDuplicates->SetText(fmt::format("{}/{}", card.SelectedDuplicates, card.CountDuplicates));
     _selectButton->Holder().SetActive(selection.CanSelect(card));
     _deSelectButton->Holder().SetActive(card.SelectedDuplicates > 0);
+    _cardButton->SetInteractable(card.SelectedDuplicates > 0 && !selection.CanSelect(card));
     ActivateCard(card.SelectedDuplicates > 0);
 }
 
 void SelectorCardViewMonoComponent::ActivateCard(bool isActive) {
     for (engine::Image* image : _cardView->Holder().GetAllInChildren<engine::Image>())
         image->GetMaterial().EffectAmount = isActive ? 0 : 1;
+    if (!isActive)
+        _cardView->SetOutlineColor(_nonActiveOutlineColor);
+    _selectedDuplicates->SetColor(isActive ? engine::Color::White() : _nonActiveCounterColor);
 }
 
 }

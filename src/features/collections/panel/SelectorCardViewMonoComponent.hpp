@@ -20,12 +20,15 @@ private:
     engine::Ref<CollectionCardViewMonoComponent> _cardView;
     engine::Ref<engine::Text> _selectedDuplicates;
     engine::Ref<engine::Button> _selectButton, _deSelectButton;
+    engine::Ref<engine::Button> _cardButton; // when no more copies can be chosen
+    engine::Color _nonActiveOutlineColor, _nonActiveCounterColor;
     CollectableCardModel* _card = nullptr;
     CardSelectorRuntimeDataService* _selection = nullptr;
     engine::Subscriptions _taps;
 
     BOOST_DESCRIBE_CLASS(SelectorCardViewMonoComponent, (), (), (),
-                         (_cardView, _selectedDuplicates, _selectButton, _deSelectButton))
+                         (_cardView, _selectedDuplicates, _selectButton, _deSelectButton, _cardButton,
+                          _nonActiveOutlineColor, _nonActiveCounterColor))
 };
 
 }
