@@ -21,9 +21,7 @@ Task<> OfferOnePlusTwoPanelPresenter::Initialize() {
     return {};
 }
 
-Task<> OfferOnePlusTwoPanelPresenter::ShowStates() {
-    if (!Panel())
-        return {};
+void OfferOnePlusTwoPanelPresenter::ShowStates() {
     const auto& buttons = Panel()->ShopButtons;
     for (std::size_t index = 0; index < buttons.size(); ++index)
         if (_offerService->IsOfferWasClaimed(index)) {
@@ -35,6 +33,11 @@ Task<> OfferOnePlusTwoPanelPresenter::ShowStates() {
             buttons[index]->SetPriceState();
         else
             buttons[index]->SetFreeLockedState();
+}
+
+Task<> OfferOnePlusTwoPanelPresenter::ShowClaimed(std::size_t index) {
+    if (Panel())
+        Panel()->ShopButtons[index]->SetClaimedState();
     return {};
 }
 
@@ -70,9 +73,11 @@ Task<> OfferOnePlusTwoPanelPresenter::Take(std::size_t index) {
          })
                           : [self = Share(this),
                              index](const std::string&) { return self->_offerService->ClaimOffer(index); },
-         .ShowSold = [self = Share(this)] { return self->ShowStates(); },
+         .ShowSold = [self = Share(this), index] { return self->ShowClaimed(index); },
          .Panel = Panel(),
          .Button = Panel()->ShopButtons[index]->Button()});
+    if (isTaken && Panel())
+        ShowStates(); // the gifts unlock when the player is back from what he has bought
     if (isTaken && _offerService->IsClaimed())
         co_await _sales->EndRun();
 }

@@ -13,7 +13,8 @@ public:
     engine::Task<> Initialize() override;
 
 private:
-    engine::Task<> ShowStates();
+    void ShowStates();
+    engine::Task<> ShowClaimed(std::size_t index);
     // Buys the first bundle, or takes one that is free.
     engine::Task<> Take(std::size_t index);
 

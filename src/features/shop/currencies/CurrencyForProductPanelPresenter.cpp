@@ -35,12 +35,6 @@ Task<> CurrencyForProductPanelPresenter::Buy() {
         co_await _saleService->Sell({.ProductId = _productId,
                                      .Rewards = {_reward},
                                      .Reason = Foundation::MetaDataCreator::Create("Shop", _productId),
-                                     .ShowSold =
-                                         [self = Share(this), panel] {
-                                             if (panel && self->Panel() == panel)
-                                                 self->ForceHide();
-                                             return Task<>();
-                                         },
                                      .Panel = panel,
                                      .Button = panel->Button});
     if (isSold && panel)

@@ -3,6 +3,7 @@
 #include "engine/base/AtEnd.hpp"
 #include "engine/templates/Templates.hpp"
 #include "features/shop/purchases/PurchaseConfirmationView.hpp"
+#include "ui/panels/IPanelAnimation.hpp"
 
 namespace Features::Shop {
 
@@ -16,6 +17,7 @@ Task<bool> PurchaseConfirmation::Confirm(std::string price) {
             window->Holder().Destroy();
     });
     _goods->ShowIn(*window->Goods);
+    window->Get<Ui::IPanelAnimation>()->Show();
     co_return co_await window->Ask(std::move(price));
 }
 
