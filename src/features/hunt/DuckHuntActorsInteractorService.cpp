@@ -20,6 +20,7 @@ Task<> DuckHuntActorsInteractorService::PlayPaidDuck(Ref<DuckActor> duck, std::i
                                           _config->MoneyTextScale);
     co_await duck->PlayHit(_pond->Token());
     co_await HideDuckAnimation(duck);
+    Play(AudioClipName::RoyalHuntRewardDuckDown);
 }
 
 Task<> DuckHuntActorsInteractorService::PlayEmptyDuck(Ref<DuckActor> duck) {
@@ -27,6 +28,7 @@ Task<> DuckHuntActorsInteractorService::PlayEmptyDuck(Ref<DuckActor> duck) {
     co_await duck->PlayMiss(_pond->Token());
     Play(AudioClipName::RoyalHuntMissDuckDown);
     co_await HideDuckAnimation(duck);
+    Play(AudioClipName::RoyalHuntRewardDuckDown);
 }
 
 Task<> DuckHuntActorsInteractorService::PlaySpareDuck(Ref<DuckActor> duck) {
@@ -36,7 +38,6 @@ Task<> DuckHuntActorsInteractorService::PlaySpareDuck(Ref<DuckActor> duck) {
 
 Task<> DuckHuntActorsInteractorService::HideDuckAnimation(Ref<DuckActor> duck) {
     co_await duck->PlayHide(_pond->Token());
-    Play(AudioClipName::RoyalHuntRewardDuckDown);
     duck->Holder().Destroy();
 }
 

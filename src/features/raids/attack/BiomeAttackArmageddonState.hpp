@@ -9,6 +9,7 @@ namespace Features::Raids {
 class BiomeAttackArmageddonState final : public BiomeAttackGameLoopState {
 private:
     engine::Task<> Play(engine::CancellationToken token) override;
+    void Thunder(bool) override {} // of all together, before the first falls
     engine::Inject<Raid> _raid;
 };
 

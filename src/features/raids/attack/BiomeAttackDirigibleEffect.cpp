@@ -3,6 +3,7 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 
+#include <algorithm>
 #include <numbers>
 
 namespace Features::Raids {
@@ -12,7 +13,7 @@ using Presentation::AudioClipName;
 
 namespace {
 
-constexpr float flightEnd = 10.6f; // beyond both edges of the screen
+constexpr float shortestWay = 10.6f, halfShip = 3.4f; // from the middle to beyond the edge of the screen
 constexpr double flightSeconds = 3.1;
 // To the target, when the doors open and when the bomb drops.
 constexpr float doorsDistance = 7, bombDistance = 4;
@@ -39,9 +40,8 @@ Task<> BiomeAttackDirigibleEffect::PlayAttackAnimation(Vector3 targetPosition, b
             },
             token);
     };
-    MoveLocalXTo(*_dirigibleMoveTransform, -flightEnd, flightSeconds)
-        .SetFrom(flightEnd)
-        .SetEase(Ease::Linear);
+    const float way = std::max(shortestWay, _cameraService->MainCamera()->VisibleSize(0).x / 2 + halfShip);
+    MoveLocalXTo(*_dirigibleMoveTransform, -way, flightSeconds).SetFrom(way).SetEase(Ease::Linear);
     co_await Pause(0.3, token);
     PlaySound(AudioClipName::AttackAirshipFlyAway);
     co_await hasPassed(doorsDistance);
@@ -114,8 +114,10 @@ Task<> BiomeAttackDirigibleEffect::HideBomb(double afterSeconds, CancellationTok
     _bomb->StopFlyParticle();
     _shadow->Holder().SetActive(false);
     Change<float>([this] { return _tail->LocalScale().y; },
-                  [this](const float& width) { _tail->SetLocalScale({_tail->LocalScale().x, width, 1}); }, 0,
-                  0.2)
+                  [this](const float& width) {
+                      _tail->SetLocalScale({_tail->LocalScale().x, width, 1});
+                  },
+                  0, 0.2)
         .LinkTo(*this);
 }
 

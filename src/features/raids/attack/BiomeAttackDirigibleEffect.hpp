@@ -1,5 +1,6 @@
 #pragma once
 
+#include "boot/camera/ICameraService.hpp"
 #include "engine/animation/Curve.hpp"
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/scopes/Inject.hpp"
@@ -37,6 +38,7 @@ private:
     engine::Ref<engine::SpriteRenderer> _shadow;
     engine::Vector3 _dropped; // from where
     engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Boot::ICameraService> _cameraService;
     BOOST_DESCRIBE_CLASS(BiomeAttackDirigibleEffect, (), (), (),
                          (_dirigibleMoveTransform, _hull, _openHull, _bomb, _bombStartPoint, _bombFallCurve,
                           _tail, _shadow))

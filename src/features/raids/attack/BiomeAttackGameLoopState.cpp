@@ -70,11 +70,9 @@ Task<> BiomeAttackGameLoopState::Bomb(Target target, CancellationToken token) {
     if (isShield) {
         PlayShieldReflectAnimation(position);
         co_await Pause(0.1, token);
-    } else {
+    } else
         _kingdom->Destroy(*target.Building, position);
-        PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCoinRain);
-    }
-    ShakeCamEffect();
+    Thunder(isShield);
     co_await Pause(0.7, token); // for the smoke
 }
 
@@ -86,7 +84,9 @@ void BiomeAttackGameLoopState::PlayShieldReflectAnimation(Vector3 position) {
     ScaleTo(shield, 1, 0.25).SetFrom(Vector3::All(0.5f)).SetEase(Ease::OutBack);
 }
 
-void BiomeAttackGameLoopState::ShakeCamEffect() {
+void BiomeAttackGameLoopState::Thunder(bool isShield) {
+    if (!isShield)
+        PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayCoinRain);
     _cameraService->ResetPosition();
     Ui::TweenExtensions::DoShake(_cameraService->MainCamera()->GetTransform(),
                                  StateMachine().CancellationToken(), 0.8f, 0.2f, 14);

@@ -28,12 +28,13 @@ protected:
     Markov::BlackJackMarkovProcessData& Outcome() const;
     virtual engine::Task<> Play(engine::CancellationToken token);
     engine::Task<> Bomb(Target target, engine::CancellationToken token);
+    // What the player hears and feels of a bomb that has hit.
+    virtual void Thunder(bool isShield);
     void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName sound) const;
 
 private:
     engine::Task<> ShowAttack(Target target, engine::CancellationToken token);
     void PlayShieldReflectAnimation(engine::Vector3 position);
-    void ShakeCamEffect();
 
     engine::Config<BiomeAttackConfig> _config;
     engine::Inject<Boot::ISceneService<BiomeAttackGameSceneComponentsProvider>> _sceneService;
