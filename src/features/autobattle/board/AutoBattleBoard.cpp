@@ -4,6 +4,8 @@
 #include "engine/tasks/Together.hpp"
 #include "features/autobattle/board/AutoBattlerStandardSlashParticle.hpp"
 
+#include <algorithm>
+
 namespace Features::AutoBattle {
 
 using namespace engine;
@@ -35,6 +37,8 @@ void AutoBattleBoard::DisablePlaceHolders() const {
 
 Task<> AutoBattleBoard::EnablePlaceHolders(CancellationToken token) {
     const AutoBattleSaveData& battle = _saveLoadService->Battle();
+    for (const auto& place : Scene().PlayerCardTargets)
+        place->Hide(); // until its turn comes
     for (int slot = 0; slot < int(Scene().PlayerCardTargets.size()); ++slot) {
         auto& place = *Scene().PlayerCardTargets[slot];
         place.SetSprite(_levels->Levels.at(battle.LevelIndex).PlaceHolderSprite);
@@ -120,7 +124,12 @@ Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken t
 void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectName, float shake) {
     if (turn.AllDamage < 1)
         return;
-    _effects->Shake(shake);
+    constexpr float deadlyShake = 21;
+    const auto isDeadly = [](const AutoBattleHit& hit) { return hit.Enemy.Health <= 0; };
+    if (std::ranges::any_of(turn.Hits, isDeadly))
+        _effects->Shake(std::max(shake, deadlyShake), 1);
+    else
+        _effects->Shake(shake);
     const auto effect = _effects->PlayEffect(effectName, Scene().CardAttackTarget->Position());
     if (auto* slash = effect ? effect->Get<AutoBattlerStandardSlashParticle>() : nullptr)
         slash->RandomRotateSlashParticle();
@@ -130,9 +139,10 @@ void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectNa
             enemy->TakeDamageOperation(hit);
             if (turn.Hits.size() > 1)
                 enemy->ShowLoss(hit.Damage);
-            if (hit.Enemy.Health > 0)
+            if (!isDeadly(hit))
                 continue;
-            _effects->PlaySound(AudioClipName::AutoBattleWheelFigureDeath);
+            if (enemy->Type() == AutoBattleEnemyType::Money)
+                _effects->PlaySound(AudioClipName::AutoBattleWheelFigureDeath);
             _effects->PlayEffect(EffectName::Poof, enemy->RewardPosition());
             _effects->GiveReward(hit.Reward, enemy->RewardPosition());
         }

@@ -1,6 +1,7 @@
 #include "features/autobattle/board/AutoBattleEffects.hpp"
 
 #include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/autobattle/panels/AutoBattleFightPanel.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "rewards/views/IsAnyOf.hpp"
@@ -25,9 +26,9 @@ Ref<EffectPlayer> AutoBattleEffects::PlayEffect(EffectName effectName, Vector3 p
     return effect;
 }
 
-void AutoBattleEffects::Shake(float strength) {
+void AutoBattleEffects::Shake(float strength, double seconds) {
     _shake.Kill(Killing::Complete); // back to where it began
-    _shake = ShakePosition(*Scene().Board, 0.3, {strength, strength / 3, 0}, 18);
+    _shake = ShakePosition(*Scene().Board, seconds, {strength, strength / 3, 0}, 18);
 }
 
 void AutoBattleEffects::PlayMoneyEffect(Vector3 place, std::int64_t coins, Vector3 textPlace) const {
@@ -56,10 +57,15 @@ void AutoBattleEffects::PlaySoundOf(const RewardBase& reward) const {
                                   SoundType::Sound);
 }
 
-Task<> AutoBattleEffects::GiveReward(SharedReward reward, Vector3 place) {
+void AutoBattleEffects::GiveReward(SharedReward reward, Vector3 place) {
+    if (reward)
+        _reward = ShowReward(std::move(reward), place);
+}
+
+Task<> AutoBattleEffects::WaitForReward() const { return Ended(_reward); }
+
+Task<> AutoBattleEffects::ShowReward(SharedReward reward, Vector3 place) {
     constexpr float rise = 150;
-    if (!reward)
-        co_return;
     const CancellationToken token = Scene().Holder().DestroyToken();
     co_await Pause(0.2, token); // for the smoke
     const auto view = _rewardsViewFactory->Spawn(reward, Scene().CardsRoot->Holder(), "AutoBattle_Drop");

@@ -20,7 +20,7 @@ public:
     // None for a name without an effect.
     engine::Ref<Presentation::EffectPlayer> PlayEffect(Presentation::EffectName effectName,
                                                        engine::Vector3 place) const;
-    void Shake(float strength);
+    void Shake(float strength, double seconds = 0.3);
     // A card turns into coins, with their amount above it.
     void PlayMoneyEffect(engine::Vector3 place, std::int64_t coins, engine::Vector3 textPlace) const;
 
@@ -28,16 +28,20 @@ public:
     void PlayBigWin(Presentation::EffectName effectName, std::int64_t coins) const;
 
     // Shows where it lay before it flies; nothing for none.
-    engine::Task<> GiveReward(Rewards::SharedReward reward, engine::Vector3 place);
+    void GiveReward(Rewards::SharedReward reward, engine::Vector3 place);
+    // Until the last of them is in the bag.
+    engine::Task<> WaitForReward() const;
     // As many small pictures.
     engine::Task<> FlyIntoBag(Rewards::SharedReward reward, engine::Ref<engine::Transform> from);
 
 private:
     AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
+    engine::Task<> ShowReward(Rewards::SharedReward reward, engine::Vector3 place);
     engine::Task<engine::SpriteHandle> PictureOf(Rewards::SharedReward reward) const;
     void PlaySoundOf(const Rewards::RewardBase& reward) const;
 
     engine::Tween _shake;
+    engine::Task<> _reward;
     engine::Config<Rewards::ChestSpritesConfig> _chestSpritesConfig;
     engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
     engine::Inject<Presentation::ISoundsService> _soundsService;

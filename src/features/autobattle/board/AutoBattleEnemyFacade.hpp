@@ -16,6 +16,7 @@ public:
     void Initialize(const AutoBattleEnemySaveData& enemy, const AutoBattleEnemyConfiguration& kind,
                     const AutoBattleEnemyRoot& root, engine::SceneObject& beforeAll);
     int Position() const { return _position; }
+    AutoBattleEnemyType Type() const { return _kind->Type; }
     bool IsAlive() const { return !_isDead; }
     void Appear();
     void TakeDamageOperation(const AutoBattleHit& hit);

@@ -4,6 +4,7 @@
 #include "engine/particles/ParticleSystem.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/widgets/FillBarVertical.hpp"
+#include "ui/widgets/ProgressBarLightEffect.hpp"
 
 namespace Features::AutoBattle {
 
@@ -16,13 +17,15 @@ public:
 
 private:
     engine::Ref<engine::Transform> _scaleTransform, _flame;
-    engine::Ref<engine::Image> _fill;
+    engine::Ref<engine::Image> _fill, _lightFill;
     engine::Ref<engine::ParticleSystem> _rageActivateParticle;
     Ui::FillBarVertical _bar;
+    Ui::ProgressBarLightEffect _light;
+    double _rage = 0;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     bool _isBurning = false;
     BOOST_DESCRIBE_CLASS(AutoBattleEnemyRageFillerAnimationMonoComponent, (), (), (),
-                         (_scaleTransform, _flame, _fill, _rageActivateParticle))
+                         (_scaleTransform, _flame, _fill, _lightFill, _rageActivateParticle))
 };
 
 }

@@ -22,8 +22,10 @@ void AutoBattleGameDeckViewMonoComponent::ShowCount(std::int64_t count) {
 void AutoBattleGameDeckViewMonoComponent::ShowAutoRoll(bool isOn) {
     _title->SetText(isOn ? "AUTO" : "TAP");
     _hint->SetText(isOn ? "STOP" : "HOLD");
-    if (std::exchange(_isAutoRollOn, isOn) != isOn && isOn)
-        _autoRollActivateParticles->Play();
+    if (std::exchange(_isAutoRollOn, isOn) == isOn || !isOn)
+        return;
+    _autoRollActivateParticles->Play();
+    PunchRotation(*_pumped, {0, 0, 8}, 0.4);
 }
 
 void AutoBattleGameDeckViewMonoComponent::Pump() {

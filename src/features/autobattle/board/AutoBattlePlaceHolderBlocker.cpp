@@ -19,6 +19,11 @@ void AutoBattlePlaceHolderBlocker::Show(bool isBlocked) {
     _blocker->Holder().SetActive(isBlocked);
 }
 
+void AutoBattlePlaceHolderBlocker::Hide() {
+    _holder->SetAlpha(0);
+    _blocker->SetAlpha(0);
+}
+
 void AutoBattlePlaceHolderBlocker::ShowBlocked() {
     _blocker->Holder().SetActive(true);
     _blocker->SetAlpha(1);

@@ -16,6 +16,7 @@ public:
     engine::Vector3 Place() const { return GetTransform().Position(); }
 
     // At once.
+    void Hide();
     void Show(bool isBlocked);
     // Something grows over it.
     void ShowBlocked();

@@ -18,7 +18,9 @@ Task<> AutoBattleLevelCompleteState::Play(CancellationToken token) {
     _haste->End();
     _board->ClearCards();
     co_await Pause(0.5, token); // for the last monster, which falls
+    co_await _effects->WaitForReward().Under(token);
     _board->DisablePlaceHolders();
+    FightPanel().Panel()->Bag->Close(); // more comes into it
     FightPanel().Hide();
     const AutoBattleLevelCompleteType kind = _levelCompleteService->Kind();
     if (kind == AutoBattleLevelCompleteType::ChooseReward)
@@ -40,7 +42,7 @@ Task<> AutoBattleLevelCompleteState::GiveAll(CancellationToken token) {
     const auto shown = panel->SpawnRewards(rewards, level);
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle,
                               SoundType::Sound);
-    _effectsService->PlayConfettiOnBordersOfScreen(token, true);
+    _effectsService->PlayConfettiOnBordersOfScreen(StateMachine().CancellationToken(), true);
     co_await panel->Panel()->CollectButton->WaitForClick(token);
     co_await FlyIntoBag(shown, PanelName::AutoBattleLevelCompleteRewardsPanel, token);
 }
@@ -81,7 +83,15 @@ Task<> AutoBattleLevelCompleteState::FlyIntoBag(std::vector<AutoBattleShownRewar
     co_await _panelService->HidePanelWithAnimation(panelName);
     co_await WhenAll(std::move(flights)).Under(token);
     bag.Pump();
-    bag.DisableBag();
+    const Task<> landing = PutBagAway(StateMachine().CancellationToken());
+    if (_saveLoadService->Battle().IsFinish) // otherwise the next level comes meanwhile
+        co_await landing.Under(token);
+}
+
+Task<> AutoBattleLevelCompleteState::PutBagAway(CancellationToken token) {
+    co_await _flyingEffectsService->WaitForLast(std::move(token));
+    if (const auto panel = FightPanel().Panel())
+        panel->Bag->DisableBag();
 }
 
 }

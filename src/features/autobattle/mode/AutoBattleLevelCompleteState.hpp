@@ -4,6 +4,7 @@
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/autobattle/panels/AutoBattleShownReward.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -19,12 +20,15 @@ private:
     // From the panel, which closes meanwhile.
     engine::Task<> FlyIntoBag(std::vector<AutoBattleShownReward> rewards, Global::PanelName panelName,
                               engine::CancellationToken token);
+    // When all has landed in it.
+    engine::Task<> PutBagAway(engine::CancellationToken token);
 
     engine::Inject<AutoBattleLevelCompleteService> _levelCompleteService;
     engine::Inject<AutoBattleLevelService> _levelService;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<AutoBattleHaste> _haste;
     engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

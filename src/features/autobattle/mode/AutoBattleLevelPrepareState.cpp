@@ -12,7 +12,7 @@ Task<> AutoBattleLevelPrepareState::Enter(CancellationToken token) {
     _soundsService->PlayAudio(SoundsGroupName::AutoBattle, AudioClipName::AutoBattleMusic, SoundType::Music);
     StateMachine().ConfirmInitialization();
     _exit->HideCover();
-    _board->EnablePlaceHolders(token);
+    _board->EnablePlaceHolders(StateMachine().CancellationToken()); // the next state begins at once
     return EnterNext<AutoBattleResolveWaitForSpinState>(token);
 }
 

@@ -82,12 +82,13 @@ void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {
         _hand = nullptr;
         _tutorialService->CompleteTutorial(StageId::AutoBattleAttackBlocker);
     }
-    _effects->PlaySound(tap.IsDestroyed ? AudioClipName::AutoBattleBlockerBushDestruction
-                                        : AudioClipName::AutoBattleBlockerBushTap0);
+    _effects->PlaySound(AudioClipName::AutoBattleBlockerBushTap0);
     auto& place = *_sceneService->GameSceneComponentsProvider().PlayerCardTargets.at(slot);
     place.ShowTap(tap);
-    if (tap.IsDestroyed)
+    if (tap.IsDestroyed) {
+        _effects->PlaySound(AudioClipName::AutoBattleBlockerBushDestruction);
         _effects->Shake(8);
+    }
     _effects->GiveReward(tap.Reward, place.Place());
 }
 

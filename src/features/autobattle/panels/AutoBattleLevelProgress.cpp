@@ -29,6 +29,7 @@ void AutoBattleLevelProgress::Show(int levelIndex, int levelCount) {
                               isNew ? 0 : 0.25);
     }
     const int last = int(_items.size());
+    _dots->SetActive(first + inSight < last);
     _last->UpdateView(last < levelIndex, last == levelIndex);
 }
 

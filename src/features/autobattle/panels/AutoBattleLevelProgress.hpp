@@ -16,9 +16,10 @@ private:
 
     engine::TemplateHandle _item;
     engine::Ref<engine::SceneObject> _root;
+    engine::Ref<engine::SceneObject> _dots; // for those between the row and the last one
     engine::Ref<AutoBattleLevelProgressLevelItem> _last;
     std::vector<engine::Ref<AutoBattleLevelProgressLevelItem>> _items; // without the last
-    BOOST_DESCRIBE_CLASS(AutoBattleLevelProgress, (), (), (), (_item, _root, _last))
+    BOOST_DESCRIBE_CLASS(AutoBattleLevelProgress, (), (), (), (_item, _root, _dots, _last))
 };
 
 }

@@ -53,6 +53,11 @@ void AutoBattleRewardBagView::FitPanel(int count) {
     _rows->Rect()->SetSize(room / scale);
 }
 
+void AutoBattleRewardBagView::Close() {
+    if (_panelBagButton->Holder().IsActiveItself())
+        Hide();
+}
+
 void AutoBattleRewardBagView::Hide() {
     _soundsService->PlayAudio(SoundsGroupName::AutoBattle, AudioClipName::AutoBattleOpenBag,
                               SoundType::Sound);

@@ -21,6 +21,9 @@ public:
     void EnableBag() const;
     void DisableBag() const;
 
+    // Its list, where it is open.
+    void Close();
+
 private:
     void Show();
     void Hide();

@@ -6,8 +6,8 @@
 namespace Features::BlackJack {
 
 void DisableAutoRollOnPress::OnPointerDown(const engine::PointerEvent&) {
-    const auto& table = _gameModesService->BlackJack();
-    auto* autoRoll = table ? table->Resolve<IAutoRollService>() : nullptr;
+    const auto& mode = _gameModesService->Of(_mode);
+    auto* autoRoll = mode ? mode->Resolve<IAutoRollService>() : nullptr;
     if (autoRoll && autoRoll->AutoRollEnabled().Value())
         autoRoll->AutoRollEnabled().SetValue(false);
 }
