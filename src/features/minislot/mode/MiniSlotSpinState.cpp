@@ -29,15 +29,18 @@ Task<bool> MiniSlotSpinState::Play(CancellationToken token) {
     const int bet = _multiplySpinService->CurrentValue();
     MiniSlotSpin& spin = _shownSpin->Spin;
     spin = _spinService->Play();
+    CountForQuests(bet, token); // the game may be closed while the reel turns
     PlaySound(AudioClipName::MiniSlotSpinning);
     Panel().Lamps->SetFast(true);
     co_await Panel().Reel->Spin(spin, token);
     Panel().Lamps->SetFast(false);
     PlaySound(AudioClipName::MiniSlotStopSpinning);
-    if (!co_await _spinService->Payment().Under(token))
-        co_return false;
-    _questService->HandleProgressQuest(Progression::QuestType::UseSpinSlot, bet);
-    co_return true;
+    co_return co_await _spinService->Payment().Under(token);
+}
+
+Task<> MiniSlotSpinState::CountForQuests(int bet, CancellationToken token) {
+    if (co_await _spinService->Payment().Under(token))
+        _questService->HandleProgressQuest(Progression::QuestType::UseSpinSlot, bet);
 }
 
 }

@@ -31,7 +31,7 @@ public:
     engine::Ref<engine::Text> CountSpins, Multiplier;
     engine::Ref<Ui::Bubble> SwordsBubble;
     engine::Ref<engine::CanvasGroup> MultiplierGroup;
-    engine::Ref<engine::SceneObject> MaxBetTitle;
+    engine::Ref<engine::CanvasGroup> MaxBetTitle;
     engine::Ref<engine::Image> BonusSkin; // over the machine's usual one
     engine::Ref<engine::Transform> Machine, Console;
     engine::Ref<MiniSlotEnterBonusAnimationMonoComponent> EnterBonus;

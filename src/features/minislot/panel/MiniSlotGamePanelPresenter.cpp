@@ -64,7 +64,10 @@ void MiniSlotGamePanelPresenter::ShowTotals() {
 void MiniSlotGamePanelPresenter::ShowBet() {
     Panel()->Multiplier->SetText(
         "x" + TextToLettersConverter::FormatWithSpace(_multiplySpinService->CurrentValue()));
-    Panel()->MaxBetTitle->SetActive(_multiplySpinService->IsMaxBet());
+    CanvasGroup& maxBet = *Panel()->MaxBetTitle;
+    if (_multiplySpinService->IsMaxBet() && !maxBet.Holder().IsActiveItself())
+        FadeTo(maxBet, 1, 0.2).SetFrom(0);
+    maxBet.Holder().SetActive(_multiplySpinService->IsMaxBet());
 }
 
 void MiniSlotGamePanelPresenter::ShowSpins() {
