@@ -58,6 +58,7 @@ void PlinkoBucketRewardMonoComponent::UpdateViewReward() {
         return;
     _amountReward->SetText(Foundation::TextToLettersConverter::FormatValue(tickets, 2));
     PlayPump(1.3f, 0);
+    _rewardChangedParticle->Play();
 }
 
 Task<> PlinkoBucketRewardMonoComponent::UpdateViewWithAsyncReward() {

@@ -52,6 +52,7 @@ private:
     engine::Ref<engine::ParticleSystem> _defaultFinishParticle;
     engine::Ref<engine::ParticleSystem> _bonusFinishParticle;
     engine::Ref<engine::ParticleSystem> _celebrationParticle;
+    engine::Ref<engine::ParticleSystem> _rewardChangedParticle;
     engine::Tween _targetViewSeq;
     float _rewardImageLocalY = 0;
     int _shown = 0;
@@ -62,7 +63,8 @@ private:
 
     BOOST_DESCRIBE_CLASS(PlinkoBucketRewardMonoComponent, (), (), (),
                          (_looks, _targetView, _body, _rewardImageRoot, _amountReward, _maxRewardLight,
-                          _defaultFinishParticle, _bonusFinishParticle, _celebrationParticle))
+                          _defaultFinishParticle, _bonusFinishParticle, _celebrationParticle,
+                          _rewardChangedParticle))
 };
 
 }

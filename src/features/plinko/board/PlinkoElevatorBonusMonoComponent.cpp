@@ -33,7 +33,16 @@ int PlinkoElevatorBonusMonoComponent::SetProgress() {
     MoveTo(_dataService->SaveData().MainBonusViewSliderProgress, 0.25);
     if (hit.IsBonus)
         PlayBonus();
+    else if (!IsActive())
+        Tremble();
     return hit.Tickets;
+}
+
+void PlinkoElevatorBonusMonoComponent::Tremble() {
+    _valueTween.Kill(Killing::Complete);
+    _valueTween = PunchScale(*_bonusValueRoot, Vector3::All(0.4f), 0.5);
+    _arrowTween.Kill(Killing::Complete);
+    _arrowTween = PunchRotation(*_arrowTip, {0, 0, 4}, 1.5);
 }
 
 void PlinkoElevatorBonusMonoComponent::PlayBonus() {

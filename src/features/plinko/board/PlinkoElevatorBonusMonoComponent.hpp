@@ -25,21 +25,23 @@ private:
     void Show(float charge);
     void MoveTo(float charge, double seconds);
     void PlayBonus();
+    // Of the value and the pointer, at a hit.
+    void Tremble();
 
     engine::Ref<engine::SpriteRenderer> _progress;
-    engine::Ref<engine::Transform> _arrow;
+    engine::Ref<engine::Transform> _arrow, _arrowTip;
     engine::Ref<engine::Transform> _bonusValueRoot;
     engine::Ref<engine::SpriteRenderer> _shine;
     engine::Ref<engine::ParticleSystem> _bonusActivateParticle;
     float _shown = 0;
-    engine::Tween _progressTween, _valueTween;
+    engine::Tween _progressTween, _valueTween, _arrowTween;
     engine::Inject<PlinkoRound> _round;
     engine::Inject<PlinkoDataService> _dataService;
     engine::Config<PlinkoConfig> _config;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(PlinkoElevatorBonusMonoComponent, (), (), (),
-                         (_progress, _arrow, _bonusValueRoot, _shine, _bonusActivateParticle))
+                         (_progress, _arrow, _arrowTip, _bonusValueRoot, _shine, _bonusActivateParticle))
 };
 
 }

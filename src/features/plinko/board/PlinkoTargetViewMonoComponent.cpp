@@ -20,10 +20,10 @@ void PlinkoTargetViewMonoComponent::Press(bool isDown) {
         .SetEase(Ease::InOutSine);
 }
 
-void PlinkoTargetViewMonoComponent::SetReady(bool isReady) {
+void PlinkoTargetViewMonoComponent::SetReady(bool isReady, bool isLit) {
     _tapArea->SetEnabled(isReady);
-    FadeTo(*_disableButtonView, isReady ? 0 : 1, isReady ? 0.1 : 0.2).SetEase(Ease::InSine);
-    FadeTo(*_ball, isReady ? 1 : 0.45f, 0.2);
+    FadeTo(*_disableButtonView, isLit ? 0 : 1, isLit ? 0.1 : 0.2).SetEase(Ease::InSine);
+    FadeTo(*_ball, isLit ? 1 : 0.45f, 0.2);
     if (!isReady)
         _idleEffectParticle->Stop();
 }

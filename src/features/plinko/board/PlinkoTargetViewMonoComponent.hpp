@@ -13,8 +13,8 @@ class PlinkoTargetViewMonoComponent final : public engine::Component {
 public:
     engine::Event<> Tapped;
 
-    // Greyed and deaf, or ready for a tap; a ready one glitters from time to time.
-    void SetReady(bool isReady);
+    // Ready for a tap, or deaf; a ready one glitters from time to time. Grey when it isn't lit.
+    void SetReady(bool isReady, bool isLit);
     void PlayIdleParticle(float delay);
     // Its ball falls: the sign lights up.
     void RunBallAnimation();

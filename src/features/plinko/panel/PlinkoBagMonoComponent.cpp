@@ -1,5 +1,6 @@
 #include "features/plinko/panel/PlinkoBagMonoComponent.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::Plinko {
@@ -32,7 +33,8 @@ void PlinkoBagMonoComponent::Show() {
         _defaultRootSize = _rewardPanel->SizeDelta();
     const Vector2 size = *_defaultRootSize + Vector2{0, heightOfRow * float(bag.size() / rewardsInRow)};
     _rewardPanel->SetSizeDelta(size);
-    _rewardPanel->SetLocalScale(Vector3::All(std::min(1.f, highest / size.y)));
+    const float scale = std::min(1.f, highest / size.y);
+    ScaleTo(*_rewardPanel, scale, 0.2).SetFrom(Vector3::All(0.4f * scale)).SetEase(Ease::OutBack);
     for (const Rewards::SharedReward& reward : bag)
         _rewardTemplate.Instantiate<Rewards::RewardViewMonoComponent>(*_rewards).InitializeWithIcon(reward);
     _panelBagButton->Holder().SetActive(true);

@@ -28,10 +28,11 @@ void PlinkoProgressRewardsMonoComponent::SpawnAllRewards() {
     _fillBarHorizontal.SetBarSizeFromNormalized(PlinkoLadder::BarOf(record), 0);
 }
 
-void PlinkoProgressRewardsMonoComponent::Spawn(int prize) {
+void PlinkoProgressRewardsMonoComponent::Spawn(int prize, bool isComing) {
     const PlinkoSaveData& record = _dataService->SaveData();
     const bool isLast = prize == int(record.ProgressRewards.size()) - 1;
-    const PlinkoProgressRewardData& data = record.ProgressRewards.at(std::size_t(prize));
+    PlinkoProgressRewardData data = record.ProgressRewards.at(std::size_t(prize));
+    data.IsCompleted &= !isComing; // its own pass ticks it
     auto& view = (isLast ? _lastPrizeTemplate : _prizeTemplate)
                      .Instantiate<PlinkoProgressRewardViewMonoComponent>(_rewardsRoot->Holder());
     view.Show(data, record);
@@ -88,8 +89,9 @@ Task<> PlinkoProgressRewardsMonoComponent::Shift(PlinkoLadderPass pass, Cancella
         if (const auto view = _rewardsViews[prize])
             moves.Join(ScaleTo(view->GetTransform(), 0, seconds / 2).SetEase(Ease::InBack));
     if (pass.Coming) {
-        Spawn(*pass.Coming);
+        Spawn(*pass.Coming, true);
         _rewardsViews[*pass.Coming]->GetRect().SetAnchoredPosition({PlaceOf(PlinkoLadder::LastSlot), 0});
+        _rewardsViews[*pass.Coming]->Holder().SetSiblingIndex(0); // from behind the last prize
     }
     for (const auto& [prize, slot] : pass.Slots)
         move(prize, PlaceOf(slot));

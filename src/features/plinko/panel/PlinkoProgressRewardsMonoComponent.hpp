@@ -21,7 +21,7 @@ public:
     void OnCreated() override;
 
 private:
-    void Spawn(int prize);
+    void Spawn(int prize, bool isComing = false);
     void SetCount(int completed);
     engine::Task<> ShowAfter(engine::Task<> earlier, std::vector<PlinkoLadderPass> passes);
     engine::Task<> Play(PlinkoLadderPass pass, engine::CancellationToken token);

@@ -21,6 +21,7 @@ Task<> PlinkoGameLoopState::Enter(CancellationToken token) {
     }
     _subscriptions +=
         Presenter().ExitTapped.Subscribe([this] { StateMachine().EnterState<PlinkoExitState>(); });
+    _dropped = -1;
     SetInput(true);
     return {};
 }
@@ -32,8 +33,9 @@ Task<> PlinkoGameLoopState::Exit(CancellationToken) {
 }
 
 void PlinkoGameLoopState::SetInput(bool isOn) {
-    for (const auto& target : Scene().Targets())
-        target->SetReady(isOn);
+    const auto& targets = Scene().Targets();
+    for (int target = 0; target < int(targets.size()); ++target)
+        targets[std::size_t(target)]->SetReady(isOn, isOn || target == _dropped);
     Presenter().SetButtonsInput(isOn);
 }
 
@@ -46,6 +48,7 @@ void PlinkoGameLoopState::OnPointerDown(int indexTarget, const CancellationToken
 
 Task<> PlinkoGameLoopState::RunBall(int indexTarget, CancellationToken token) {
     _subscriptions.Clear();
+    _dropped = indexTarget;
     SetInput(false);
     const bool isPaid = co_await _round->Pay(indexTarget);
     if (token.IsCancelled())

@@ -20,6 +20,7 @@ private:
     engine::Task<> RunBall(int indexTarget, engine::CancellationToken token);
     void Simulate(const engine::CancellationToken& token);
 
+    int _dropped = -1; // from this target, whose button stays lit while the ball falls
     engine::Subscriptions _subscriptions;
     engine::Inject<Progression::IQuestService> _questService;
 };

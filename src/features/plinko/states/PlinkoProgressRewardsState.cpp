@@ -1,5 +1,7 @@
 #include "features/plinko/states/PlinkoProgressRewardsState.hpp"
 
+#include "engine/tasks/Pace.hpp"
+#include "features/plinko/states/PlinkoExitState.hpp"
 #include "features/plinko/states/PlinkoReloadGameState.hpp"
 #include "features/plinko/states/PlinkoResolveGameLoopState.hpp"
 
@@ -26,9 +28,16 @@ Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
     co_await saved.Under(token);
     if (PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage())) {
         co_await shown.Under(token);
+        co_await Pause(1, token); // to see the last tick
         co_return co_await EnterNext<PlinkoReloadGameState>(token);
     }
-    // The next ball can fall meanwhile.
+    // The next ball can fall meanwhile. Without one, the shop would cover the prizes.
+    if (!_multiplyBallsService->CanDrop()) {
+        const Subscription leaving =
+            Presenter().ExitTapped.Subscribe([this] { StateMachine().EnterState<PlinkoExitState>(); });
+        Presenter().Panel()->ExitButton->SetInteractable(true);
+        co_await shown.Under(token);
+    }
     co_await RefitBet().Under(token);
     co_await EnterNext<PlinkoResolveGameLoopState>(token);
 }
