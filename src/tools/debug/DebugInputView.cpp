@@ -20,6 +20,8 @@ void DebugInputView::Show(const DebugInput& input) {
 
 std::int64_t DebugInputView::Value() const {
     const std::string& text = _field->GetText();
+    if (text.empty())
+        return 0;
     std::int64_t value = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
     if (error != std::errc() || end != text.data() + text.size())

@@ -40,7 +40,8 @@ DebugSection MapTab::Modes() {
 // The counters and the menu belong to the table.
 Task<> MapTab::LeadTo(GlobalState mode) {
     _panelService->HidePanelForce(Global::PanelName::CommonPanel);
-    return Enter(mode);
+    co_await _scenesPreloader->UnLoadPreLoadedScene(); // it may be for another one
+    co_await Enter(mode);
 }
 
 Task<> MapTab::Enter(GlobalState mode) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "boot/IGameStateMachine.hpp"
+#include "boot/IScenesPreloader.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/raids/IBotsService.hpp"
@@ -28,6 +29,7 @@ private:
 
     engine::Inject<engine::Scope> _container;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<Boot::IScenesPreloader> _scenesPreloader;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Features::Kingdom::IBiomeService> _biomeService;
     engine::Inject<Features::Raids::IBotsService> _botsService;

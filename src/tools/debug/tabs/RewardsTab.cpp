@@ -31,16 +31,19 @@ DebugSection RewardsTab::Boosters() {
         section.Actions.push_back(
             {.Label = name,
              .Run = [this, booster](const DebugValues&) { return Switch(booster); },
+             .Panel = DebugPanelAfter::Stays,
              .IsOn = [this, booster] { return _globalBoosterService->IsBoosterActive(booster); }});
     return section;
 }
 
 Task<> RewardsTab::Switch(BoosterType booster) {
-    if (!_globalBoosterService->IsBoosterActive(booster))
-        return _globalBoosterService->Activate(*_rewardTypeExtensions->CreateBoosterReward(booster, "Usual"),
-                                               "");
-    _globalBoosterService->Deactivate(booster);
-    return {};
+    if (_globalBoosterService->IsBoosterActive(booster)) {
+        _globalBoosterService->Deactivate(booster);
+        co_return;
+    }
+    co_await _panelService->HidePanelForce(Global::PanelName::DebugPanel);
+    co_await _globalBoosterService->Activate(*_rewardTypeExtensions->CreateBoosterReward(booster, "Usual"),
+                                             "");
 }
 
 DebugSection RewardsTab::CoinsAndEnergy() {
@@ -61,7 +64,9 @@ DebugSection RewardsTab::Chests() {
         std::ranges::replace(name, '_', ' ');
         section.Inputs.push_back({.Label = name});
     }
-    section.Actions = {{"Give", [this](DebugValues counts) { return GiveChests(std::move(counts)); }}};
+    section.Actions = {{.Label = "Give",
+                        .Run = [this](DebugValues counts) { return GiveChests(std::move(counts)); },
+                        .Panel = DebugPanelAfter::Stays}};
     return section;
 }
 
@@ -71,12 +76,13 @@ Task<> RewardsTab::GiveChests(DebugValues counts) {
     for (std::size_t index = 0; index < kinds.size(); ++index)
         for (std::int64_t chest = 0; chest < counts[index]; ++chest)
             chests.push_back(_chestDataService->GetChestReward(kinds[index]));
-    return Give(std::move(chests), "DEBUG CHEST");
+    if (chests.empty())
+        co_return;
+    co_await _panelService->HidePanelForce(Global::PanelName::DebugPanel);
+    co_await Give(std::move(chests), "DEBUG CHEST");
 }
 
 Task<> RewardsTab::Give(Rewards::RewardsList rewards, std::string source) {
-    if (rewards.empty())
-        return {};
     _giveoutRewardsService->AddReward(rewards, Foundation::MetaDataCreator::Create(std::move(source)));
     return _giveoutRewardsService->PlayRewardsGiveout();
 }

@@ -5,6 +5,7 @@
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 #include "tools/debug/DebugSection.hpp"
+#include "ui/panels/IPanelService.hpp"
 
 namespace Tools {
 
@@ -24,6 +25,7 @@ private:
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
     engine::Inject<Features::Collections::IChestDataService> _chestDataService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
 };
 
 }
