@@ -65,7 +65,6 @@ Task<> GameSimulatorService::PlayRuns() {
 }
 
 Task<> GameSimulatorService::PlayRun(int run) {
-    BeginLog();
     if (!_config->KeepsProgress) {
         co_await PrepareSimulation();
         co_await SetStartWallet();
@@ -73,6 +72,7 @@ Task<> GameSimulatorService::PlayRun(int run) {
     }
     if (_cts.IsCancelled())
         co_return;
+    BeginLog();
     _isSimulation.SetValue(true);
     if (SetsUpEvents())
         co_await StartEvents();
@@ -96,7 +96,6 @@ Task<> GameSimulatorService::PrepareSimulation() {
         co_await events->ForceCancel();
     if (_config->StartBiomeNumber == 1)
         co_await ResetFirstKingdom();
-    co_await _giveoutRewardsService->GiveRewardsWithoutWindow(); // of before, which belongs to no run
 }
 
 Task<> GameSimulatorService::ResetFirstKingdom() {
@@ -105,12 +104,14 @@ Task<> GameSimulatorService::ResetFirstKingdom() {
 }
 
 Task<> GameSimulatorService::SetStartWallet() {
+    co_await SetAccount(_wallet->Crown, _config->StartCrowns);
+    // What waits from before, and for the cards that these crowns reach, belongs to no run.
+    co_await _giveoutRewardsService->GiveRewardsWithoutWindow();
     co_await SetAccount(_wallet->Money, _config->StartMoney);
     co_await SetEnergy();
     co_await SetAccount(_wallet->Lucky, _config->StartLuckyPoints);
     co_await SetPlinkoBalls();
     co_await SetAccount(_wallet->Shields, _config->StartShields);
-    co_await SetAccount(_wallet->Crown, _config->StartCrowns);
 }
 
 Task<> GameSimulatorService::SetEnergy() {
