@@ -1,6 +1,8 @@
 #include "features/minislot/SlotGame.hpp"
 #include "features/minislot/panel/MiniSlotGamePanel.hpp"
 #include "features/minislot/panel/MiniSlotSpinButtonViewMonoComponent.hpp"
+#include "features/progression/achievements/AchievementsGameContentEntity.hpp"
+#include "features/progression/achievements/AchievementsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -91,6 +93,29 @@ TEST_F(MiniSlotTests, SpinsOnceForTwoQuickTapsAsSoonAsItsButtonIsLit) {
     Run(5);
     EXPECT_EQ(Record().Spin, swords);
     EXPECT_EQ(Swords(), 0);
+}
+
+TEST_F(MiniSlotTests, CountsASpinForItsQuestThoughTheGameIsKilledWhileTheReelTurns) {
+    using namespace Features::Progression;
+    Server.Line().Server.SetTable("LocalEvents.Definition",
+                                  "GameContentType,GameContentID,Context\nAchievements,First_week,");
+    Server.Line().Server.SetTable(
+        "Achievements.Quests",
+        "AchievementsType,AchievementsID,Day,Quest,Goal,MedalReward,RewardType,RewardAmount\n"
+        "Week,First_week,1,UseSpinSlot,60,1,Money,10");
+    Start(10);
+    for (int spin = 1; spin <= 3; ++spin) {
+        EnterSlot();
+        Play("tap SpinButton");
+        Run(0.3 * spin);
+        Restart();
+        const auto& quests = Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+                                 .GetEntity<AchievementsGameContentEntity>()
+                                 ->Container()
+                                 .Get<AchievementsRuntimeService>()
+                                 .Data.AchievementsDataByDay;
+        EXPECT_EQ(quests.at(1).front()->CurrentProgress, spin);
+    }
 }
 
 TEST_F(MiniSlotTests, NeverAsksAgainForABetThatIsPaid) {

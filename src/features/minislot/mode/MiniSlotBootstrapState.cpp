@@ -19,10 +19,11 @@ Task<> MiniSlotBootstrapState::Enter(CancellationToken token) {
     Presenter().ForceShow();
     _autoSpinRunner->Initialize();
     PlaySound(Presentation::AudioClipName::MiniSlotAmbient, Presentation::SoundType::Music);
-    co_await Presenter().PlayOpening().Under(token);
-    if (Record().IsBonusGame)
+    const Task<> opening = Presenter().PlayOpening(); // a player's first tap need not wait
+    if (Record().IsBonusGame) {
+        co_await opening.Under(token);
         co_await EnterNext<MiniSlotEnterBonusGameState>(token);
-    else
+    } else
         co_await EnterNext<MiniSlotResolveWaitForSpinState>(token);
 }
 

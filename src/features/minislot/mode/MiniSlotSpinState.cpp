@@ -29,18 +29,20 @@ Task<bool> MiniSlotSpinState::Play(CancellationToken token) {
     const int bet = _multiplySpinService->CurrentValue();
     MiniSlotSpin& spin = _shownSpin->Spin;
     spin = _spinService->Play();
-    CountForQuests(bet, token); // the game may be closed while the reel turns
+    const Task<bool> payment = CountOncePaid(bet, token); // the game may be closed while the reel turns
     PlaySound(AudioClipName::MiniSlotSpinning);
     Panel().Lamps->SetFast(true);
     co_await Panel().Reel->Spin(spin, token);
     Panel().Lamps->SetFast(false);
     PlaySound(AudioClipName::MiniSlotStopSpinning);
-    co_return co_await _spinService->Payment().Under(token);
+    co_return co_await payment;
 }
 
-Task<> MiniSlotSpinState::CountForQuests(int bet, CancellationToken token) {
-    if (co_await _spinService->Payment().Under(token))
+Task<bool> MiniSlotSpinState::CountOncePaid(int bet, CancellationToken token) {
+    const bool isPaid = co_await _spinService->Payment().Under(token);
+    if (isPaid)
         _questService->HandleProgressQuest(Progression::QuestType::UseSpinSlot, bet);
+    co_return isPaid;
 }
 
 }

@@ -12,7 +12,7 @@ public:
 
 private:
     engine::Task<bool> Play(engine::CancellationToken token);
-    engine::Task<> CountForQuests(int bet, engine::CancellationToken token);
+    engine::Task<bool> CountOncePaid(int bet, engine::CancellationToken token); // for the player's quests
 
     engine::Inject<MiniSlotShownSpin> _shownSpin;
     engine::Inject<Progression::IQuestService> _questService;

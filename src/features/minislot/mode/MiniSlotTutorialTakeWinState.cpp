@@ -12,13 +12,15 @@ Task<> MiniSlotTutorialTakeWinState::Enter(CancellationToken token) {
     Log::Tutorial::Debug("Enter MiniSlot TakeWin");
     _subscriptions += Panel().TakeWinButton->Clicked.Subscribe([this] { Teach(StageId::MiniSlotTakeWin); });
     co_await MiniSlotWaitSpinState::Enter(token);
-    const auto dark = co_await _panelService->OpenPanelWithPresenter<Ui::BlackScreenPanelPresenter>(
+    co_await _panelService->OpenPanelWithPresenter<Ui::BlackScreenPanelPresenter>(
         Global::PanelName::BlackScreenPanel);
     if (token.IsCancelled())
         co_return;
+    // In front of the dark and not in it, since that is still fading in.
+    SceneObject& front = _uiFactory->GetRootFor(Global::PanelLocation::Content);
     SceneObject& button = Panel().TakeWinButton->Holder();
-    _liftedButton.emplace(button, dark->Panel()->Holder());
-    PointAt(button.GetTransform(), dark->Panel()->Holder());
+    _liftedButton.emplace(button, front);
+    PointAt(button.GetTransform(), front);
 }
 
 Task<> MiniSlotTutorialTakeWinState::Exit(CancellationToken token) {

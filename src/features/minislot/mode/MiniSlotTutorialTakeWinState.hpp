@@ -2,6 +2,7 @@
 
 #include "features/minislot/mode/MiniSlotWaitSpinState.hpp"
 #include "foundation/scene/Lifted.hpp"
+#include "ui/panels/IUIFactory.hpp"
 
 namespace Features::MiniSlot {
 
@@ -13,6 +14,7 @@ public:
 
 private:
     std::optional<Foundation::Lifted> _liftedButton;
+    engine::Inject<Ui::IUIFactory> _uiFactory;
 };
 
 }
