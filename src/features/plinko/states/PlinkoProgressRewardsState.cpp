@@ -19,8 +19,10 @@ Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
     const bool wasComplete = PlinkoLadder::IsComplete(record);
     const auto passes = PlinkoLadder::Claim(record);
     const Task<> saved = _dataService->Save();
-    if (hasLanded && Scene().Buckets().at(std::size_t(_round->Bucket()))->IsMaxReward())
+    if (hasLanded && Scene().Buckets().at(std::size_t(_round->Bucket()))->IsMaxReward()) {
+        Presenter().ForceHide();
         co_await Celebrate(token);
+    }
     for (const PlinkoLadderPass& pass : passes)
         if (pass.Claim)
             _analyticService->PlinkoClaimReward(*pass.Claim);

@@ -23,7 +23,9 @@ Task<> PlinkoReloadGameState::Enter(CancellationToken token) {
         co_await RefitBet().Under(token);
         co_return co_await EnterNext<PlinkoResolveGameLoopState>(token);
     }
+    const Task<> hidden = Presenter().Hide();
     const Task<> celebration = Celebrate(token);
+    co_await hidden.Under(token);
     Presenter().Progress().SpawnAllRewards();
     co_await celebration;
     co_await EnterNext<PlinkoProgressRewardsState>(token); // the tickets may reach prizes of this stage too

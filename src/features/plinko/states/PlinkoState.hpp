@@ -29,10 +29,9 @@ protected:
         return _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::PlinkoShopPanel);
     }
 
-    // What stands above the board leaves it the whole attention.
+    // The board has the whole attention: what stands above it is hidden before, and comes back at the end.
     engine::Task<> Celebrate(engine::CancellationToken token) {
         PlaySound(Presentation::AudioClipName::PlinkoBallDropInCenterHole);
-        Presenter().ForceHide();
         co_await Scene().PlayWinCelebrationEffects(token);
         Presenter().Show();
     }
