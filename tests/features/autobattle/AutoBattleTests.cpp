@@ -373,6 +373,25 @@ TEST_F(AutoBattleTests, FightsByItselfForAFingerThatComesDuringATurnAndStays) {
     EXPECT_LT(Swords(), swords);
 }
 
+TEST_F(AutoBattleTests, SpendsNothingMoreByItselfOnceThePlayerTouchesSomethingElse) {
+    DealOnly({AutoBattleCardType::Coin, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
+    Start(100);
+    for (const char* button : {"RulesButton", "Bag/Button", "Board/Bet"}) {
+        EnterBattle();
+        const int before = Battle().Turn;
+        Play("press Deck");
+        const auto playsByItself = [&] { return Battle().Turn > before + 1; };
+        ASSERT_TRUE(Game->Running().Loop().RunUntil(playsByItself, 30)) << button;
+        Play("release");
+        Play(std::string("tap ") + button);
+        const int turn = Battle().Turn;
+        Run(15);
+        EXPECT_EQ(Battle().Turn, turn) << button;
+        Game->Restart(true);
+        GoToTheTable();
+    }
+}
+
 // Taps whatever can be tapped until the moment comes, leaves, and goes on from there the next time.
 TEST_F(AutoBattleTests, CanBeLeftAndEnteredAgainAtEveryMoment) {
     constexpr int swords = 300;
