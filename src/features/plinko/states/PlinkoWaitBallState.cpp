@@ -16,7 +16,9 @@ Task<> PlinkoWaitBallState::Enter(CancellationToken) {
     _plinkoProcessData->ButtonIndex = target;
     _plinkoChain->Process();
     PlaySound(Presentation::AudioClipName::PlinkoBallSpawn);
-    Scene().Targets().at(std::size_t(target))->RunBallAnimation();
+    PlinkoTargetViewMonoComponent& dropped = *Scene().Targets().at(std::size_t(target));
+    dropped.SetReady(false, true); // also after a restart, when its ball falls again
+    dropped.RunBallAnimation();
     PlinkoBallCollisionDetector& ball = Scene().CreateBall(target);
     _subscriptions +=
         ball.Bumped.Subscribe([this](int tickets, const Transform& bumper) { ShowTickets(tickets, bumper); });
