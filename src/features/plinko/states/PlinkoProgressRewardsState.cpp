@@ -28,7 +28,12 @@ Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
             _analyticService->PlinkoClaimReward(*pass.Claim);
     const Task<> shown = Presenter().Progress().Show(passes);
     co_await saved.Under(token);
-    if (PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage())) {
+    const bool isStageOver =
+        PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage());
+    if (isStageOver || !_multiplyBallsService->CanDrop())
+        for (const auto& target : Scene().Targets())
+            target->SetReady(false, false); // also the last ball's, since none follows for a while
+    if (isStageOver) {
         co_await shown.Under(token);
         co_await Pause(1, token); // to see the last tick
         co_return co_await EnterNext<PlinkoReloadGameState>(token);
