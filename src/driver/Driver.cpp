@@ -278,10 +278,9 @@ std::string Driver::Run(std::string_view line) {
 }
 
 void Driver::RunFor(double seconds) {
-    FrameLoop& loop = _game.GetWorld().Loop();
     const auto frames = std::max<long long>(1, std::llround(seconds / FrameLoop::UsualFrame));
     for (long long frame = 0; frame < frames; ++frame)
-        loop.RunFrame();
+        _game.GetWorld().Loop().RunFrame(); // the game may begin anew in each of them
 }
 
 SceneObject* Driver::FindVisible(std::string_view name) {

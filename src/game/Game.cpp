@@ -24,6 +24,7 @@ Session& Game::Running() {
 }
 
 void Game::Start() {
+    _isPlayerGone = false;
     _session = std::make_unique<Session>("Project");
     Scope& scope = _session->GetScope();
     _connect(scope);
@@ -38,7 +39,8 @@ void Game::Close() {
     if (!_session)
         return;
     const auto& requests = _session->GetScope().Get<BackEnd::NakamaPoolRequests>();
-    for (double waited = 0; !requests.IsEmpty() && waited < longestGoodbye; waited += FrameLoop::UsualFrame) {
+    for (double waited = 0; !_isPlayerGone && !requests.IsEmpty() && waited < longestGoodbye;
+         waited += FrameLoop::UsualFrame) {
         if (WaitForFrame)
             WaitForFrame();
         _session->Loop().RunFrame();

@@ -19,7 +19,7 @@ public:
     explicit Game(Connect connect);
 
     engine::Session& Running();
-    // Lets the last saves reach the server.
+    // Lets the last saves reach the server, if their player is still there.
     void Close();
 
     engine::World& GetWorld() override { return Running().GetWorld(); }
@@ -28,6 +28,7 @@ public:
     void SaveScreenshot(const std::filesystem::path& path) override { TakeScreenshot(Running(), path); }
     void Restart(bool isKilled) override;
     void Restart() override { _isRestartWanted = true; }
+    void RestartWithoutSaving() override { _isRestartWanted = _isPlayerGone = true; }
 
     std::function<void(engine::Session& session, const std::filesystem::path& path)> TakeScreenshot;
     // Lets the time of one frame pass while the game says goodbye. None in virtual time.
@@ -39,6 +40,7 @@ private:
     Connect _connect;
     std::unique_ptr<engine::Session> _session;
     bool _isRestartWanted = false;
+    bool _isPlayerGone = false;
 };
 
 }

@@ -34,6 +34,7 @@ void DebugPanelPresenter::AddTab(const NamedDebugTab& named) {
 
 void DebugPanelPresenter::ShowTab(Share<IDebugTab> tab) {
     _tab = std::move(tab);
+    Panel()->List->SetNormalizedPosition({0, 1});
     for (const auto& section : std::exchange(_sections, {}))
         section->Holder().Destroy();
     _tab->OnShown();

@@ -23,7 +23,7 @@ private:
         co_await engine::Until([this] { return _nakamaService->Profile().Client; }, _container->Token());
         co_await _nakamaService->Requests().DeleteAccount();
         engine::Preferences::RemoveAll();
-        _gameRestart->Restart();
+        _gameRestart->RestartWithoutSaving();
     }
 
     engine::Task<> _reset;

@@ -1,3 +1,4 @@
+#include "backend/INakamaService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "features/kingdom/IBiomeService.hpp"
@@ -185,6 +186,32 @@ TEST_F(DebugPanelTests, MakesANewPlayerAtTheSecondOfTwoQuickTaps) {
         ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
         EXPECT_EQ(Wallet().Money.Balance.Value() > 12345, pause > 1) << pause;
     }
+}
+
+TEST_F(DebugPanelTests, KeepsTheLastSavesForTheirPlayerAlone) {
+    Begin(true);
+    for (const std::string restart : {"Restart", "Newplayer"}) {
+        Server.Line().DelaySeconds = 0.2; // so that they still wait when the game restarts
+        for (const char* save : {"First", "Second", "Last"})
+            Get<BackEnd::INakamaService>().Requests().WriteStorageObjects(R"({"Level":7})", "Test", save);
+        Play("tester " + restart);
+        Play("run 10");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        EXPECT_EQ(Server.Line().Server.StoredObject("Test", "Last").has_value(), restart == "Restart")
+            << restart;
+    }
+}
+
+TEST_F(DebugPanelTests, BeginsEachTabAtItsTop) {
+    Begin(true);
+    OpenTab("Map");
+    const auto& list = *Get<Ui::IPanelService>().GetOpenedPanel<Tools::DebugPanel>()->List;
+    Play("drag Window/List 0 900");
+    Run(1);
+    EXPECT_LT(list.NormalizedPosition().y, 0.9f);
+    Play("tap Tabs/Rewards");
+    Run(0.1);
+    EXPECT_FLOAT_EQ(list.NormalizedPosition().y, 1);
 }
 
 TEST_F(DebugPanelTests, SwitchesABoosterOnAndOff) {
