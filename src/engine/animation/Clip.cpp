@@ -25,6 +25,12 @@ std::map<std::string_view, AnimatedProperty>& Properties() {
               if (RectTransform* rect = object.Rect())
                   rect->SetAnchoredPosition({value[0], value[1]});
           }}},
+        {"Anchors",
+         {"Anchors", 4,
+          [](SceneObject& object, std::span<const float> value) {
+              if (RectTransform* rect = object.Rect())
+                  rect->SetAnchors({value[0], value[1]}, {value[2], value[3]});
+          }}},
         {"Size",
          {"Size", 2,
           [](SceneObject& object, std::span<const float> value) {
