@@ -12,13 +12,18 @@ using namespace engine;
 Task<bool> PurchaseConfirmation::Confirm(std::string price) {
     const Ref<PurchaseConfirmationView> window =
         TemplateHandle("shop/PurchaseConfirmation").Instantiate<PurchaseConfirmationView>(_canvas->UIRoot());
-    const AtEnd closed([window] {
-        if (window)
-            window->Holder().Destroy();
-    });
+    const AtEnd closed([window] { Close(window); });
     _goods->ShowIn(*window->Goods);
     window->Get<Ui::IPanelAnimation>()->Show();
     co_return co_await window->Ask(std::move(price));
+}
+
+Task<> PurchaseConfirmation::Close(Ref<PurchaseConfirmationView> window) {
+    if (!window)
+        co_return;
+    co_await window->Get<Ui::IPanelAnimation>()->Hide();
+    if (window)
+        window->Holder().Destroy();
 }
 
 }
