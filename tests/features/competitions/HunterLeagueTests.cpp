@@ -94,6 +94,26 @@ TEST_F(HunterLeagueTests, PaysQuestsAndSellsPrizesOnceWheneverTheGameIsKilled) {
     EXPECT_EQ(Coins(), coins + 1100);
 }
 
+TEST_F(HunterLeagueTests, SellsNothingToAQuickSecondTap) {
+    Server.Line().Server.SetTable("HunterLeague.Shop", "ID,OrderNumber,Price,RewardType,RewardValue\n"
+                                                       "Hunters,1,5,Money,100\nHunters,2,5,Money,200\n"
+                                                       "Hunters,3,5,Money,300\nHunters,4,5,Money,400\n");
+    StartLeague();
+    League().AddPoints(100);
+    Play("panel HunterLeaguePanel");
+    Run(2);
+    Play("tap Offer1/LeagueOffer/Price");
+    EXPECT_EQ(League().Points(), 95);
+    for (int tap = 0; tap < 3; ++tap) {
+        Run(0.15);
+        Play("again");
+    }
+    EXPECT_EQ(League().Points(), 95) << "the next offer lies in the same place";
+    Run(1);
+    Play("tap Offer1/LeagueOffer/Price");
+    EXPECT_EQ(League().Points(), 90);
+}
+
 TEST_F(HunterLeagueTests, BeginsAnewWithTheNextRunAndIsStartedByNoCalendar) {
     Play("table EventsCalendar.MainVersion "
          "HunterLeague,Hunters,2030-05-07 00:00:00,2030-05-08 23:59:59,");

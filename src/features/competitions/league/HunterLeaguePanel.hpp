@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/templates/Templates.hpp"
 #include "features/competitions/league/HunterLeaguePurchaseView.hpp"
 #include "features/competitions/league/HunterLeagueShopItemView.hpp"
 #include "features/progression/achievements/AchievementQuestRowMonoComponent.hpp"
@@ -13,11 +14,13 @@ public:
     engine::Ref<engine::Text> Points;
     engine::Ref<engine::Transform> PointsTarget; // where claimed points fly to
     std::vector<engine::Ref<Progression::AchievementQuestRowMonoComponent>> Quests;
-    std::vector<engine::Ref<HunterLeagueShopItemView>> Offers;
+    engine::TemplateHandle Offer;
+    std::vector<engine::Ref<engine::SceneObject>> OfferPlaces;
     engine::Ref<HunterLeaguePurchaseView> Purchase;
 
 private:
-    BOOST_DESCRIBE_CLASS(HunterLeaguePanel, (), (Points, PointsTarget, Quests, Offers, Purchase), (), ())
+    BOOST_DESCRIBE_CLASS(HunterLeaguePanel, (), (Points, PointsTarget, Quests, Offer, OfferPlaces, Purchase),
+                         (), ())
 };
 
 }

@@ -18,8 +18,7 @@ Task<> HunterLeaguePanelPresenter::Initialize() {
         ShowQuest(slot);
         _subscriptions += Panel()->Quests[slot]->ClaimTapped.Subscribe([this, slot] { Claim(slot); });
     }
-    for (std::size_t slot = 0; slot < Panel()->Offers.size(); ++slot)
-        _subscriptions += Panel()->Offers[slot]->ClaimButton->Clicked.Subscribe([this, slot] { Buy(slot); });
+    _offers = {};
     UpdateShop();
     for (auto* part : Panel()->Holder().GetAllInChildren<Ui::PopIn>())
         part->Play();
@@ -43,13 +42,21 @@ void HunterLeaguePanelPresenter::ShowQuest(std::size_t slot) {
 }
 
 void HunterLeaguePanelPresenter::UpdateShop() {
-    for (std::size_t slot = 0; slot < Panel()->Offers.size(); ++slot) {
-        const HunterLeagueRuntimeShopData* offer = _league->GetShopData().at(slot);
-        if (offer)
-            Panel()->Offers[slot]->Show(*offer, _league->CanBuy(*offer));
-        else
-            Panel()->Offers[slot]->Holder().SetActive(false);
+    for (std::size_t slot = 0; slot < _offers.size(); ++slot) {
+        const HunterLeagueRuntimeShopData* offer = _league->GetShopData()[slot];
+        if (_offers[slot])
+            _offers[slot]->SetCanBuy(_league->CanBuy(*offer));
+        else if (offer && !offer->IsClaimed)
+            AddOffer(slot);
     }
+}
+
+void HunterLeaguePanelPresenter::AddOffer(std::size_t slot) {
+    HunterLeagueRuntimeShopData& offer = *_league->GetShopData()[slot];
+    auto& view = Panel()->Offer.Instantiate<HunterLeagueShopItemView>(*Panel()->OfferPlaces.at(slot));
+    view.Initialize(offer, _league->CanBuy(offer));
+    _subscriptions += view.ClaimButton->Clicked.Subscribe([this, slot, &offer] { Buy(slot, offer); });
+    _offers[slot] = &view;
 }
 
 void HunterLeaguePanelPresenter::CountPoints() {
@@ -78,14 +85,14 @@ Task<> HunterLeaguePanelPresenter::Claim(std::size_t slot) {
     UpdateShop();
 }
 
-void HunterLeaguePanelPresenter::Buy(std::size_t slot) {
-    HunterLeagueRuntimeShopData& offer = *_league->GetShopData().at(slot);
+void HunterLeaguePanelPresenter::Buy(std::size_t slot, HunterLeagueRuntimeShopData& offer) {
     if (!_league->CanBuy(offer))
         return;
     const std::int64_t before = _league->Points();
     _league->Buy(offer);
-    Panel()->Purchase->Play(offer.Reward, Panel()->Offers[slot]->GetTransform().Position(), before,
+    Panel()->Purchase->Play(offer.Reward, _offers[slot]->GetTransform().Position(), before,
                             _league->Points());
+    std::exchange(_offers[slot], nullptr)->Holder().Destroy();
     CountPoints();
     UpdateShop();
 }

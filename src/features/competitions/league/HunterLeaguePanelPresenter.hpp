@@ -19,11 +19,14 @@ public:
 private:
     void ShowQuest(std::size_t slot);
     void UpdateShop();
+    void AddOffer(std::size_t slot);
     void CountPoints();
     engine::Task<> Claim(std::size_t slot);
-    void Buy(std::size_t slot);
+    void Buy(std::size_t slot, HunterLeagueRuntimeShopData& offer);
 
     std::int64_t _shownPoints = 0;
+    // Each has a button of its own, so that a second quick tap on one doesn't buy the next.
+    std::array<engine::Ref<HunterLeagueShopItemView>, 2> _offers;
     engine::Inject<HunterLeagueService> _league;
     engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;

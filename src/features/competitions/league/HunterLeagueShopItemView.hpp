@@ -12,12 +12,12 @@ class HunterLeagueShopItemView final : public engine::Component {
 public:
     engine::Ref<engine::Button> ClaimButton;
 
-    void Show(const HunterLeagueRuntimeShopData& offer, bool canBuy);
+    void Initialize(const HunterLeagueRuntimeShopData& offer, bool canBuy);
+    void SetCanBuy(bool canBuy);
 
 private:
     engine::Ref<engine::SceneObject> _rewardRoot;
     engine::Ref<engine::Text> _priceText;
-    const HunterLeagueRuntimeShopData* _shown = nullptr;
     bool _canBuy = false;
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
 
