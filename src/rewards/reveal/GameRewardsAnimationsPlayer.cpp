@@ -233,12 +233,13 @@ Task<> GameRewardsAnimationsPlayer::GatherInTheMiddle(Panel panel, RewardItemVie
 }
 
 Task<> GameRewardsAnimationsPlayer::HideBehindChests(Panel panel) {
-    constexpr double patience = 2, untilTheyCover = 0.25;
+    constexpr double patience = 2;
     const double latest = FrameLoop::Current().Time() + patience;
     co_await Until([this, latest] {
-        return _panelService->IsOpen(PanelName::ChestGiverPanel) || FrameLoop::Current().Time() > latest;
+        const auto chests = _panelService->GetPanel(PanelName::ChestGiverPanel);
+        return (chests && chests->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>()->IsShown()) ||
+               FrameLoop::Current().Time() > latest;
     });
-    co_await Pause(untilTheyCover);
     if (panel)
         _panelService->HidePanelForce(PanelName::RewardsPanel);
 }

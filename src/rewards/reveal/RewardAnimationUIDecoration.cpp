@@ -1,7 +1,7 @@
 #include "rewards/reveal/RewardAnimationUIDecoration.hpp"
 
-#include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 
 #include <algorithm>
 
@@ -11,9 +11,6 @@ using namespace engine;
 using Global::PanelName;
 
 namespace {
-
-// Or the table flashes up between a window and the reveal.
-constexpr double untilCovered = 0.2;
 
 // The bonus games are what the player looks at, and what guards the game stays in any case.
 constexpr PanelName stayingPanels[]{
@@ -26,14 +23,17 @@ constexpr PanelName stayingPanels[]{
 Task<> RewardAnimationUIDecoration::StartUI() {
     if (!_config->HideUIAtStart)
         return {};
+    if (_config->WaitForUIStart)
+        return Play(&Ui::PanelAnimationsMonoComponent::Hide, true);
     _start = {};
-    const Task<> hiding = HideWhenCovered(_start.Token());
-    return _config->WaitForUIStart ? hiding : Task<>();
+    HideUnderWindow(_start.Token());
+    return {};
 }
 
-Task<> RewardAnimationUIDecoration::HideWhenCovered(CancellationToken token) {
-    co_await Pause(untilCovered, token);
-    co_await Play(&Ui::PanelAnimationsMonoComponent::Hide, _config->WaitForUIStart);
+Task<> RewardAnimationUIDecoration::HideUnderWindow(CancellationToken token) {
+    const auto& window = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
+    co_await Until([&window] { return window.CoversScreen(); }, token);
+    Play(&Ui::PanelAnimationsMonoComponent::Hide, false);
 }
 
 Task<> RewardAnimationUIDecoration::EndUI() {

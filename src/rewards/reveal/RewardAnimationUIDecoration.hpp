@@ -17,7 +17,7 @@ public:
 
 private:
     using Animation = engine::Task<> (Ui::PanelAnimationsMonoComponent::*)();
-    engine::Task<> HideWhenCovered(engine::CancellationToken token);
+    engine::Task<> HideUnderWindow(engine::CancellationToken token);
     engine::Task<> Play(Animation animation, bool isAwaited) const;
 
     engine::Config<RewardAnimationConfig> _config;

@@ -1,5 +1,8 @@
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
+
 namespace Rewards {
 
 void RewardsPanelPresenter::SetupGiveout(::Rewards::SpawnType spawnType, ::Rewards::GiftType giftType,
@@ -15,6 +18,14 @@ engine::Task<> RewardsPanelPresenter::Initialize() {
     Panel()->Title->SetActive(false);
     _current.Title.Instantiate(*Panel()->Root);
     return {};
+}
+
+bool RewardsPanelPresenter::CoversScreen() const {
+    return Panel() && Panel()->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>()->IsShown();
+}
+
+engine::Task<> RewardsPanelPresenter::CoverOrEnd(engine::Task<> giveout) {
+    co_await engine::Until([&] { return CoversScreen() || giveout.IsFinished(); });
 }
 
 }

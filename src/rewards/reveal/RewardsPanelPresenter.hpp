@@ -40,6 +40,11 @@ public:
 
     engine::Task<> Initialize() override;
 
+    // What lies below can go unseen then; earlier, the table would flash up between the two.
+    bool CoversScreen() const;
+    // A window that has shown the rewards stays until this one covers it, or a give-out ends without one.
+    engine::Task<> CoverOrEnd(engine::Task<> giveout);
+
 private:
     GiveoutLook _current;
 };

@@ -29,6 +29,8 @@ public:
     void CoverInput();
     void UncoverInput();
     bool IsPlaying() const { return _playing > 0; }
+    // All of it is to be seen, and what lies below a whole screen can change unseen.
+    bool IsShown() const { return !IsPlaying() && _canvasGroup->Alpha == 1; }
 
 private:
     void ApplyInputState();

@@ -1,8 +1,6 @@
 #include "features/collections/event/BlackJackResolveCollectableScenario.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
-#include "engine/tasks/Pace.hpp"
-#include "engine/tasks/Together.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/collections/panel/CollectableCompletePanel.hpp"
 #include "features/collections/panel/CollectableCompleteSetPanel.hpp"
@@ -12,12 +10,6 @@ namespace Features::Collections {
 
 using namespace engine;
 using Global::PanelName;
-
-namespace {
-
-constexpr double untilCovered = 0.2;
-
-}
 
 Task<> BlackJackResolveCollectableScenario::Apply(CancellationToken token) {
     StopAutoRoll();
@@ -56,10 +48,10 @@ Task<> BlackJackResolveCollectableScenario::GiveOut(PanelName panelName, Ref<Col
                               Presentation::AudioClipName::MainGamePlayJingle,
                               Presentation::SoundType::Sound);
     co_await panel->CollectButton->WaitForClick(token);
-    _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel).Next.AreKnown =
-        true;
+    auto& window = _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel);
+    window.Next.AreKnown = true;
     const Task<> giveout = _giveoutRewardsService->PlayRewardsGiveout();
-    co_await WasCancelled(Pause(untilCovered, token)); // or the table flashes up between dark windows
+    co_await window.CoverOrEnd(giveout);
     co_await _panelService->HidePanelForce(panelName);
     co_await giveout;
     if (CanBePlayed()) // the next window would cover the counters

@@ -2,9 +2,9 @@
 
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/FrameLoop.hpp"
-#include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/tasks/Tolerate.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
 namespace Features::Competitions {
@@ -30,27 +30,31 @@ Task<> BlackJackTournamentRewardsScenario::Pay(std::string runId, CancellationTo
     auto result = _payout->Pay(runId);
     if (!result)
         co_return;
+    const AtEnd remove([this] {
+        if (_endPanel)
+            _endPanel->Holder().Destroy();
+    });
     // One whose dress no longer exists is over as well.
     co_await Foundation::Tolerate<Log::Tournament>("The place in " + runId + " is not shown:",
                                                    Show(std::move(*result), token));
     _payout->Forget(runId);
     constexpr bool areKnown = true;
-    co_await _giveout->Play(look->RewardsTitle, areKnown);
+    const Task<> giveout = _giveout->Play(look->RewardsTitle, areKnown);
+    co_await _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+        .CoverOrEnd(giveout);
+    if (_endPanel)
+        co_await _endPanel->Get<Ui::PanelAnimationsMonoComponent>()->Hide();
+    co_await giveout;
 }
 
 Task<> BlackJackTournamentRewardsScenario::Show(TournamentResult result, CancellationToken token) {
-    const Ref panel(
-        TournamentVisualConfig::Of(result.Run.Context)
-            ->EndPanel.Instantiate<TournamentEndPanel>(_uiFactory->GetRootFor(Global::PanelLocation::PopUp)));
-    const AtEnd remove([panel] {
-        if (panel)
-            panel->Holder().Destroy();
-    });
-    auto& animations = *panel->Get<Ui::PanelAnimationsMonoComponent>();
+    _endPanel =
+        &TournamentVisualConfig::Of(result.Run.Context)
+             ->EndPanel.Instantiate<TournamentEndPanel>(_uiFactory->GetRootFor(Global::PanelLocation::PopUp));
+    auto& animations = *_endPanel->Get<Ui::PanelAnimationsMonoComponent>();
     animations.ForceHide();
     animations.Show();
-    co_await panel->Play(std::move(result), token);
-    co_await animations.Hide();
+    co_await _endPanel->Play(std::move(result), token);
 }
 
 }

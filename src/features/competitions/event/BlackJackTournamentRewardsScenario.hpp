@@ -4,7 +4,7 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/competitions/panel/CompetitionGiveout.hpp"
-#include "features/competitions/tournament/TournamentPayout.hpp"
+#include "features/competitions/panel/TournamentEndPanel.hpp"
 #include "ui/panels/IUIFactory.hpp"
 
 namespace Features::Competitions {
@@ -22,13 +22,16 @@ public:
 
 private:
     engine::Task<> Pay(std::string runId, engine::CancellationToken token);
+    // Until the player has claimed his prizes. The panel stays.
     engine::Task<> Show(TournamentResult result, engine::CancellationToken token);
 
     BlackJack::IBlackJackCustomRewardsScenarioService& _scenarioService;
+    engine::Ref<TournamentEndPanel> _endPanel;
     engine::Inject<TournamentRuns> _runs;
     engine::Inject<TournamentPayout> _payout;
     engine::Inject<CompetitionGiveout> _giveout;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::IUIFactory> _uiFactory;
 };
 
