@@ -9,13 +9,6 @@ namespace Presentation {
 
 using namespace engine;
 
-namespace {
-
-// Between the first icon of a row and the next step of whoever sent them.
-constexpr double secondsAfterLinearFlight = 0.35;
-
-}
-
 Task<> FlyingEffectsService::Initialize(CancellationToken token) {
     token.ThrowIfCancelled();
     _levelEffect = _scope->Create<LevelFlyingEffect>(_effectsConfig->LevelPrefab, _world->Root());
@@ -66,7 +59,7 @@ Task<> FlyingEffectsService::PlayLinearFlyingElements(Ref<Transform> from, Ref<T
                                                       SpriteHandle icon, CancellationToken token, int count) {
     co_await PlayFlyingElement(_effectsConfig->FlyingLinearElementsPrefab, std::move(from), std::move(to),
                                std::move(icon), count, Landing::Pumps);
-    co_await Pause(secondsAfterLinearFlight, token);
+    token.ThrowIfCancelled();
 }
 
 Task<> FlyingEffectsService::PlayBoilingFlyingElementsPlinko(Ref<Transform> from, Ref<Transform> to,

@@ -86,9 +86,10 @@ Task<> AchievementPanelPresenter::ShowClaim(Ref<AchievementQuestRowMonoComponent
     const CancellationToken token = panel->DestroyToken();
     co_await WasCancelled(ShowMedals(row, quest)); // the row goes when another day is opened
     token.ThrowIfCancelled();
-    CountTo(std::exchange(_shownScore, score), score, 0.4, [text = panel->Score](std::int64_t value) {
-        text->SetText(std::to_string(value));
-    }).LinkTo(panel->Holder());
+    // The first medal has landed, the others follow.
+    CountTo(std::min(std::exchange(_shownScore, score) + 1, score), score, 0.25,
+            [text = panel->Score](std::int64_t value) { text->SetText(std::to_string(value)); })
+        .LinkTo(panel->Holder());
     if (!reached.empty())
         PlaySound(SoundsGroupName::Achievements, AudioClipName::AchievementProgressBarRewardCollect);
     co_await panel->Progress->Advance(score, reached, token);
