@@ -72,11 +72,13 @@ Task<> ChestReveal::ShowChest() {
 Task<> ChestReveal::DeliverCurrencies() {
     constexpr float size = 0.72f;
     Items items;
-    std::vector<Vector3> places;
+    Places places;
     for (const auto& view : _itemViewsFactory->SpawnItemViews(_chest->rewards, _panel->Holder())) {
         view->GetTransform().SetLocalScale(Vector3::All(size));
         view->Holder().SetActive(false);
-        places.push_back(_panel->CurrencyPlaces[items.size() % _panel->CurrencyPlaces.size()]->Position());
+        places.emplace_back([place = _panel->CurrencyPlaces[items.size() % _panel->CurrencyPlaces.size()]] {
+            return place->Position();
+        });
         items.emplace_back(view->GetTransform());
     }
     co_await _chestActor->Get<RewardSpawnMoveMonoComponent>()->MoveFromChest(items, places, _token);
@@ -105,10 +107,11 @@ Task<> ChestReveal::DeliverCards(bool isLast) {
     co_await Pause(0.25, _token);
     PlaySound(AudioClipName::MainGamePlayChestCardShow);
     const auto cards = CreateCards();
-    std::vector<Vector3> places;
+    Places places;
     for (std::size_t card = 0; card < cards.size(); ++card) {
-        places.push_back(
-            _panel->CardsRoot->GetTransform().ToWorld().Point(Vector3(_cardPlaces[card].Position)));
+        places.emplace_back([root = _panel->CardsRoot, place = Vector3(_cardPlaces[card].Position)] {
+            return root->GetTransform().ToWorld().Point(place);
+        });
         RotateLocalTo(*cards[card], {0, 0, _cardPlaces[card].Angle}, 0.5);
     }
     const Task<> flight =

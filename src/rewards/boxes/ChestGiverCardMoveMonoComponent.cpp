@@ -14,20 +14,22 @@ constexpr float sizeInChest = 0.4f;
 constexpr float secondsStraightUp = 0.09f;
 
 // One coordinate of its place in the world.
-Motion<float> MoveAcrossTo(Transform& card, float Vector3::*side, float end, double seconds) {
+Motion<float> MoveAcrossTo(Transform& card, float Vector3::*side, const Place& end, double seconds) {
     return Change<float>([&card, side] { return card.Position().*side; },
                          [&card, side](const float& value) {
                              Vector3 place = card.Position();
                              place.*side = value;
                              card.SetPosition(place);
                          },
-                         end, seconds);
+                         end().*side, seconds)
+        .SetWay([end, side](const float& begin, const float&, float share) {
+            return Mix(begin, end().*side, share);
+        });
 }
 
 }
 
-Task<> ChestGiverCardMoveMonoComponent::MoveCardFromChest(std::vector<Ref<Transform>> cards,
-                                                          std::vector<Vector3> endPoints,
+Task<> ChestGiverCardMoveMonoComponent::MoveCardFromChest(std::vector<Ref<Transform>> cards, Places endPoints,
                                                           CancellationToken token) {
     Sequence all;
     for (std::size_t index = 0; index < cards.size(); ++index) {
@@ -39,7 +41,8 @@ Task<> ChestGiverCardMoveMonoComponent::MoveCardFromChest(std::vector<Ref<Transf
     return all.Wait(std::move(token));
 }
 
-Sequence ChestGiverCardMoveMonoComponent::CardVisualLogicProcess(Transform& card, Vector3 endPosition) const {
+Sequence ChestGiverCardMoveMonoComponent::CardVisualLogicProcess(Transform& card,
+                                                                 const Place& endPosition) const {
     const Vector3 scale = card.LocalScale();
     card.SetLocalScale(scale * sizeInChest);
     Sequence one;
@@ -48,10 +51,10 @@ Sequence ChestGiverCardMoveMonoComponent::CardVisualLogicProcess(Transform& card
            if (auto* turn = object->GetInChildren<Features::Collections::ICardTurnAnimation>())
                turn->SetTurnView();
        })
-        .Insert(0, MoveAcrossTo(card, &Vector3::y, endPosition.y, _cardMoveTime).SetEase(_speedYEase))
+        .Insert(0, MoveAcrossTo(card, &Vector3::y, endPosition, _cardMoveTime).SetEase(_speedYEase))
         .Insert(0, ScaleTo(card, scale, _cardMoveTime).SetEase(_scaleEase))
         .Insert(secondsStraightUp,
-                MoveAcrossTo(card, &Vector3::x, endPosition.x, _cardMoveTime - secondsStraightUp)
+                MoveAcrossTo(card, &Vector3::x, endPosition, _cardMoveTime - secondsStraightUp)
                     .SetEase(_speedXEase));
     return one;
 }

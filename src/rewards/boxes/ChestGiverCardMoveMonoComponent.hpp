@@ -1,18 +1,18 @@
 #pragma once
 
-#include "engine/animation/Tween.hpp"
+#include "rewards/boxes/Place.hpp"
 
 namespace Rewards {
 
 // Lets album cards rise out of a chest together, backs first.
 class ChestGiverCardMoveMonoComponent final : public engine::Component {
 public:
-    // There is a place in the world for each card.
-    engine::Task<> MoveCardFromChest(std::vector<engine::Ref<engine::Transform>> cards,
-                                     std::vector<engine::Vector3> endPoints, engine::CancellationToken token);
+    // There is a place for each card.
+    engine::Task<> MoveCardFromChest(std::vector<engine::Ref<engine::Transform>> cards, Places endPoints,
+                                     engine::CancellationToken token);
 
 private:
-    engine::Sequence CardVisualLogicProcess(engine::Transform& card, engine::Vector3 endPosition) const;
+    engine::Sequence CardVisualLogicProcess(engine::Transform& card, const Place& endPosition) const;
 
     engine::Ref<engine::Transform> _moveFrom;
     float _cardMoveTime = 0.55f;

@@ -12,7 +12,7 @@ constexpr float sizeInBox = 0.4f;
 
 }
 
-Task<> RewardSpawnMoveMonoComponent::MoveFromChest(Transforms rewards, std::vector<Vector3> endPoints,
+Task<> RewardSpawnMoveMonoComponent::MoveFromChest(Transforms rewards, Places endPoints,
                                                    CancellationToken token) {
     SetDefaultPositions(rewards);
     Sequence all;
@@ -31,12 +31,16 @@ void RewardSpawnMoveMonoComponent::SetDefaultPositions(const Transforms& rewards
 }
 
 Sequence RewardSpawnMoveMonoComponent::RewardVisualLogicProcess(Transform& moveRoot,
-                                                                Vector3 endPosition) const {
+                                                                Place endPosition) const {
     const Vector3 scale = moveRoot.LocalScale();
     moveRoot.SetLocalScale(scale * sizeInBox);
     Sequence one;
     one.AppendCallback([reward = Ref<SceneObject>(moveRoot.Holder())] { reward->SetActive(true); })
-        .Append(MoveTo(moveRoot, endPosition, _rewardMoveTime).SetEase(_speedEase))
+        .Append(MoveTo(moveRoot, endPosition(), _rewardMoveTime)
+                    .SetWay([endPosition](const Vector3& begin, const Vector3&, float share) {
+                        return Mix(begin, endPosition(), share);
+                    })
+                    .SetEase(_speedEase))
         .Join(ScaleTo(moveRoot, scale, _rewardMoveTime).SetEase(_scaleEase));
     return one;
 }

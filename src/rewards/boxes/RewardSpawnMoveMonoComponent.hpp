@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/animation/Tween.hpp"
+#include "rewards/boxes/Place.hpp"
 
 namespace Rewards {
 
@@ -9,14 +9,12 @@ class RewardSpawnMoveMonoComponent final : public engine::Component {
 public:
     using Transforms = std::vector<engine::Ref<engine::Transform>>;
 
-    // Ends when the last one has arrived. There is a place in the world for each of them. They stay below the
-    // box.
-    engine::Task<> MoveFromChest(Transforms rewards, std::vector<engine::Vector3> endPoints,
-                                 engine::CancellationToken token);
+    // Ends when the last one has arrived. There is a place for each of them. They stay below the box.
+    engine::Task<> MoveFromChest(Transforms rewards, Places endPoints, engine::CancellationToken token);
 
 private:
     void SetDefaultPositions(const Transforms& rewards);
-    engine::Sequence RewardVisualLogicProcess(engine::Transform& moveRoot, engine::Vector3 endPosition) const;
+    engine::Sequence RewardVisualLogicProcess(engine::Transform& moveRoot, Place endPosition) const;
 
     engine::Ref<engine::Transform> _moveFrom;
     float _rewardMoveTime = 0.45f;

@@ -196,9 +196,9 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::BringOutOf(Box box, Panel pan
     const RewardItemViews views = co_await spawning;
     const auto layout = panel->ResolveMonoComponent<RewardsViewLayoutMonoComponent>();
     layout->Setup(views);
-    std::vector<Vector3> places;
+    Places places;
     for (const auto& slot : layout->SetupEmptyElements(views.size()))
-        places.push_back(slot->Position());
+        places.emplace_back([slot] { return slot->Position(); });
     RewardSpawnMoveMonoComponent::Transforms transforms;
     for (const auto& view : views)
         transforms.emplace_back(view->GetTransform());
