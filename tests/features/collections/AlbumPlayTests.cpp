@@ -1,6 +1,10 @@
 #include "engine/reflection/Json.hpp"
 #include "engine/templates/Templates.hpp"
+#include "engine/ui/Button.hpp"
 #include "features/collections/CollectableSaveData.hpp"
+#include "features/collections/ICollectableGameContentEntity.hpp"
+#include "features/collections/panel/SelectorCardViewMonoComponent.hpp"
+#include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
@@ -142,6 +146,62 @@ TEST_F(AlbumPlay, GivesAllChestsWhenTheirPanelIsLost) {
     FinishGiveout();
     EXPECT_EQ(CountCards(), 9);
     OpenAlbum();
+}
+
+// All that can be seen of an object, and where it can be tapped.
+std::string LookOf(const engine::SceneObject& object) {
+    if (!object.IsActiveItself())
+        return {};
+    std::string look = object.Name() + ":";
+    if (auto* image = object.Get<engine::Image>(); image && image->IsRunning())
+        look += fmt::format(" {} {} {}", image->GetSprite() ? image->GetSprite()->Address : "",
+                            engine::ToJsonText(image->GetColor()), image->GetMaterial().EffectAmount);
+    if (const auto* text = object.Get<engine::Text>())
+        look += fmt::format(" {} {} {}", text->GetText(), engine::ToJsonText(text->GetColor()),
+                            engine::ToJsonText(text->Style()));
+    if (const auto* button = object.Get<engine::Button>())
+        look += button->CanBeTapped() ? " can be tapped" : "";
+    look += "\n";
+    for (const auto& child : object.Children())
+        look += LookOf(*child);
+    return look;
+}
+
+TEST_F(AlbumPlay, ShowsASpareCardInAUsedRowAsInAFreshOne) {
+    using namespace Features::Collections;
+    GoToTheTable();
+    auto& root = Get<Ui::IPanelService>().GetPanel(PanelName::BlackjackGamePanel)->Holder();
+    auto& selection = Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+                          .GetEntity<ICollectableGameContentEntity>()
+                          ->Container()
+                          .Get<CardSelectorRuntimeDataService>();
+    selection.Initialize(9);
+    const auto row = [&root]() -> SelectorCardViewMonoComponent& {
+        return engine::TemplateHandle("collections/SelectorCard")
+            .Instantiate<SelectorCardViewMonoComponent>(root);
+    };
+    std::vector<CollectableCardModel> cards{
+        {.IndexCard = 0, .IndexSet = 0, .CountStars = 1, .CountDuplicates = 1},
+        {.IndexCard = 3, .IndexSet = 1, .CountStars = 3, .CountDuplicates = 2, .SelectedDuplicates = 2},
+        {.IndexCard = 4, .IndexSet = 0, .CountStars = 5, .IsGolden = true, .CountDuplicates = 3},
+        {.IndexCard = 4,
+         .IndexSet = 2,
+         .CountStars = 5,
+         .IsGolden = true,
+         .CountDuplicates = 3,
+         .SelectedDuplicates = 1}};
+    for (CollectableCardModel& card : cards) {
+        auto& fresh = row();
+        fresh.Initialize(card, selection);
+        const std::string look = LookOf(fresh.Holder());
+        EXPECT_THAT(look, HasSubstr("can be tapped"));
+        for (CollectableCardModel& earlier : cards) {
+            auto& used = row();
+            used.Initialize(earlier, selection);
+            used.Initialize(card, selection);
+            EXPECT_EQ(LookOf(used.Holder()), look);
+        }
+    }
 }
 
 TEST_F(AlbumPlay, EndsWithItsRunWhateverIsOpen) {
