@@ -1,9 +1,9 @@
 #include "features/competitions/panel/TournamentPanelPresenter.hpp"
 
-#include "engine/tasks/Pace.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
 #include "ui/widgets/FillBarHorizontal.hpp"
 
 #include <algorithm>
@@ -52,10 +52,10 @@ void TournamentPanelPresenter::InitializeInProgressPanel() {
 }
 
 Task<> TournamentPanelPresenter::PlayTrack(std::vector<ProgressStep> steps, CancellationToken token) {
-    constexpr double untilOpen = 0.4;
-    const Ref<TournamentTrackView> track = Panel()->Track;
-    co_await Pause(untilOpen, token);
-    co_await track->Play(std::move(steps), token);
+    const Ref panel = Panel();
+    const auto animations = panel->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>();
+    co_await Until([animations] { return animations->IsShown(); }, token);
+    co_await panel->Track->Play(std::move(steps), token);
 }
 
 std::vector<TournamentRow> TournamentPanelPresenter::Rows() const {
