@@ -2,7 +2,6 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "engine/ui/Clicks.hpp"
-#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/components/CloseButtonProviderMonoComponent.hpp"
 
 namespace Features::Progression {
@@ -45,6 +44,8 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
     panel->Month->UpdateProgressBar(_rewardCalendarService->DaysCount());
     co_await Pause(0.3, token);
     co_await ShowReachedGift(token);
+    if (!_gift.empty() || _giveoutRewardsService->RewardsExist()) // it doesn't fade, but stays below them
+        co_await _panelService->HidePanelForce(Global::PanelName::RewardCalendarPanel);
 }
 
 void RewardCalendarPanelPresenter::PumpCalendar() {
@@ -76,24 +77,33 @@ Task<> RewardCalendarPanelPresenter::Claim() {
     return *_claim;
 }
 
+Rewards::RewardsPanelPresenter& RewardCalendarPanelPresenter::Window() const {
+    return _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
+}
+
 Task<> RewardCalendarPanelPresenter::OpenGift() {
     using namespace Rewards;
     if (const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount()))
-        _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-            .SetupGiveout(SpawnType::Chest, gift->GiftBoxType(), RewardsPanelCurrencyViewType::Show);
-    return _giveoutRewardsService->PlayRewardsGiveout(_gift);
+        Window().SetupGiveout(SpawnType::Chest, gift->GiftBoxType(), RewardsPanelCurrencyViewType::Show);
+    return GiveOut(_gift);
+}
+
+Task<> RewardCalendarPanelPresenter::GiveOut(std::string callId) {
+    const Task<> giveout = _giveoutRewardsService->PlayRewardsGiveout(std::move(callId));
+    co_await Window().CoverOrEnd(giveout);
+    if (Panel())
+        Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
+    co_await giveout;
 }
 
 // The month's gift is opened first.
 Task<> RewardCalendarPanelPresenter::OnClosed() {
-    Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
     co_await Claim();
     if (!_gift.empty())
         co_await OpenGift();
     if (_giveoutRewardsService->RewardsExist()) {
-        _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-            .Next.AreKnown = !_otherRewardsWait;
-        co_await _giveoutRewardsService->PlayRewardsGiveout();
+        Window().Next.AreKnown = !_otherRewardsWait;
+        co_await GiveOut({});
     }
     co_await PanelPresenter::OnClosed();
 }

@@ -5,6 +5,7 @@
 #include "features/progression/calendar/RewardCalendarPanel.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 #include "ui/scenarios/ICustomScenario.hpp"
@@ -27,6 +28,9 @@ private:
     engine::Task<> Claim();
     // That of the month.
     engine::Task<> OpenGift();
+    // Of one call, or of all. The calendar stays until the window that shows it covers it.
+    engine::Task<> GiveOut(std::string callId);
+    Rewards::RewardsPanelPresenter& Window() const;
     void PlaySound(Presentation::AudioClipName clip) {
         _soundsService->PlayAudio(Presentation::SoundsGroupName::DailyCalendar, clip,
                                   Presentation::SoundType::Sound);
