@@ -1,6 +1,7 @@
 #include "engine/reflection/Json.hpp"
 #include "engine/templates/Templates.hpp"
 #include "engine/ui/Button.hpp"
+#include "features/chests/CardsFan.hpp"
 #include "features/collections/CollectableSaveData.hpp"
 #include "features/collections/ICollectableGameContentEntity.hpp"
 #include "features/collections/panel/SelectorCardViewMonoComponent.hpp"
@@ -134,6 +135,32 @@ TEST_F(AlbumPlay, LaysCardsOnASheetDuringTheStampsFestival) {
     FinishGiveout();
     EXPECT_EQ(CountCards(), 3 + 4) << "the festival brings one more";
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(AlbumPlay, LaysAChestsCardsInTheirPlacesThoughTheWindowChangesItsShape) {
+    using namespace Features::Collections;
+    const auto shapeWindow = [this](engine::Vector2 size) {
+        Game->Running().GetCamera()->SetScreenSize(size);
+    };
+    GoToTheTable();
+    shapeWindow({450, 1000});
+    Play("give Red_chest");
+    Play("until Mouth/Card 20");
+    Run(0.1);
+    shapeWindow({1366, 768});
+    Run(1);
+    const auto& panel = Get<Ui::IPanelService>().GetPanel(PanelName::ChestGiverPanel)->Holder();
+    std::vector<float> places;
+    for (const auto* card : panel.GetAllInChildren<CollectionCardViewMonoComponent>())
+        places.push_back(panel.Find("Cards")
+                             ->GetTransform()
+                             .ToLocal()
+                             .Point(card->Holder().Parent()->GetTransform().Position())
+                             .x);
+    std::vector<testing::Matcher<float>> wanted;
+    for (const CardPlace& place : CardsFan(3))
+        wanted.push_back(testing::FloatNear(place.Position.x, 1));
+    EXPECT_THAT(places, testing::UnorderedElementsAreArray(wanted));
 }
 
 TEST_F(AlbumPlay, GivesAllChestsWhenTheirPanelIsLost) {
