@@ -248,6 +248,11 @@ TEST_F(SixtyDays, GoOnWhateverHasBecomeOfTheirBoosters) {
     liveOverMidnight("without any table");
 }
 
+TEST_F(SixtyDays, BeginOnceTheLoadingPictureHasGone) {
+    ASSERT_TRUE(Game->Running().Loop().RunUntil([this] { return IsCalendarOpen(); }));
+    EXPECT_FALSE(Get<Ui::IPanelService>().GetOpenedPanel<Ui::GameLoadingPanel>());
+}
+
 TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     TeachOnly({StageId::RewardCalendarTutorial});
     GoToTheTable();

@@ -3,6 +3,7 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
+#include "ui/loading/GameLoadingPanel.hpp"
 
 namespace Features::BlackJack {
 
@@ -49,6 +50,7 @@ bool BlackJackEventButtons::IsQuiet() const {
 bool BlackJackEventButtons::IsSeen() const {
     return !_giveoutRewardsService->GiveoutInProgress() &&
            _panelService->GetOpenedPanel<IBlackJackGamePanel>() &&
+           !_panelService->GetOpenedPanel<Ui::GameLoadingPanel>() &&
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::Content) &&
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp);
 }
