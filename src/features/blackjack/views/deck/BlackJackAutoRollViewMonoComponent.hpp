@@ -15,7 +15,6 @@ public:
     void OnStarted() override {
         _subscriptions +=
             _autoRollService->AutoRollEnabled().OnValueChanged([this](const auto&) { ShowSign(); });
-        _subscriptions += _deckViewService->Look().OnValueChanged([this](const auto&) { ShowSign(); });
         _subscriptions += _kingdomAdvancementEventService->OnCardClaimed().Subscribe(
             [this](const auto&) { OnCardReceived(); });
         ShowSign();
@@ -23,11 +22,13 @@ public:
     }
     void OnDestroyed() override { _subscriptions.Clear(); }
 
-private:
+    // Again when the deck has got another look.
     void ShowSign() {
         const DeckLook& look = _deckViewService->Look().Value();
         _cardActor->SetHoldAutoTexture(_autoRollService->AutoRollEnabled().Value() ? look.Auto : look.Hold);
     }
+
+private:
     void OnCardReceived() {
         _cardActor->SetFadeAutoTexture(_kingdomAdvancementContentOpener->IsContentOpened(
                                            Progression::KingdomAdvancementCardType::Auto_play)
