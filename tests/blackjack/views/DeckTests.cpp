@@ -4,6 +4,7 @@
 #include "boot/modes/SceneService.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
+#include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 using namespace Features::BlackJack;
 using namespace engine;
@@ -61,6 +62,14 @@ TEST_F(TheDeck, DealsByItselfForAFingerThatComesAtAnyMomentOfAHandAndStays) {
 TEST_F(TheDeck, IsNoLongerHeldByAFingerThatHasLeftIt) {
     Driver->Do("drag Deck 600 600 1.2");
     Run(1);
+    EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
+}
+
+TEST_F(TheDeck, IsNoLongerHeldOnceAWindowLiesOverIt) {
+    Driver->Do("press Deck");
+    Run(0.1);
+    Get<Ui::ISinglePanelScenarioService>().OpenPanelWithoutInputCheck(Global::PanelName::BlackjackRulesPanel);
+    Run(5);
     EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
 }
 
