@@ -103,6 +103,12 @@ void GameContentEntity::AddButton(BlackJack::EventButtonData buttonData) {
     _button = _eventButtons->AddEventButton(std::move(buttonData));
 }
 
+void GameContentEntity::RemoveButton() {
+    _notifyView = nullptr;
+    if (_button)
+        _buttonLeaving = _eventButtons->RemoveEventButton(std::move(_button));
+}
+
 void GameContentEntity::BringTo(Boot::GlobalState mode, Bring bring) { BringLater(mode, std::move(bring)); }
 
 Task<> GameContentEntity::BringLater(Boot::GlobalState mode, Bring bring) {
@@ -177,14 +183,13 @@ Task<> GameContentEntity::End() {
 }
 
 Task<> GameContentEntity::LeaveScreen() {
-    _notifyView = nullptr;
-    std::vector<Task<>> leaving;
+    const bool isSeen = _button || !_buttonLeaving.IsFinished() || !_panels.empty();
+    RemoveButton();
+    if (!isSeen)
+        co_return;
+    std::vector<Task<>> leaving{_buttonLeaving};
     for (const Global::PanelName panel : _panels)
         leaving.push_back(_panelService->HidePanelWithAnimation(panel));
-    if (_button)
-        leaving.push_back(_eventButtons->RemoveEventButton(std::move(_button)));
-    if (leaving.empty())
-        co_return;
     co_await WhenAll(std::move(leaving));
     for (const Global::PanelName panel : _panels)
         co_await _panelService->HidePanelForce(panel); // whoever else is closing it may not be done

@@ -56,7 +56,9 @@ public:
     // The same with what is named here; the run adds its kind, end and services.
     void AddButton(BlackJack::EventButtonData buttonData);
     // None before there is one.
-    BlackJack::EventButton& Button() { return _button; }
+    const BlackJack::EventButton& Button() const { return _button; }
+    // Lets it pop away before the run ends, such as with its prize.
+    void RemoveButton();
     // The red mark on the button, see BlackJack::IEventButton. Nothing without one: when the run ends, the
     // button goes before the windows do.
     void Mark(std::string mark) {
@@ -123,6 +125,7 @@ private:
 
     std::vector<Global::PanelName> _panels;
     BlackJack::EventButton _button;
+    engine::Task<> _buttonLeaving;
     engine::Share<GameContentEntityNotifyView> _notifyView;
     engine::Subscriptions _registrations;
     engine::Inject<IGlobalEventsGameContentService> _globalEventsGameContentService;

@@ -75,7 +75,8 @@ Task<> BlackJackMagicNumberRewardsScenario::ShowCompletion(CancellationToken tok
     co_await panel->PlayCompleteScenario(token);
     const Task<> hiding = HidePanel(token);
     co_await Ended(pump);
-    _eventButtons->RemoveEventButton(std::move(_run->Button()));
+    token.ThrowIfCancelled(); // the run may have ended meanwhile
+    _run->RemoveButton();
     co_await _rewardClaimService->Show().Under(token);
     co_await Ended(hiding);
 }

@@ -31,7 +31,6 @@ private:
     engine::Ref<MagicNumberButtonAnimationMonoComponent> Button() const;
     void PlaySound(Presentation::AudioClipName clip) const;
 
-    engine::Inject<BlackJack::IBlackJackEventButtons> _eventButtons;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<MagicNumberDataService> _dataService;
     engine::Inject<MagicNumberSaveLoadService> _saveLoadService;

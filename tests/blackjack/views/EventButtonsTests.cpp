@@ -18,16 +18,33 @@ using testing::ElementsAre;
 // Timed content asks for its buttons from outside the table.
 class TimedContent : public TableScreen {
 protected:
+    TimedContent() {
+        Buttons();
+        Run(0.1); // what comes from now on is new to the player
+    }
     IBlackJackEventButtons& Buttons() { return Get<IBlackJackEventButtons>(); }
     IBlackJackGamePanel& Panel() { return *Get<Ui::IPanelService>().GetOpenedPanel<IBlackJackGamePanel>(); }
     std::size_t CountIn(SceneObject& root) { return root.Children().size(); }
     // The table's screen is closed while a mode is played.
-    void Reopen() {
-        auto& panels = Get<Ui::IPanelService>();
-        panels.HidePanelForce(PanelName::BlackjackGamePanel);
+    void Close() {
+        Get<Ui::IPanelService>().HidePanelForce(PanelName::BlackjackGamePanel);
         Run(0.1);
-        panels.OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(PanelName::BlackjackGamePanel);
+    }
+    void Open() {
+        Get<Ui::IPanelService>().OpenPanelWithPresenter<Ui::IPanelPresenterLogic>(
+            PanelName::BlackjackGamePanel);
         Run(0.5);
+    }
+    void Reopen() {
+        Close();
+        Open();
+    }
+    void OpenWindow() {
+        Tap("RulesButton");
+        Run(0.5);
+    }
+    static float ScaleOf(const EventButton& button) {
+        return button->Actor()->Holder().Find("Body")->GetTransform().LocalScale().x;
     }
 };
 
@@ -58,9 +75,49 @@ TEST_F(TimedContent, FindsItsButtonAsItWasWhenTheScreenOpensAgain) {
     EXPECT_EQ(shown.Find("Body/Countdown/Time")->Get<Text>()->GetText(), "2d 1h");
 }
 
+TEST_F(TimedContent, BringsItsButtonWhateverGoesOnAsItBegins) {
+    const auto nothing = [] {};
+    const std::vector<std::tuple<const char*, std::function<void()>, std::function<void()>>> moments{
+        {"rest", nothing, nothing},
+        {"a hand", [this] { TapDeck(); }, nothing},
+        {"a window", [this] { OpenWindow(); }, [this] { Tap("CloseButton"); }},
+        {"a window that opens as it comes", nothing, [this] { OpenWindow(), Tap("CloseButton"); }},
+        {"a mode", [this] { Close(); }, [this] { Open(); }},
+        {"a mode that is entered as it comes", nothing, [this] { Reopen(); }},
+        {"a mode that is entered from a window", [this] { OpenWindow(); },
+         [this] { Reopen(), Tap("CloseButton"); }}};
+    for (const auto& [moment, begin, end] : moments) {
+        SCOPED_TRACE(moment);
+        begin();
+        const EventButton first = Buttons().AddEventButton({.ContentType = ContentType::Tournament});
+        const EventButton second = Buttons().AddEventButton({.ContentType = ContentType::Plinko});
+        Run(0.05);
+        end();
+        WaitForTap();
+        Run(2);
+        for (const EventButton* button : {&first, &second}) {
+            EXPECT_EQ(ScaleOf(*button), 1);
+            EXPECT_EQ((*button)->Actor()->GetRect().Size().y, 137);
+            EXPECT_TRUE((*button)->Actor()->ResolveMonoComponent<Button>()->CanBeTapped());
+        }
+    }
+}
+
+TEST_F(TimedContent, NeverShowsTheButtonOfOneThatEndsBehindAWindow) {
+    OpenWindow();
+    EventButton button = Buttons().AddEventButton({.ContentType = ContentType::Plinko});
+    const Ref<Foundation::Actor> hidden = button->Actor();
+    EXPECT_EQ(ScaleOf(button), 0);
+    const Task<> removal = Buttons().RemoveEventButton(std::move(button));
+    Run(0.1);
+    EXPECT_TRUE(removal.IsFinished());
+    EXPECT_FALSE(hidden);
+}
+
 TEST_F(TimedContent, PopsItsButtonAwayWhenItEnds) {
     EventButton button = Buttons().AddEventButton({.ContentType = ContentType::Plinko});
     const Ref<Foundation::Actor> shown = button->Actor();
+    Run(1);
     const Task<> removal = Buttons().RemoveEventButton(std::move(button));
     Run(0.1);
     ASSERT_TRUE(shown) << "it is seen to go";

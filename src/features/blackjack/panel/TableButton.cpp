@@ -56,7 +56,7 @@ Task<> TableButton::ShowAsNew() {
     if (!animation)
         co_return;
     co_await WasCancelled(ResizeTo(_actor->GetRect(), _size, roomSeconds).Wait());
-    if (!animation)
+    if (!animation || _hasEnded)
         co_return;
     animation->PlaySpawnButtonAnimation();
     co_await Frames(3); // then groups and column have found their places
@@ -76,7 +76,7 @@ Task<> TableButton::ShowAsNew() {
 Task<> TableButton::PopAway() {
     _hasEnded = true;
     _taps = {};
-    if (!_actor)
+    if (!_actor || _isHidden)
         co_return;
     if (const auto button = _actor->ResolveMonoComponent<Button>())
         button->SetInteractable(false);

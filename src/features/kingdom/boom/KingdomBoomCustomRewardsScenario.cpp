@@ -15,8 +15,8 @@ Task<> KingdomBoomCustomRewardsScenario::Apply(CancellationToken token) {
     const Ref<GlobalEvents::GameContentEntity> run(&*_run);
     co_await _service->Claim();
     co_await Ended(Celebrate(token)); // whatever the player sees of it
-    if (run && run->Button())
-        _eventButtons->RemoveEventButton(std::move(run->Button()));
+    if (run)
+        run->RemoveButton();
     auto& window =
         _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
     window.SetupGiveout(Rewards::SpawnType::Chest, Rewards::GiftType::Chest,

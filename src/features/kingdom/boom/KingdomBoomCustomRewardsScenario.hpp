@@ -22,7 +22,6 @@ private:
     engine::Task<> Pump(engine::Ref<Foundation::Actor> button, engine::CancellationToken token);
 
     engine::Inject<GlobalEvents::GameContentEntity> _run;
-    engine::Inject<BlackJack::IBlackJackEventButtons> _eventButtons;
     engine::Inject<KingdomBoomService> _service;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
