@@ -60,8 +60,10 @@ Task<> TableButton::ShowAsNew() {
         co_return;
     animation->PlaySpawnButtonAnimation();
     co_await Frames(3); // then groups and column have found their places
+    // A column that scrolls shrinks what lies beyond its edge.
+    const bool isInView = _actor && _actor->GetTransform().LocalScale().x > 0.9f;
     const auto sparkles =
-        _actor ? _effects->GetEffect(Presentation::EffectName::EventButtonCompleteCircleEffect) : nullptr;
+        isInView ? _effects->GetEffect(Presentation::EffectName::EventButtonCompleteCircleEffect) : nullptr;
     if (!sparkles)
         co_return;
     constexpr float behindWindows = 1; // which may open meanwhile
