@@ -39,9 +39,6 @@ struct GameMode {
     // How the global flow names it; Foundation::AddOwnName<GlobalState> for a new one.
     GlobalState LoadState{};
     std::string SceneName;
-    // The raids and the hunt open their panel as soon as they are loaded, which may be before they are
-    // entered.
-    std::optional<Global::PanelName> EarlyPanel;
 
     // The event whose button on the table leads here.
     std::optional<Features::GlobalEvents::ContentType> Event;

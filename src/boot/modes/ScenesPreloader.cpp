@@ -9,15 +9,6 @@ namespace Boot {
 
 using namespace engine;
 
-void HideEarlyPanel(Ui::IPanelService& panelService, const std::string& sceneName) {
-    const GameMode* mode = GameModes::Find(sceneName);
-    if (!mode || !mode->EarlyPanel)
-        return;
-    for (const auto& panel : panelService.GetOpenedPanels())
-        if (panel->PanelName() == *mode->EarlyPanel)
-            panelService.HidePanelForce(*mode->EarlyPanel);
-}
-
 void ScenesPreloader::PreLoad(const std::string& sceneName) {
     if (sceneName.empty())
         return;
@@ -47,7 +38,7 @@ Task<> ScenesPreloader::UnloadScene(std::string sceneName) {
     if (!_sceneLoader->HasActiveScene(sceneName))
         co_return;
     const GameMode* mode = GameModes::Find(sceneName);
-    if (mode && mode->EarlyPanel)
+    if (mode && !mode->CleansUpAtExit)
         if (const auto machine = _gameModesService->Of(mode->LoadState))
             machine->EnterCleanupState();
     _preloadedScenes.erase(sceneName);
@@ -67,7 +58,6 @@ Task<> ScenesPreloader::UnLoadPreLoadedScene() {
     for (const auto& [sceneName, load] : std::map(_preloadedScenes)) {
         if (!_sceneLoader->HasActiveScene(sceneName))
             continue;
-        HideEarlyPanel(*_panelService, sceneName);
         unloads.push_back(UnloadScene(sceneName));
     }
     return WhenAll(std::move(unloads));

@@ -4,7 +4,6 @@
 #include "boot/ISceneLoader.hpp"
 #include "boot/IScenesPreloader.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "ui/panels/IPanelService.hpp"
 
 #include <map>
 
@@ -22,12 +21,8 @@ private:
 
     engine::Inject<ISceneLoader> _sceneLoader;
     engine::Inject<IGameModesService> _gameModesService;
-    engine::Inject<Ui::IPanelService> _panelService;
     std::map<std::string, engine::Task<>> _preloadedScenes;
     std::map<std::string, engine::Task<>> _scenesInUnloading;
 };
-
-// Hides the panel that a mode opened before it was entered.
-void HideEarlyPanel(Ui::IPanelService& panelService, const std::string& sceneName);
 
 }

@@ -2,7 +2,6 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/modes/GameModes.hpp"
-#include "boot/modes/ScenesPreloader.hpp"
 #include "engine/tasks/Together.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 
@@ -34,7 +33,6 @@ Task<> WarmUpGameModeSceneService::WarmUpScene(GameMode mode) {
 Task<> WarmUpGameModeSceneService::Visit(GameMode mode) {
     co_await _sceneLoader->LoadSceneFromAddressable(mode.SceneName);
     co_await WaitForInitialization(mode.LoadState);
-    HideEarlyPanel(*_panelService, mode.SceneName);
     co_await _gameModesService->Of(mode.LoadState)->EnterCleanupState();
 }
 

@@ -5,7 +5,6 @@
 #include "boot/IWarmUpGameModeSceneService.hpp"
 #include "boot/modes/GameMode.hpp"
 #include "engine/scopes/Inject.hpp"
-#include "ui/panels/IPanelService.hpp"
 
 namespace Boot {
 
@@ -19,7 +18,6 @@ private:
     engine::Task<> WaitForInitialization(GlobalState loadState);
 
     engine::Inject<ISceneLoader> _sceneLoader;
-    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<IGameModesService> _gameModesService;
     engine::Inject<engine::Scope> _container;
 };

@@ -39,7 +39,6 @@ void AddHunt() {
     Boot::AddGameMode<DuckHuntStateMachine, DuckHuntPartyGameSceneComponentsProvider>(
         {.LoadState = Boot::GlobalState::LoadDuckHuntPartyState,
          .SceneName = "DuckHuntPartyGameScene",
-         .EarlyPanel = Global::PanelName::DuckHuntPartyGamePanel,
          .Game = Rewards::GameModeType::DuckHunt,
          .Announcement = Boot::GameModeAnnouncement{.ScreenDelay = 1.25,
                                                     .Title = "hunt/Announcement",

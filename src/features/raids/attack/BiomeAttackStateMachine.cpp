@@ -43,7 +43,6 @@ void AddBiomeAttack() {
     Boot::AddGameMode<BiomeAttackStateMachine, BiomeAttackGameSceneComponentsProvider>(
         {.LoadState = Boot::GlobalState::LoadBiomeAttack,
          .SceneName = "BiomeAttackGameScene",
-         .EarlyPanel = PanelName::BiomeAttackGamePanel,
          .Game = Rewards::GameModeType::BiomeAttack,
          .Announcement = Boot::GameModeAnnouncement{.Title = "raids/AttackAnnouncement",
                                                     .SoundsGroup = SoundsGroupName::BiomeAttackLoading,

@@ -30,7 +30,6 @@ void AddGatesRobbery() {
     Boot::AddGameMode<GatesRobberyStateMachine, GatesRobberyGameSceneComponentsProvider>(
         {.LoadState = Boot::GlobalState::LoadGatesRobberyState,
          .SceneName = "GatesRobberyGameScene",
-         .EarlyPanel = Global::PanelName::GatesRobberyGamePanel,
          .Game = Rewards::GameModeType::GatesRobbery,
          .Announcement = Boot::GameModeAnnouncement{.ScreenDelay = 1.73,
                                                     .TitleDelay = 0.4,
