@@ -28,6 +28,8 @@ Task<> DuckHuntResultState::ShowResult(DuckHuntCoins coins, CancellationToken to
     Play(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle);
     co_await PanelPresenter().ShowResult(token);
     BrokenDuckUIFxPlay(token);
+    // Behind "Connection lost" nobody would see it.
+    co_await While([this] { return _panelService->IsOpen(PanelName::ReconnectionPanel); }, token);
     co_await Foundation::Tolerate<Log::Gameplay>(
         "A hunt's result isn't counted up to its end:", PanelPresenter().CountCoins(coins, token), token);
     Button& next = *PanelPresenter().Panel()->NextButton;

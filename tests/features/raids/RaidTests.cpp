@@ -93,6 +93,23 @@ TEST_F(Raider, BombsABuildingOrAShield) {
     EXPECT_EQ(Get<Features::Player::IPlayerService>().AttacksCount(), 3);
 }
 
+TEST_F(Raider, SeesWhatHeHasWonAfterAnOutage) {
+    Start();
+    const std::int64_t before = Money();
+    Draw("jacks", GlobalState::LoadBiomeAttack);
+    Server.Line().IsDown = true;
+    Play("tap Target");
+    Play("until RetryButton 20");
+    Run(10);
+    EXPECT_EQ(Play("text Plate/Sum"), "0") << "nobody could see it count";
+    Server.Line().IsDown = false;
+    Play("tap RetryButton");
+    Run(4);
+    EXPECT_EQ(Play("text Plate/Sum"), "12 000");
+    GoOn("Next");
+    EXPECT_EQ(Money(), before + 12'000);
+}
+
 TEST_F(Raider, CanChooseAnotherOpponentBeforeHeFires) {
     Start();
     Draw("jacks", GlobalState::LoadBiomeAttack);

@@ -45,6 +45,9 @@ Task<> Raid::ShowSum(Task<> entry, std::int64_t won, std::int64_t payout, Ref<Ra
 
 Task<> Raid::CountUp(Task<> entry, std::int64_t won, std::int64_t payout, Ref<RaidSumMonoComponent> sum) {
     co_await entry;
+    // Behind "Connection lost" nobody would see it.
+    co_await While([this] { return _panelService->IsOpen(Global::PanelName::ReconnectionPanel); },
+                   sum->DestroyToken());
     co_await sum->Count(won, _game.Bet, payout);
 }
 
