@@ -20,7 +20,8 @@ Task<> BuildMetaPrepareCongratulation::Enter(CancellationToken token) {
 }
 
 Task<> BuildMetaPrepareCongratulation::HideCounters(CancellationToken token) {
-    co_await Pause(1, std::move(token)); // the last crown flies to them, and counts
+    co_await _runtimeService->LastCrownFlight.Under(token);
+    co_await Pause(0.3, token); // the player sees that it counts
     _panelService->GetPanelPresenter(PanelName::CommonPanel).Hide();
 }
 

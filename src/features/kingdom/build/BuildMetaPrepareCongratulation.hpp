@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "foundation/states/StateMachine.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -14,6 +15,7 @@ public:
 private:
     engine::Task<> HideCounters(engine::CancellationToken token);
 
+    engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
 };

@@ -12,6 +12,7 @@ public:
     std::map<int, BuildMetaElementModel> ElementModels; // by the building's index
     // Where the last crown of this visit was won.
     std::optional<engine::Vector3> LastCrown;
+    engine::Task<> LastCrownFlight; // until it counts
 };
 
 }

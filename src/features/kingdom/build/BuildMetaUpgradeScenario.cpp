@@ -40,7 +40,7 @@ Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
     panel.ShowTitle();
     co_await Pause(Effects::TimeToAwaitSuccessEffect, visit);
     effects->PlaySuccessBuildingEffect();
-    PlayLevelStarRewardEffect(model);
+    _runtimeService->LastCrownFlight = PlayLevelStarRewardEffect(model);
 }
 
 Task<bool> BuildMetaUpgradeScenario::Pay(int buildingIndex) {
