@@ -2,6 +2,7 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
 #include "features/kingdom/buildings/BuildMetaBuildingViewMonoComponent.hpp"
@@ -41,6 +42,10 @@ protected:
         return Model(building)
             .BuildBiomeElement->ResolveMonoComponent<Features::Kingdom::BuildMetaBuildingViewMonoComponent>()
             ->View();
+    }
+    void EndBuildersRush() {
+        using namespace Features::Boosters;
+        Get<IGlobalBoosterService>().Deactivate(BoosterType::BuildersRush);
     }
     std::int64_t Stored(const std::string& currency) { return Server.Line().Server.Balance(currency); }
     bool IsWorking() { return Site().Resolve<Features::Kingdom::IBuildMetaScenarioPool>()->IsWorking(); }

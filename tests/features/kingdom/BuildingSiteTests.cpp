@@ -2,6 +2,7 @@
 
 #include "engine/random/Random.hpp"
 #include "features/kingdom/build/BuildMetaTutorialGameLoopState.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 
 using namespace engine;
@@ -165,6 +166,43 @@ TEST_F(BuildingSite, TakesThePriceThatWasSeenThoughItsDiscountEndsMeanwhile) {
     buildings.Building(1).PriceMultiplier = 1;
     WaitForBuilders();
     EXPECT_EQ(Stored("money"), 100'000 - 7'100 - 7'900 / 2);
+}
+
+TEST_F(BuildingSite, IsCheaperWhileABuildersRushThatWasBoughtThereRuns) {
+    Start(100'000);
+    Play("booster BuildersRush Usual");
+    Run(1);
+    Tap(0);
+    WaitForBuilders();
+    EXPECT_EQ(Stored("money"), 100'000 - 7'100 * 8 / 10);
+
+    Play("press TargetElement#2");
+    EndBuildersRush();
+    Run(0.1);
+    Play("release");
+    WaitForBuilders();
+    EXPECT_EQ(Building(1).Level, -1) << "the price has risen under his finger";
+    Run(1);
+    Play("tap TargetElement#2");
+    WaitForBuilders();
+    EXPECT_EQ(Stored("money"), 100'000 - 7'100 * 8 / 10 - 7'900);
+}
+
+TEST_F(BuildingSite, ShowsThePriceThatIsPaidWhenADiscountEndsDuringAStep) {
+    Start(1'000'000);
+    for (int moment = 0; moment < 12; ++moment) {
+        Play("booster BuildersRush Usual");
+        Run(1);
+        Tap(moment % 4);
+        Run(0.3 + 0.05 * moment);
+        EndBuildersRush();
+        WaitForBuilders();
+        Run(1);
+        EXPECT_EQ(Play("text Price/Text#" + std::to_string(moment % 4 + 1)),
+                  Foundation::TextToLettersConverter::FormatValue(Building(moment % 4).PriceForNextStep()))
+            << moment;
+        EXPECT_EQ(Building(moment % 4).PriceMultiplier, 1);
+    }
 }
 
 TEST_F(BuildingSite, RepairsForHalfThePrice) {

@@ -2,20 +2,20 @@
 
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/FrameLoop.hpp"
-#include "engine/tasks/Together.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
-#include "logging/Log.hpp"
+
+#include <fmt/format.h>
 
 namespace Features::Kingdom {
 
 using namespace engine;
-using Boosters::BoosterType;
 
 Task<> BuildMetaGamePanelPresenter::Initialize() {
     ShowTitle();
     SpawnUITargets();
-    SetupBuildersRush();
+    _subscriptions += _prices->Changed.Subscribe([this] { ShowNewPrices(); });
     return {};
 }
 
@@ -36,64 +36,39 @@ void BuildMetaGamePanelPresenter::SpawnUITargets() {
     });
     for (BuildMetaElementModel* model : models) {
         model->TargetElement = _config->TargetElement.Instantiate<TargetElement>(*Panel()->Targets);
-        model->TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->Init(
-            _upgradeStorage->Data().Building(model->Index));
+        SetupBuildersRushFor(*model);
     }
 }
 
 void BuildMetaGamePanelPresenter::RefreshTarget(const BuildMetaElementModel& model) {
     if (!model.TargetElement)
         return;
-    const BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
     model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()
-        ->PlayAlphaIconBuildAnimation(building);
+        ->PlayAlphaIconBuildAnimation();
     if (auto* discount = model.TargetElement->GetInChildren<Boosters::IBuildersRushTargetView>();
-        discount && building.IsFinished())
+        discount && _upgradeStorage->Data().Building(model.Index).IsFinished())
         discount->ForceDestroyView();
 }
 
-void BuildMetaGamePanelPresenter::SetupBuildersRush() {
-    auto* boosters = _globalBoosterService.Find();
-    const auto booster =
-        boosters ? boosters->GetService(BoosterType::BuildersRush) : Ref<Boosters::IBoosterService>();
-    _buildersRush = dynamic_cast<Boosters::IBuildersRushService*>(booster.Get());
-    if (!_buildersRush) {
-        if (boosters)
-            WaitForBuildersRush();
-        return;
-    }
-    _subscriptions += _buildersRush->OnCanceled().Subscribe([this] { DisableBuildersRush(); });
-    for (const auto& [index, model] : _runtimeService->ElementModels)
-        ShowDiscount(model);
-}
-
-// The shop sells it here, too.
-Task<> BuildMetaGamePanelPresenter::WaitForBuildersRush() {
-    const auto hasBegun = [this] {
-        return _globalBoosterService->IsBoosterActive(BoosterType::BuildersRush);
-    };
-    if (!co_await WasCancelled(Until(hasBegun, Panel()->DestroyToken())) && Panel())
-        SetupBuildersRush();
-}
-
-void BuildMetaGamePanelPresenter::ShowDiscount(const BuildMetaElementModel& model) const {
-    BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
-    building.PriceMultiplier = _buildersRush->GetPriceMultiplier(model.Index);
+void BuildMetaGamePanelPresenter::SetupBuildersRushFor(const BuildMetaElementModel& model) {
+    const BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
     model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->Init(building);
-    auto* discount = model.TargetElement->GetInChildren<Boosters::IBuildersRushTargetView>();
-    if (discount && !building.IsFinished())
-        discount->EnableDiscount(_buildersRush->GetDiscount(model.Index));
+    auto* badge = model.TargetElement->GetInChildren<Boosters::IBuildersRushTargetView>();
+    const auto discount = _prices->DiscountOf(model.Index);
+    if (badge && discount && !building.IsFinished())
+        badge->EnableDiscount(*discount);
+    else if (badge)
+        badge->DisableDiscount();
 }
 
-void BuildMetaGamePanelPresenter::DisableBuildersRush() {
-    for (const auto& [index, model] : _runtimeService->ElementModels) {
-        BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(index);
-        building.PriceMultiplier = 1;
-        model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->Init(building);
-        if (auto* discount = model.TargetElement->GetInChildren<Boosters::IBuildersRushTargetView>())
-            discount->DisableDiscount();
-    }
-    WaitForBuildersRush(); // he may buy another one
+Task<> BuildMetaGamePanelPresenter::ShowNewPrices() {
+    constexpr double secondsToRead = 0.6;
+    for (const auto& [index, model] : _runtimeService->ElementModels)
+        SetupBuildersRushFor(model);
+    const Ref<CanvasGroup> targets = Panel()->Targets->Get<CanvasGroup>();
+    targets->Interactable = false;
+    co_await Seconds(secondsToRead, targets->DestroyToken());
+    targets->Interactable = true;
 }
 
 float BuildMetaGamePanelPresenter::HiddenPosition() const { return -100 - Panel()->Tray->Size().y; }

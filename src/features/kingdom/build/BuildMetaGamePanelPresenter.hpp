@@ -1,13 +1,12 @@
 #pragma once
 
 #include "engine/config/Config.hpp"
-#include "features/boosters/IBuildersRushService.hpp"
 #include "features/boosters/IBuildersRushTargetView.hpp"
-#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaConfig.hpp"
 #include "features/kingdom/build/BuildMetaGamePanel.hpp"
+#include "features/kingdom/build/BuildMetaPrices.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -29,19 +28,18 @@ public:
 
 private:
     void SpawnUITargets();
-    void SetupBuildersRush();
-    engine::Task<> WaitForBuildersRush();
-    void ShowDiscount(const BuildMetaElementModel& model) const;
-    void DisableBuildersRush();
+    // What its next step costs, and how much cheaper that is.
+    void SetupBuildersRushFor(const BuildMetaElementModel& model);
+    // A tap that was on its way might pay more than the player has read, so it doesn't count.
+    engine::Task<> ShowNewPrices();
     float HiddenPosition() const;
 
     engine::Config<BuildMetaConfig> _config;
     engine::Task<> _opening;
-    engine::Ref<Boosters::IBuildersRushService> _buildersRush;
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<IUpgradeStorage> _upgradeStorage;
-    engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
+    engine::Inject<BuildMetaPrices> _prices;
 };
 
 }

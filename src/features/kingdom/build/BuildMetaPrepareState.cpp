@@ -8,22 +8,12 @@
 namespace Features::Kingdom {
 
 using namespace engine;
-using Boosters::BoosterType;
 
 Task<> BuildMetaPrepareState::Enter(CancellationToken token) {
     co_await _upgradeStorage->CheckBiomeBuildings();
-    SetUpPrices();
     SpawnIsland();
+    _prices->Follow(_runtimeService->ActiveBiomeActor->DestroyToken());
     co_await EnterNext<BuildMetaLoadUIState>(token);
-}
-
-void BuildMetaPrepareState::SetUpPrices() {
-    auto* boosters = _globalBoosterService.Find();
-    const auto booster =
-        boosters ? boosters->GetService(BoosterType::BuildersRush) : Ref<Boosters::IBoosterService>();
-    const auto* rush = dynamic_cast<const Boosters::IBuildersRushService*>(booster.Get());
-    for (BiomeElementUpgradeData& building : _upgradeStorage->Data().ElementUpgradeData)
-        building.PriceMultiplier = rush ? rush->GetPriceMultiplier(building.Index) : 1;
 }
 
 void BuildMetaPrepareState::SpawnIsland() {

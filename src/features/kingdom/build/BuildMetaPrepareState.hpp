@@ -1,13 +1,12 @@
 #pragma once
 
 #include "engine/config/Config.hpp"
-#include "features/boosters/IBuildersRushService.hpp"
-#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/kingdom/IBiomeFactory.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaConfig.hpp"
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
+#include "features/kingdom/build/BuildMetaPrices.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
 #include "foundation/states/StateMachine.hpp"
@@ -22,7 +21,6 @@ public:
 private:
     void SpawnIsland();
     void SetUpBuilding(BuildBiomeElement& building, const BiomeElementUpgradeData& data);
-    void SetUpPrices();
 
     engine::Config<BuildMetaConfig> _config;
     engine::Inject<Boot::ISceneService<BuildMetaGameSceneComponentsProvider>> _sceneService;
@@ -31,7 +29,7 @@ private:
     engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<BiomeAttackBuildDestroyEffect> _destroyEffect;
-    engine::Inject<Boosters::IGlobalBoosterService> _globalBoosterService;
+    engine::Inject<BuildMetaPrices> _prices;
 };
 
 }

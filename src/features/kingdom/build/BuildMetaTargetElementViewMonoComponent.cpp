@@ -70,10 +70,9 @@ void BuildMetaTargetElementViewMonoComponent::SetIconForCurrentBiome() {
     _buildIcon->GetTransform().SetLocalScale(Vector3::All(look.ButtonScales.at(scale)));
 }
 
-Task<>
-BuildMetaTargetElementViewMonoComponent::PlayAlphaIconBuildAnimation(BiomeElementUpgradeData building) {
+Task<> BuildMetaTargetElementViewMonoComponent::PlayAlphaIconBuildAnimation() {
     co_await FadeTo(*_buildIcon, 0, fadeSeconds);
-    Init(building);
+    Init(_upgradeStorage->Data().Building(_building.Index)); // its price may have changed just now
     co_await FadeTo(*_buildIcon, 1, fadeSeconds);
 }
 

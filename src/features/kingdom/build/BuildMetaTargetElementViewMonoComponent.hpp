@@ -4,6 +4,7 @@
 #include "engine/ui/Button.hpp"
 #include "features/kingdom/BiomeElementUpgradeData.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/TargetElementLook.hpp"
 #include "features/raids/IFakePlayersService.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -16,8 +17,8 @@ class BuildMetaTargetElementViewMonoComponent final : public engine::Component {
 public:
     void OnCreated() override;
     void Init(const BiomeElementUpgradeData& building);
-    // The same, and the picture of the next level fades in.
-    engine::Task<> PlayAlphaIconBuildAnimation(BiomeElementUpgradeData building);
+    // After a step of the building: the picture makes way for that of the next level.
+    engine::Task<> PlayAlphaIconBuildAnimation();
     const engine::Transform& IconTransform() const { return _buildIcon->GetTransform(); }
 
 private:
@@ -39,6 +40,7 @@ private:
     engine::Subscription _money;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IBiomeService> _biomeService;
+    engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<Raids::IFakePlayersService> _fakePlayersService;
 
     BOOST_DESCRIBE_CLASS(BuildMetaTargetElementViewMonoComponent, (), (), (),
