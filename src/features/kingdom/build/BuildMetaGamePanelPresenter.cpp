@@ -5,6 +5,7 @@
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
+#include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
 
 #include <fmt/format.h>
 
@@ -21,10 +22,13 @@ Task<> BuildMetaGamePanelPresenter::Initialize() {
 
 void BuildMetaGamePanelPresenter::ShowTitle() {
     const BiomeConfig& kingdom = *_biomeService->CurrentBiomeConfig().Value();
+    int built = 0; // those that are still in their dust come later
+    for (const auto& [index, model] : _runtimeService->ElementModels)
+        built += model.BuildBiomeElement->ResolveMonoComponent<UpgradeBuildingMonoComponent>()->Level() + 1;
     if (Panel())
-        Panel()->Title->SetText(fmt::format(
-            "{}. {} <size=87%><color=#ffd23d>({}/{})</color></size>", kingdom.Number, kingdom.ViewName,
-            _upgradeStorage->CurrentUpgradesCount().Value(), _upgradeStorage->GetUpgradesCount()));
+        Panel()->Title->SetText(fmt::format("{}. {} <size=87%><color=#ffd23d>({}/{})</color></size>",
+                                            kingdom.Number, kingdom.ViewName, built,
+                                            _upgradeStorage->GetUpgradesCount()));
 }
 
 void BuildMetaGamePanelPresenter::SpawnUITargets() {

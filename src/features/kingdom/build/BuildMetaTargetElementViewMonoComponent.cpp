@@ -8,12 +8,6 @@ namespace Features::Kingdom {
 
 using namespace engine;
 
-namespace {
-
-constexpr double fadeSeconds = 0.15;
-
-}
-
 void BuildMetaTargetElementViewMonoComponent::OnCreated() {
     _money = _wallet->Money.Balance.OnValueChanged([this](std::int64_t) { SetupViewState(); });
 }
@@ -71,9 +65,15 @@ void BuildMetaTargetElementViewMonoComponent::SetIconForCurrentBiome() {
 }
 
 Task<> BuildMetaTargetElementViewMonoComponent::PlayAlphaIconBuildAnimation() {
-    co_await FadeTo(*_buildIcon, 0, fadeSeconds);
+    co_await FadePicture(0);
     Init(_upgradeStorage->Data().Building(_building.Index)); // its price may have changed just now
-    co_await FadeTo(*_buildIcon, 1, fadeSeconds);
+    co_await FadePicture(1);
+}
+
+Task<> BuildMetaTargetElementViewMonoComponent::FadePicture(float alpha) {
+    constexpr double seconds = 0.15;
+    FadeTo(*_marks, alpha, seconds);
+    co_await FadeTo(*_buildIcon, alpha, seconds);
 }
 
 }

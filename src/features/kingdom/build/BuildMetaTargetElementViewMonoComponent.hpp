@@ -2,6 +2,7 @@
 
 #include "engine/drawing/Text.hpp"
 #include "engine/ui/Button.hpp"
+#include "engine/ui/CanvasGroup.hpp"
 #include "features/kingdom/BiomeElementUpgradeData.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
@@ -17,7 +18,7 @@ class BuildMetaTargetElementViewMonoComponent final : public engine::Component {
 public:
     void OnCreated() override;
     void Init(const BiomeElementUpgradeData& building);
-    // After a step of the building: the picture makes way for that of the next level.
+    // After a step of the building: the picture and its marks make way for those of the next level.
     engine::Task<> PlayAlphaIconBuildAnimation();
     const engine::Transform& IconTransform() const { return _buildIcon->GetTransform(); }
 
@@ -27,6 +28,7 @@ private:
     void SetupViewState();
     void ShowStars(const engine::Color& missing);
     void SetIconForCurrentBiome();
+    engine::Task<> FadePicture(float alpha);
 
     engine::Ref<engine::Image> _card, _buildIcon, _backgroundPriceBuildImage;
     engine::Ref<engine::Text> _priceText;
@@ -34,6 +36,7 @@ private:
     std::vector<engine::Ref<engine::Image>> _upgradeImages; // a star for each level
     engine::SpriteHandle _activeStarUpgrade, _nonActiveStarUpgrade;
     engine::Ref<engine::SceneObject> _maxLevelMarkIcon, _repairMark;
+    engine::Ref<engine::CanvasGroup> _marks; // of a broken building
     engine::Ref<Ui::VisualUIPlayerMonoComponent> _destroyer;
     TargetElementLook _affordable, _tooExpensive, _finished;
     BiomeElementUpgradeData _building;
@@ -45,7 +48,7 @@ private:
 
     BOOST_DESCRIBE_CLASS(BuildMetaTargetElementViewMonoComponent, (), (), (),
                          (_card, _buildIcon, _backgroundPriceBuildImage, _priceText, _button, _upgradeImages,
-                          _activeStarUpgrade, _nonActiveStarUpgrade, _maxLevelMarkIcon, _repairMark,
+                          _activeStarUpgrade, _nonActiveStarUpgrade, _maxLevelMarkIcon, _repairMark, _marks,
                           _destroyer, _affordable, _tooExpensive, _finished))
 };
 
