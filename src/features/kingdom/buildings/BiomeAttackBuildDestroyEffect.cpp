@@ -1,7 +1,5 @@
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
 
-#include "engine/tasks/Pace.hpp"
-#include "engine/tasks/Together.hpp"
 #include "features/kingdom/buildings/BuildMetaBrokenBuildingMonoComponent.hpp"
 #include "features/kingdom/buildings/BuildMetaExplosionEffectMonoComponent.hpp"
 #include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
@@ -55,7 +53,7 @@ void BiomeAttackBuildDestroyEffect::BrokenBuildMetaSmokeEffect(BuildBiomeElement
     smoke = _effectsService->GetEffect(EffectName::BrokenBuildSmoke);
     smoke->Holder().SetParent(element.Holder(), Placement::KeepLocal);
     smoke->GetTransform().SetPosition(position);
-    smoke->PlayWithoutRelease();
+    smoke->Play();
 }
 
 Ref<EffectPlayer> BiomeAttackBuildDestroyEffect::GetSmokeEffectByBuild(BuildBiomeElement& element) const {
@@ -76,17 +74,9 @@ void BiomeAttackBuildDestroyEffect::DestroyExplode(BuildBiomeElement& element) {
 
 void BiomeAttackBuildDestroyEffect::Extinguish(BuildBiomeElement& element) {
     if (const auto smoke = GetSmokeEffectByBuild(element))
-        BlowAway(smoke);
+        smoke->StopPlay(); // it goes back by itself when the last of it has blown away
     _smoke.erase(&element);
     DestroyExplode(element);
-}
-
-Task<> BiomeAttackBuildDestroyEffect::BlowAway(Ref<EffectPlayer> smoke) {
-    constexpr double lastSeconds = 2.3; // of its particles
-    smoke->StopPlay();
-    co_await WasCancelled(Pause(lastSeconds, _blasts.Token()));
-    if (smoke)
-        smoke->Release();
 }
 
 void BiomeAttackBuildDestroyEffect::Cleanup() {

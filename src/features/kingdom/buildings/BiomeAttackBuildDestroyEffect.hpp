@@ -35,7 +35,6 @@ public:
 private:
     engine::Ref<Presentation::EffectPlayer> Play(Presentation::EffectName effectName,
                                                  engine::Vector3 position);
-    engine::Task<> BlowAway(engine::Ref<Presentation::EffectPlayer> smoke);
 
     engine::CancellationSource _blasts;
     std::map<BuildBiomeElement*, engine::Ref<Presentation::EffectPlayer>> _smoke;
