@@ -56,14 +56,16 @@ Task<> BuildMetaTutorialGameLoopState::ShowBuilding(Ref<TargetElement> target, C
     auto* row = panel.Targets->Get<LayoutGroup>();
     row->SetEnabled(false);
     panel.TutorialShade->SetActive(true);
-    FadeTo(*panel.TutorialShade->Get<CanvasGroup>(), 1, 0.2).SetFrom(0);
+    CanvasGroup& shade = *panel.TutorialShade->Get<CanvasGroup>();
+    FadeTo(shade, 1, 0.2).SetFrom(0);
     const Foundation::Lifted lifted(target->Holder(), panel.Holder());
     constexpr Vector2 abovePrice{28, 112};
     PointAt(target->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->IconTransform(),
             abovePrice);
     co_await target->Button->WaitForClick(token);
     HideHand();
-    panel.TutorialShade->SetActive(false);
+    shade.BlocksRaycasts = false;
+    FadeTo(shade, 0, 0.2);
     row->SetEnabled(true);
 }
 
