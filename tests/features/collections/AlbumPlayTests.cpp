@@ -12,6 +12,8 @@
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
+#include <fmt/format.h>
+
 using Boot::GlobalState;
 using Features::Collections::CollectableCardModel;
 using Features::Collections::CollectableStorageData;
