@@ -1,6 +1,10 @@
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
 
+#include "engine/tasks/FrameLoop.hpp"
+#include "engine/ui/Clicks.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 
 namespace Rewards {
 
@@ -12,6 +16,7 @@ void LostWalletPanelPresenter::Construct(SharedReward rewardBase,
     _reward = std::move(rewardBase);
     _contentType = contentType;
     _balanceValue = balanceValue;
+    _isCollected = false;
 }
 
 Task<> LostWalletPanelPresenter::Initialize() {
@@ -23,6 +28,19 @@ Task<> LostWalletPanelPresenter::Initialize() {
     _config->MoneyRewardViewContainer.Instantiate<RewardViewMonoComponent>(*panel.RewardRoot)
         .Initialize(_reward);
     return {};
+}
+
+Task<> LostWalletPanelPresenter::Play(CancellationToken token) {
+    constexpr double patience = 2;
+    const auto& coins =
+        _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
+    co_await WaitForClick(
+        Panel()->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons(), token);
+    _isCollected = true;
+    const double latest = FrameLoop::Current().Time() + patience;
+    co_await Until([&] { return coins.CoversScreen() || FrameLoop::Current().Time() > latest; }, token);
+    if (coins.CoversScreen())
+        co_await _panelService->HidePanelForce(Global::PanelName::LostWalletPanel);
 }
 
 }

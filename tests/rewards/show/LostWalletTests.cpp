@@ -1,6 +1,7 @@
 #include "rewards/show/GiveoutGame.hpp"
 
 #include "engine/ui/Button.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 using Global::PanelName;
@@ -64,6 +65,23 @@ TEST_F(LostWallet, ShowsItsCoinsBeforeTheNextReward) {
     EXPECT_EQ(panels.GetPanel(PanelName::RewardsPanel), coins);
     ASSERT_TRUE(Loop().RunUntil([&next] { return next.IsFinished(); }, 20));
     next.Result();
+}
+
+TEST_F(LostWallet, StaysUntilItsCoinsCoverIt) {
+    Start();
+    Line.Server.SetBalance("plinko_balls", 12);
+    Game->Restart(true);
+    auto& panels = Get<Ui::IPanelService>();
+    WaitUntil([&panels] { return panels.IsOpen(PanelName::LostWalletPanel); });
+    Loop().Run(1);
+    TapCollect();
+    const auto& coins = panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel);
+    WaitUntil([&] {
+        EXPECT_TRUE(coins.CoversScreen() || panels.IsOpen(PanelName::LostWalletPanel)) << "the table shows";
+        return coins.CoversScreen() || HasFailure();
+    });
+    WaitUntil([&panels] { return !panels.IsOpen(PanelName::LostWalletPanel); });
+    EXPECT_TRUE(coins.CoversScreen());
 }
 
 }
