@@ -2,6 +2,7 @@
 #include "features/progression/achievements/AchievementsGameContentEntity.hpp"
 #include "features/progression/achievements/AchievementsPanel.hpp"
 #include "features/progression/achievements/AchievementsService.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -284,6 +285,24 @@ TEST_F(Achievements, OpenTheGreatChestByATapAnywhere) {
     Run(2);
     EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::AchievementPanel));
     EXPECT_TRUE(Get<Rewards::IGiveoutRewardsService>().GiveoutInProgress());
+}
+
+TEST_F(Achievements, StayUntilTheirRewardsCoverThem) {
+    GoToTheTable();
+    ClaimOne();
+    Run(4);
+    Play("tap AchievementPanel/Window/CloseButton");
+    auto& panels = Get<Ui::IPanelService>();
+    const auto& rewards = panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel);
+    EXPECT_TRUE(Game->Running().Loop().RunUntil(
+        [&] {
+            EXPECT_TRUE(rewards.CoversScreen() || panels.IsOpen(PanelName::AchievementPanel))
+                << "the table shows";
+            return rewards.CoversScreen() || HasFailure();
+        },
+        5));
+    Run(0.1);
+    EXPECT_FALSE(panels.IsOpen(PanelName::AchievementPanel));
 }
 
 TEST_F(Achievements, KeepAClaimWhenAnotherDayIsOpened) {

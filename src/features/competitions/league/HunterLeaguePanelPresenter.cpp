@@ -3,12 +3,21 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
+#include "engine/ui/Clicks.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 #include "ui/widgets/PopIn.hpp"
 
 namespace Features::Competitions {
 
 using namespace engine;
+
+namespace {
+
+constexpr const char* rewardsTitle = "competitions/LeagueRewardsTitle";
+
+}
 
 Task<> HunterLeaguePanelPresenter::Initialize() {
     Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
@@ -97,8 +106,19 @@ void HunterLeaguePanelPresenter::Buy(std::size_t slot, HunterLeagueRuntimeShopDa
     UpdateShop();
 }
 
+Task<> HunterLeaguePanelPresenter::Play(CancellationToken token) {
+    co_await WaitForClick(
+        Panel()->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons(), token);
+    if (!_giveoutRewardsService->RewardsExist())
+        co_return;
+    constexpr bool areKnown = true;
+    co_await _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+        .CoverOrEnd(_giveout->Play(TemplateHandle(rewardsTitle), areKnown));
+    co_await _panelService->HidePanelForce(Global::PanelName::HunterLeaguePanel);
+}
+
 Task<> HunterLeaguePanelPresenter::OnClosed() {
-    _giveout->PlaySoon(TemplateHandle("competitions/LeagueRewardsTitle"));
+    _giveout->PlaySoon(TemplateHandle(rewardsTitle));
     return PanelPresenter::OnClosed();
 }
 

@@ -7,13 +7,17 @@
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
+#include "ui/scenarios/ICustomScenario.hpp"
 
 namespace Features::Competitions {
 
-class HunterLeaguePanelPresenter final : public Ui::PanelPresenter<HunterLeaguePanel> {
+class HunterLeaguePanelPresenter final : public Ui::PanelPresenter<HunterLeaguePanel>,
+                                         public Ui::ICustomScenario {
 public:
     engine::Task<> Initialize() override;
-    // What was won is given out when the table is quiet.
+    // What was won is given out as soon as the player leaves, and covers the panel.
+    engine::Task<> Play(engine::CancellationToken token) override;
+    // If somebody else has closed it, that waits until the table is quiet.
     engine::Task<> OnClosed() override;
 
 private:
@@ -33,6 +37,8 @@ private:
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<CompetitionGiveout> _giveout;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
+    engine::Inject<Ui::IPanelService> _panelService;
 };
 
 }

@@ -4,8 +4,10 @@
 #include "engine/base/AtEnd.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
+#include "engine/ui/Clicks.hpp"
 #include "logging/Log.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/panels/PanelExtensions.hpp"
 
 namespace Features::Progression {
@@ -109,6 +111,18 @@ Task<> AchievementPanelPresenter::ShowMedals(Ref<AchievementQuestRowMonoComponen
     token.ThrowIfCancelled();
     row->Show(*quest);
     Panel()->Quests->MoveElementToLastPosition(*row);
+}
+
+Task<> AchievementPanelPresenter::Play(CancellationToken token) {
+    co_await WaitForClick(
+        Panel()->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons(), token);
+    if (!_giveoutRewardsService->RewardsExist())
+        co_return;
+    auto& window =
+        _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
+    window.Next.AreKnown = true;
+    co_await window.CoverOrEnd(_giveoutRewardsService->PlayRewardsGiveout());
+    co_await _panelService->HidePanelForce(Global::PanelName::AchievementPanel);
 }
 
 Task<> AchievementPanelPresenter::OnClosed() {

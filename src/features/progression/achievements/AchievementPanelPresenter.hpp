@@ -7,13 +7,17 @@
 #include "presentation/sounds/ISoundsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
+#include "ui/scenarios/ICustomScenario.hpp"
 
 namespace Features::Progression {
 
-class AchievementPanelPresenter final : public Ui::PanelPresenter<AchievementsPanel> {
+class AchievementPanelPresenter final : public Ui::PanelPresenter<AchievementsPanel>,
+                                        public Ui::ICustomScenario {
 public:
     engine::Task<> Initialize() override;
-    // What was claimed is given out when the table is quiet.
+    // What was claimed is given out as soon as the player leaves, and covers the panel.
+    engine::Task<> Play(engine::CancellationToken token) override;
+    // If somebody else has closed it, that waits until the table is quiet.
     engine::Task<> OnClosed() override;
 
 private:
