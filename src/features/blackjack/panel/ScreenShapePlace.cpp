@@ -25,7 +25,8 @@ void ScreenShapePlace::OnUpdate() {
     if (canvas == _fittedFor)
         return;
     _fittedFor = canvas;
-    const ScreenShape shape = ScreenShape::Of(canvas);
+    ScreenShape shape = ScreenShape::Of(canvas);
+    shape.Tall = std::min(shape.Tall, _tallest);
     GetRect().SetAnchoredPosition(_usualPlace + _wide * shape.Wide + _tall * shape.Tall);
     GetRect().SetSizeDelta(_usualSize + _wideGrowth * shape.Wide + _tallGrowth * shape.Tall);
 }

@@ -26,10 +26,12 @@ private:
     engine::Vector2 _wide, _tall;
     // How much larger it is there.
     engine::Vector2 _wideGrowth, _tallGrowth;
+    // From this tall on it keeps its place, however long the screen is.
+    float _tallest = 100;
     engine::Vector2 _usualPlace, _usualSize, _fittedFor;
     bool _isUsualKnown = false;
 
-    BOOST_DESCRIBE_CLASS(ScreenShapePlace, (), (), (), (_wide, _tall, _wideGrowth, _tallGrowth))
+    BOOST_DESCRIBE_CLASS(ScreenShapePlace, (), (), (), (_wide, _tall, _wideGrowth, _tallGrowth, _tallest))
 };
 
 }
