@@ -162,6 +162,7 @@ TEST_F(EventBarTests, PaysEachStepOnceWhateverMomentTheGameIsKilledAt) {
         Game->Restart(true);
         GoToTheTable();
     }
+    EXPECT_TRUE(RunUntilPaid());
     EXPECT_EQ(Coins(), coins + 1000 + 2500 + 3000 + 1000 + 2500);
     EXPECT_EQ(Points().EventProgressCounter(), 30);
     EXPECT_EQ(Points().EventProgressRewardIndex(), 2);
