@@ -14,6 +14,14 @@ protected:
         if (const auto panel = Get<Ui::IPanelService>().GetPanel(PanelName::LostWalletPanel))
             panel->Holder().Find("CollectButton")->Get<engine::Button>()->Click();
     }
+    void CollectOneWallet() {
+        Start();
+        Line.Server.SetBalance("plinko_balls", 12);
+        Game->Restart(true);
+        WaitUntil([this] { return Get<Ui::IPanelService>().IsOpen(PanelName::LostWalletPanel); });
+        Loop().Run(1);
+        TapCollect();
+    }
     // As somebody who closes whatever is in his way.
     void TapUntilTheTableIsFree() {
         WaitUntil([this] {
@@ -50,13 +58,8 @@ TEST_F(LostWallet, BecomesCoinsOnceWheneverTheGameIsKilled) {
 }
 
 TEST_F(LostWallet, ShowsItsCoinsBeforeTheNextReward) {
-    Start();
-    Line.Server.SetBalance("plinko_balls", 12);
-    Game->Restart(true);
+    CollectOneWallet();
     auto& panels = Get<Ui::IPanelService>();
-    WaitUntil([&panels] { return panels.IsOpen(PanelName::LostWalletPanel); });
-    Loop().Run(1);
-    TapCollect();
     WaitUntil([&panels] { return panels.IsOpen(PanelName::RewardsPanel); });
     const auto coins = panels.GetPanel(PanelName::RewardsPanel);
     Giveout().AddReward(std::make_shared<Rewards::EnergyReward>(5), {"Test"});
@@ -68,13 +71,8 @@ TEST_F(LostWallet, ShowsItsCoinsBeforeTheNextReward) {
 }
 
 TEST_F(LostWallet, StaysUntilItsCoinsCoverIt) {
-    Start();
-    Line.Server.SetBalance("plinko_balls", 12);
-    Game->Restart(true);
+    CollectOneWallet();
     auto& panels = Get<Ui::IPanelService>();
-    WaitUntil([&panels] { return panels.IsOpen(PanelName::LostWalletPanel); });
-    Loop().Run(1);
-    TapCollect();
     const auto& coins = panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel);
     WaitUntil([&] {
         EXPECT_TRUE(coins.CoversScreen() || panels.IsOpen(PanelName::LostWalletPanel)) << "the table shows";
