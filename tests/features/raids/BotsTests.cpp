@@ -163,6 +163,17 @@ TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
     }
 }
 
+TEST_F(PlayerUnderAttack, FindsACompleteKingdomAsHeLeftIt) {
+    Start();
+    auto& upgrades = Get<Features::Kingdom::IUpgradeStorage>();
+    for (auto& building : upgrades.Data().ElementUpgradeData)
+        building.Level = building.MaxLevel;
+    upgrades.Save();
+    Run(1);
+    ComeBack("2031-05-20 12:00:00");
+    EXPECT_EQ(Stored("crown"), 15);
+}
+
 TEST_F(PlayerUnderAttack, IsLeftAloneWithoutAnInterval) {
     Start();
     Play("table Bots.Definition 720,20"); // as it is

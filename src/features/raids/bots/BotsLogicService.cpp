@@ -20,9 +20,12 @@ constexpr std::int64_t minimumMoney = 10'000;
 
 bool IsBuilt(const BiomeElementUpgradeData& building) { return building.Level >= 0; }
 
-// However long the player is away, most of his kingdom stands when he comes back.
+// However long the player is away, most of his kingdom stands when he comes back. One that is complete stays
+// so: he may have left before he moved on to the next.
 bool IsAnyLeftToBreak(const BotsTarget& target) {
     constexpr int buildingsForEachBroken = 3;
+    if (std::ranges::all_of(target.Buildings, &BiomeElementUpgradeData::IsFinished))
+        return false;
     const auto broken = std::ranges::count_if(target.Buildings, &BiomeElementUpgradeData::IsBroken);
     return (broken + 1) * buildingsForEachBroken <= std::ssize(target.Buildings) &&
            std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
