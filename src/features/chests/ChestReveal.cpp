@@ -48,6 +48,7 @@ ChestReveal::ChestReveal(Ref<ChestGiverPanel> panel, std::shared_ptr<const Chest
 
 Task<> ChestReveal::Play(bool isLast) {
     _haste = _rewardsHaste->Allow();
+    _rewardsHaste->Calm(); // whoever hurried the window before hasn't seen these cards yet
     co_await ShowChest();
     if (!_chest->rewards.empty())
         co_await DeliverCurrencies();
@@ -55,6 +56,7 @@ Task<> ChestReveal::Play(bool isLast) {
         co_await DeliverCards(isLast);
     co_await HideChest();
     _haste = nullptr;
+    _rewardsHaste->Calm(); // the last tap was asked for
 }
 
 Task<> ChestReveal::ShowChest() {

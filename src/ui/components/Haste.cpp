@@ -30,4 +30,6 @@ void Haste::Hurry() const {
         FrameLoop::Current().SetTimeScale(_speed);
 }
 
+void Haste::Calm() const { FrameLoop::Current().SetTimeScale(1); }
+
 }

@@ -12,6 +12,8 @@ public:
     // Taps make it so many times as fast, for as long as somebody keeps the value.
     [[nodiscard]] std::shared_ptr<void> Allow(double speed = 8);
     void Hurry() const;
+    // Until the next tap.
+    void Calm() const;
 
 private:
     std::weak_ptr<void> _show;

@@ -165,6 +165,24 @@ TEST_F(AlbumPlay, LaysAChestsCardsInTheirPlacesThoughTheWindowChangesItsShape) {
     EXPECT_THAT(places, testing::UnorderedElementsAreArray(wanted));
 }
 
+TEST_F(AlbumPlay, ShowsEachChestsCardsToWhoHasHurriedTheWindowBefore) {
+    GoToTheTable();
+    Play("give Chest Money=500 Red_chest Red_chest");
+    Play("until RewardsPanel 5");
+    Run(1.2);
+    Play("tap RewardsPanel");
+    auto& loop = Game->Running().Loop();
+    const auto areCardsShown = [this] {
+        const auto chests = Get<Ui::IPanelService>().GetPanel(PanelName::ChestGiverPanel);
+        return chests &&
+               chests->Holder().GetInChildren<Features::Collections::CollectionCardViewMonoComponent>();
+    };
+    ASSERT_TRUE(loop.RunUntil(areCardsShown, 20));
+    const double begin = loop.RealTime();
+    ASSERT_TRUE(loop.RunUntil([&] { return !areCardsShown(); }, 20));
+    EXPECT_GT(loop.RealTime() - begin, 1);
+}
+
 TEST_F(AlbumPlay, GivesAllChestsWhenTheirPanelIsLost) {
     GoToTheTable();
     Play("give Red_chest Red_chest Red_chest");
