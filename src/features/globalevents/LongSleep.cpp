@@ -16,7 +16,6 @@ namespace {
 constexpr TimeSpan openForLong = std::chrono::days(1); // half of what the calendars reach ahead
 // Whoever just plays on isn't disturbed. The machine may stay awake while he is away.
 constexpr TimeSpan shortestSleep = std::chrono::minutes(30);
-constexpr double secondsBetweenLooks = 1;
 
 }
 
@@ -25,14 +24,18 @@ Task<> LongSleep::Watch() {
     const DateTime start = CurrentTime::Now();
     DateTime before, now = start;
     do {
-        co_await Seconds(secondsBetweenLooks, token);
+        co_await NextFrame(token);
         before = std::exchange(now, CurrentTime::Now());
     } while (now - start < openForLong ||
              (now - before < shortestSleep && _input->SecondsAtRest() < TotalSeconds(shortestSleep)));
-    co_await _globalEventsRewardsService->ApplyGiveoutLogic([this] { return BeginAnew(); });
+    const bool hasJustWokenUp = now - before >= shortestSleep;
+    if (hasJustWokenUp && _requests->IsEmpty() && _table->IsQuiet())
+        BeginAnew(); // before what has begun or ended meanwhile opens its windows, as the start does again
+    else
+        co_await _globalEventsRewardsService->ApplyGiveoutLogic([this] { return BeginAnewAtRest(); });
 }
 
-Task<> LongSleep::BeginAnew() {
+Task<> LongSleep::BeginAnewAtRest() {
     const CancellationToken token = _project->Token();
     for (bool haveLanded = false; !haveLanded;) {
         co_await WaitForRest(token);
@@ -40,6 +43,10 @@ Task<> LongSleep::BeginAnew() {
         haveLanded = landing.IsFinished();
         co_await landing;
     }
+    BeginAnew();
+}
+
+void LongSleep::BeginAnew() {
     Log::GlobalEvent::Info("The game was open for long, it begins anew");
     _gameRestart->Restart();
 }

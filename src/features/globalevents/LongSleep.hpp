@@ -18,7 +18,8 @@ public:
     engine::Task<> Watch();
 
 private:
-    engine::Task<> BeginAnew();
+    void BeginAnew();
+    engine::Task<> BeginAnewAtRest();
     // Until nothing has happened for a moment.
     engine::Task<> WaitForRest(engine::CancellationToken token);
 

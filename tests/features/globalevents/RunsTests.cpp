@@ -126,6 +126,13 @@ TEST_F(RunsTests, ComeToWhoHasLeftTheGameOpenForDays) {
     EXPECT_TRUE(Log.Has("it begins anew"));
 }
 
+TEST_F(RunsTests, OpenTheirWindowsOnceForWhoComesBackAfterDays) {
+    StartAt(Today);
+    Play("clock 2030-05-08 12:00:00");
+    Run(0.1);
+    EXPECT_TRUE(Log.Has("it begins anew")) << "what they open now, the start would open again";
+}
+
 // The records are of a version that remembered only what could owe something.
 TEST_F(RunsTests, PayWhatTheyOweThoughNothingDefinesThemAnyMore) {
     constexpr const char* bag = R"([{"BreedReward":"MoneyReward","MoneyRewardAmount":1000}])";
