@@ -21,10 +21,12 @@ void RewardGameViewsUIDecoration::FadeGameViews() const {
     if (!collector)
         return;
     collector->UpdateCollector(); // the button may look other than when it was made
-    for (const auto& [renderer, alpha] : collector->RendererCollector().SpriteRenderers)
-        renderer->SetAlpha(0);
-    for (const auto& [text, alpha] : collector->RendererCollector().Texts)
-        text->SetAlpha(0);
+    const auto fadeOut = [](const auto& views) {
+        for (const auto& [view, alpha] : views)
+            FadeTo(*view, 0, 0.15).SetId("RewardGameViewsUIDecoration");
+    };
+    fadeOut(collector->RendererCollector().SpriteRenderers);
+    fadeOut(collector->RendererCollector().Texts);
 }
 
 void RewardGameViewsUIDecoration::UnFadeGameViews() const {
