@@ -207,7 +207,7 @@ TEST_F(AutoBattleTests, ShowsTheLevelsOwnSumUntilTheWheelHasTurned) {
     EXPECT_EQ(Play("text AutoBattleFortuneWheelPanel/Reward/Count"), "16 000"); // 12000 * 1.37, rounded
     Play("tap StartButton");
     Play("gone AutoBattleFortuneWheelPanel 20");
-    EXPECT_EQ(MoneyIn(Battle().BagRewards), 49'000);
+    EXPECT_EQ(MoneyIn(Battle().BagRewards), 3 * 16'000);
 }
 
 // By itself the next turn would cost the full bet for fewer cards.

@@ -35,13 +35,12 @@ RewardsList AutoBattleLevelCompleteService::LevelRewards() const {
 AutoBattleWheelResult AutoBattleLevelCompleteService::SpinWheel() const {
     AutoBattleWheelResult result;
     result.Multiplier = Foundation::CollectionExtensions::GetRandom(_wheel->Multipliers, result.Slot);
-    result.LevelSum = LevelRewards().front()->Value();
-    result.Reward = CreateRewards().front();
+    result.Reward = LevelRewards().front();
+    result.LevelSum = result.Reward->Value();
     if (auto* money = dynamic_cast<MoneyReward*>(result.Reward.get()))
         money->MoneyRewardAmount *= result.Multiplier;
     else if (auto* energy = dynamic_cast<EnergyReward*>(result.Reward.get()))
         energy->Count *= result.Multiplier;
-    _biomeMultiplierService->MultiplyGameRewards(result.Reward);
     return result;
 }
 
