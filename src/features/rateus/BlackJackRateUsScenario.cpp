@@ -20,10 +20,10 @@ Task<> BlackJackRateUsScenario::Ask() {
     const int stars = co_await panel->Play();
     co_await _panelService->HidePanelWithAnimation(PanelName::RateUsPanel);
     _rateUsService->ConfirmShowRateUs(stars);
-    if (stars >= 1 && stars <= 3)
-        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::RateusSorryPanel);
-    else
+    if (stars > 3)
         OpenStore();
+    else if (stars > 0) // he may just have closed it
+        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::RateusSorryPanel);
 }
 
 void BlackJackRateUsScenario::OpenStore() const {
