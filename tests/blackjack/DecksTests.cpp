@@ -6,6 +6,7 @@
 #include "features/blackjack/decks/DeckDataService.hpp"
 #include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
+#include "features/blackjack/decks/NetworkDealer.hpp"
 #include "features/blackjack/decks/PreparedDeck.hpp"
 #include "foundation/names/OwnNames.hpp"
 #include "support/LogCapture.hpp"
@@ -28,7 +29,7 @@ protected:
             Boot::GameModes::Add({.LoadState = Boot::GlobalState(1000 + int(game)), .Game = game});
         _scope->Bind<DeckDataService, IDeckDataService>();
         _scope->Bind<Combinations>();
-        _scope->Bind<CombosCalculator>();
+        _scope->Bind<CombosCalculator, ICombosCalculator>();
     }
     IDeckDataService& Data() { return _scope->Get<IDeckDataService>(); }
 
@@ -80,7 +81,7 @@ TEST_F(Decks, KnowPairsByTheirCardsAndByTheirResult) {
 }
 
 // The different ones among so many hands that none of the expected is missing.
-std::size_t CountCombos(CombosCalculator& calculator, int total, int length, std::size_t expected) {
+std::size_t CountCombos(ICombosCalculator& calculator, int total, int length, std::size_t expected) {
     std::set<std::vector<std::pair<CardType, CardValueType>>> combos;
     for (std::size_t hand = 0; hand < 25 * expected; ++hand) {
         std::vector<std::pair<CardType, CardValueType>> cards;
@@ -94,7 +95,7 @@ std::size_t CountCombos(CombosCalculator& calculator, int total, int length, std
 class Combos : public Decks {
 protected:
     Combos() { Calculator().Initialize(); }
-    CombosCalculator& Calculator() { return _scope->Get<CombosCalculator>(); }
+    ICombosCalculator& Calculator() { return _scope->Get<ICombosCalculator>(); }
     static int TotalOf(const std::vector<Card>& cards) {
         int total = 0;
         for (const Card& card : cards)
@@ -132,6 +133,27 @@ TEST_F(Combos, HoldTheTotalAndTheEventCardsAskedFor) {
             EXPECT_THAT(cards, SizeIs(wanted.Cards));
             EXPECT_EQ(TotalOf(cards), wanted.Total);
             EXPECT_GE(EventCardsOf(cards), wanted.EventCards);
+        }
+}
+
+TEST_F(Combos, GetNoFurtherCardOnceTheyHaveWon) {
+    _scope->Bind<Markov::BlackJackMarkovProcessData>();
+    _scope->Bind<NetworkDealer>();
+    auto& decided = _scope->Get<Markov::BlackJackMarkovProcessData>();
+    const auto deck = Data().CreateGameDeck();
+    for (const UniqueResultType result : {UniqueResultType::Sixteen, UniqueResultType::Twenty,
+                                          UniqueResultType::TwentyOne, UniqueResultType::OverDraw})
+        for (int deal = 0; deal < 2000; ++deal) {
+            decided.Result = result;
+            decided.CountEventCards = deal % 5;
+            int total = 0;
+            bool hasAce = false;
+            for (const int id : _scope->Get<NetworkDealer>().GetHand()) {
+                ASSERT_LT(hasAce && total <= 11 ? total + 10 : total, 16);
+                const CardData& card = *deck.Find(id);
+                total += card.CardValue.MainValue;
+                hasAce = hasAce || card.CardValueType == CardValueType::One;
+            }
         }
 }
 
