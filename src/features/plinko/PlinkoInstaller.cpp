@@ -23,6 +23,7 @@ namespace {
 void InstallPlinkoMode(Scope& scope) {
     auto& run =
         scope.Get<GlobalEvents::IGlobalEventsGameContentService>().GetShownEntity<PlinkoGameContentEntity>();
+    scope.BindInstance(run.Container().Get<Foundation::DateTimeCounter>());
     scope.BindInstance(Share<PlinkoDataService>(&run.Container().Get<PlinkoDataService>()));
     scope.Bind<PlinkoMultiplyBallsService>();
     scope.Bind<BoostRewardGiver>();

@@ -268,6 +268,7 @@ TEST_F(MiniSlotTests, LetsAPlayerGoOnWhenItsTimeIsOver) {
     Run(5);
     EXPECT_EQ(Mode(), Boot::GlobalState::LoadMiniSlotState);
     EXPECT_EQ(Play("text CurrentCoins/Current"), "300 <sprite=icons/coin>");
+    EXPECT_EQ(Play("text TimeLeft/Time"), "0s");
     LeaveSlot();
     EXPECT_FALSE(Event());
     Run(3);

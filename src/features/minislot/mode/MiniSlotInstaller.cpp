@@ -17,6 +17,9 @@ namespace {
 void InstallMiniSlotMode(Scope& scope) {
     auto& run = scope.Get<GlobalEvents::IGlobalEventsGameContentService>()
                     .GetShownEntity<MiniSlotGameContentEntity>();
+    // The run's own one stops with it, while the player may go on.
+    scope.Bind<Foundation::DateTimeCounter>(run.ContentData().StartDate, run.ContentData().EndDate,
+                                            CancellationSource());
     scope.BindInstance(run.Container().Get<MiniSlotRuntimeDataService>());
     scope.BindInstance(run.Container().Get<MiniSlotMultiplySpinService>());
     scope.BindInstance(run.Container().Get<MiniSlotSpinService>());

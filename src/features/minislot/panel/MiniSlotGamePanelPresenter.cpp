@@ -3,6 +3,7 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/ui/Fades.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
+#include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 
 namespace Features::MiniSlot {
 
@@ -10,6 +11,7 @@ using namespace engine;
 using Foundation::TextToLettersConverter;
 
 Task<> MiniSlotGamePanelPresenter::Initialize() {
+    Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
     Panel()->CoinsProgress->Initialize(_rewardConfiguration->CoinsMultipliers);
     Panel()->EnergyProgress->Initialize(_rewardConfiguration->EnergyMultipliers);
     ShowAll();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/minislot/panel/MiniSlotGamePanel.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::MiniSlot {
@@ -31,6 +32,7 @@ private:
 
     bool _isBonusGameShown = false;
     engine::Config<MiniSlotRewardConfiguration> _rewardConfiguration;
+    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<MiniSlotRuntimeDataService> _dataService;
     engine::Inject<MiniSlotMultiplySpinService> _multiplySpinService;
     engine::Inject<Rewards::Wallet> _wallet;

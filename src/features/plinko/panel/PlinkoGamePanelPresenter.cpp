@@ -2,6 +2,7 @@
 
 #include "engine/ui/Clicks.hpp"
 #include "engine/ui/Fades.hpp"
+#include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 
 #include <fmt/format.h>
 
@@ -16,6 +17,7 @@ Task<> PlinkoGamePanelPresenter::Initialize() {
     _subscriptions +=
         Panel()->MultiplierButton->Clicked.Subscribe([this] { _multiplyBallsService->IncrementValue(); });
     _subscriptions += Panel()->ExitButton->Clicked.Subscribe([this] { ExitTapped.Raise(); });
+    Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
     ShowBalls(balls);
     ShowMultiplier();
     Progress().SpawnAllRewards();

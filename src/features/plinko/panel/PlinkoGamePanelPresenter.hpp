@@ -2,6 +2,7 @@
 
 #include "features/plinko/panel/PlinkoGamePanel.hpp"
 #include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Plinko {
@@ -20,6 +21,7 @@ private:
     void ShowMultiplier();
     void ShowMaxBetTitle(bool isMax);
 
+    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
     engine::Inject<Rewards::Wallet> _wallet;
 };

@@ -8,6 +8,7 @@
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "logging/Log.hpp"
 #include "ui/components/TextMonoComponent.hpp"
+#include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::Shop {
@@ -26,6 +27,7 @@ std::string CountOf(const SharedReward& reward) {
 }
 
 Task<> MiniShopPanelPresenter::Initialize() {
+    Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
     for (const MiniShopData& product : _miniShopService->Products())
         AddCard(product);
     Panel()->ProductsRoot->Play();

@@ -6,6 +6,7 @@
 #include "features/shop/minishops/MiniShopService.hpp"
 #include "features/shop/panel/ShopProductCardView.hpp"
 #include "features/shop/purchases/ISaleService.hpp"
+#include "foundation/values/DateTimeCounter.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Shop {
@@ -20,6 +21,7 @@ private:
     void ShowAvailable(const MiniShopData& product, const engine::Ref<ShopProductCardView>& card) const;
     engine::Task<> Buy(MiniShopData product, engine::Ref<ShopProductCardView> card);
 
+    engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<MiniShopService> _miniShopService;
     engine::Inject<IShopDataService> _shopDataService;
     engine::Inject<ISaleService> _saleService;
