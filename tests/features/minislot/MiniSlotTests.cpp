@@ -241,6 +241,24 @@ TEST_F(MiniSlotTests, SpinsByItselfUntilTheSwordsAreGone) {
     EXPECT_EQ(Record().CurrentEnergyPlayer, 6);
 }
 
+TEST_F(MiniSlotTests, TellsOnceThatAWinWaitsForWhoHasLeftIt) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    Start(5);
+    EnterSlot();
+    Play("tap SpinButton");
+    Run(3);
+    Play("tap TakeWinButton");
+    Run(1);
+    Play("tap SpinButton");
+    Run(3);
+    LeaveSlot();
+    Play("until WinBubble 5"); // not beneath what was taken
+    EXPECT_EQ(Record().CurrentEnergyPlayer, 1);
+    EnterSlot();
+    LeaveSlot();
+    EXPECT_ANY_THROW(Play("until WinBubble 5"));
+}
+
 TEST_F(MiniSlotTests, ForgetsASpinThatTheServerRefuses) {
     Start(10);
     EnterSlot();

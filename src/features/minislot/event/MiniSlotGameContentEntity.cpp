@@ -5,6 +5,7 @@
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/minigames/fold/FoldEventButton.hpp"
 #include "features/minislot/event/MiniSlotButton.hpp"
+#include "features/minislot/event/MiniSlotWaitingWinScenario.hpp"
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
 #include "features/shop/ShopTables.hpp"
 
@@ -45,6 +46,8 @@ Task<> MiniSlotGameContentEntity::ProcessInitializationLogic() {
     auto& button = Container().Get<MiniGames::FoldEventButton>();
     button.Add(TemplateHandle("minislot/MiniSlotFoldButton"));
     button.ShowCurrency(true);
+    AddScenario(BlackJack::IBlackJackCustomRewardsScenarioService::PreRewardsScenario,
+                Container().Create<MiniSlotWaitingWinScenario>());
 }
 
 Task<> MiniSlotGameContentEntity::ProcessDeactivationLogic() {
