@@ -49,10 +49,9 @@ Task<> FlyingEffectsService::PlayBoilingFlyingElements(Ref<Transform> from, Ref<
 }
 
 Task<> FlyingEffectsService::PlayBoilingFlyingEnergyElement(Ref<Transform> from, Ref<Transform> to,
-                                                            SpriteHandle icon, std::int64_t rewardValue,
-                                                            Landing landing) {
+                                                            SpriteHandle icon, std::int64_t rewardValue) {
     return PlayFlyingElement(_effectsConfig->FlyingBoilingEnergyElementPrefab, std::move(from), std::move(to),
-                             std::move(icon), rewardValue, landing);
+                             std::move(icon), rewardValue, Landing::Pumps);
 }
 
 Task<> FlyingEffectsService::PlayLinearFlyingElements(Ref<Transform> from, Ref<Transform> to,
@@ -64,11 +63,12 @@ Task<> FlyingEffectsService::PlayLinearFlyingElements(Ref<Transform> from, Ref<T
 
 Task<> FlyingEffectsService::PlayBoilingFlyingElementsPlinko(Ref<Transform> from, Ref<Transform> to,
                                                              SpriteHandle icon, std::int64_t rewardValue,
-                                                             CancellationToken token, Landing landing) {
+                                                             CancellationToken token) {
     Task<std::shared_ptr<void>> still;
     if (_eventButtons)
         still = _eventButtons->DisableScroll(Features::GlobalEvents::ContentType::Plinko, token);
-    co_await PlayBoilingFlyingElements(std::move(from), std::move(to), std::move(icon), rewardValue, landing);
+    co_await PlayBoilingFlyingElements(std::move(from), std::move(to), std::move(icon), rewardValue,
+                                       Landing::Pumps);
 }
 
 Subscription FlyingEffectsService::AddEventCardEffectService(TemplateHandle flyingEffect,

@@ -34,11 +34,11 @@ public:
     engine::Task<> PlayBoilingFlyingElementsPlinko(engine::Ref<engine::Transform> from,
                                                    engine::Ref<engine::Transform> to,
                                                    engine::SpriteHandle icon, std::int64_t rewardValue,
-                                                   engine::CancellationToken token, Landing landing) override;
+                                                   engine::CancellationToken token) override;
     engine::Task<> PlayBoilingFlyingEnergyElement(engine::Ref<engine::Transform> from,
                                                   engine::Ref<engine::Transform> to,
-                                                  engine::SpriteHandle icon, std::int64_t rewardValue,
-                                                  Landing landing) override;
+                                                  engine::SpriteHandle icon,
+                                                  std::int64_t rewardValue) override;
     engine::Task<> WaitForLast(engine::CancellationToken token) override;
     engine::Subscription AddEventCardEffectService(engine::TemplateHandle flyingEffect,
                                                    engine::SpriteHandle miniIcon) override;

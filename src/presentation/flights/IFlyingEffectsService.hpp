@@ -28,14 +28,15 @@ public:
                                                      engine::SpriteHandle icon, std::int64_t rewardValue,
                                                      Landing landing = Landing::Pumps) = 0;
     // The same while the event buttons scroll to the one that receives the icons.
-    virtual engine::Task<>
-    PlayBoilingFlyingElementsPlinko(engine::Ref<engine::Transform> from, engine::Ref<engine::Transform> to,
-                                    engine::SpriteHandle icon, std::int64_t rewardValue,
-                                    engine::CancellationToken token, Landing landing = Landing::Pumps) = 0;
+    virtual engine::Task<> PlayBoilingFlyingElementsPlinko(engine::Ref<engine::Transform> from,
+                                                           engine::Ref<engine::Transform> to,
+                                                           engine::SpriteHandle icon,
+                                                           std::int64_t rewardValue,
+                                                           engine::CancellationToken token) = 0;
     virtual engine::Task<> PlayBoilingFlyingEnergyElement(engine::Ref<engine::Transform> from,
                                                           engine::Ref<engine::Transform> to,
-                                                          engine::SpriteHandle icon, std::int64_t rewardValue,
-                                                          Landing landing = Landing::Pumps) = 0;
+                                                          engine::SpriteHandle icon,
+                                                          std::int64_t rewardValue) = 0;
     // Until the last icon has landed, for what would cover the counters.
     virtual engine::Task<> WaitForLast(engine::CancellationToken token) = 0;
 

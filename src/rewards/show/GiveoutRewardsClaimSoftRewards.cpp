@@ -1,13 +1,10 @@
 #include "rewards/show/GiveoutRewardsClaimSoftRewards.hpp"
 
-#include "engine/base/AtEnd.hpp"
-#include "engine/scene/World.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/show/GiveoutRewardsClaimChestRewardsState.hpp"
 #include "rewards/views/IsAnyOf.hpp"
-#include "ui/hud/CommonPanel.hpp"
 
 #include <algorithm>
 #include <numeric>
@@ -17,7 +14,6 @@ namespace Rewards {
 using namespace engine;
 using Global::PanelName;
 using Presentation::AudioClipName;
-using Presentation::Landing;
 using Presentation::SoundsGroupName;
 
 namespace {
@@ -48,10 +44,6 @@ std::int64_t ValueOf(const RewardsGroup& rewards) {
 }
 
 Task<> GiveoutRewardsClaimSoftRewards::Apply(CancellationToken token) {
-    const AtEnd cleanUp([this] {
-        if (_topLeftTarget)
-            _topLeftTarget->Destroy();
-    });
     const RewardsGroup rewards = _rewardsStorage->TakeFromGroup(
         [](const SharedReward& reward) { return !IsAnyOf<ChestReward, BoosterReward>(reward); });
     if (!rewards.empty())
@@ -78,7 +70,8 @@ Task<> GiveoutRewardsClaimSoftRewards::PlaySoftRewardsVisual(RewardsGroup reward
 Task<> GiveoutRewardsClaimSoftRewards::PlayEffect(RewardsGroup rewards, double delay,
                                                   CancellationToken token) {
     const auto& panel = _panelService->GetPanelPresenter<RewardsPanelPresenter>(PanelName::RewardsPanel);
-    if (panel.Current().CurrencyViewType == RewardsPanelCurrencyViewType::Show)
+    if (panel.Current().CurrencyViewType == RewardsPanelCurrencyViewType::Show &&
+        _counters->PlaceFor(rewards.front().Reward))
         co_await WasCancelled(Foundation::Tolerate<Log::Rewards>("A reward is paid without its flight",
                                                                  Fly(rewards, delay, token)));
     _payments.push_back(_payment->Pay(rewards));
@@ -91,33 +84,29 @@ Task<> GiveoutRewardsClaimSoftRewards::Fly(RewardsGroup rewards, double delay, C
     if (!icon)
         Log::Gameplay::Error("Cant find Icon to move");
     co_await turn;
-    co_await FlyTo(ResolveTransformToMove(first), first, icon, ValueOf(rewards), token);
+    co_await FlyTo(_counters->PlaceFor(first), first, icon, ValueOf(rewards), token);
 }
 
 Task<> GiveoutRewardsClaimSoftRewards::FlyTo(Ref<Transform> target, SharedReward reward, SpriteHandle icon,
                                              std::int64_t value, CancellationToken token) {
     using enum AudioClipName;
     Transform& from = _uiFactory->UIRoot().GetTransform();
-    const Landing landing =
-        target == &from ? Landing::Quiet : Landing::Pumps; // the whole screen must not jump
     if (IsAnyOf<MoneyReward>(reward)) {
         _coinSounds->Play(value);
-        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, target, icon, value, landing);
+        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, target, icon, value);
         PlaySound(SoundsGroupName::MainGameplay, MainGamePlayMoveCollectCoins);
     } else if (IsAnyOf<EnergyReward>(reward)) {
         PlaySound(SoundsGroupName::MainGameplay, MainGamePlayMoveCollectEnergy);
-        co_await _flyingEffectsService->PlayBoilingFlyingEnergyElement(from, target, icon, value, landing);
+        co_await _flyingEffectsService->PlayBoilingFlyingEnergyElement(from, target, icon, value);
         PlaySound(SoundsGroupName::BlackJack, BlackJackCardCollectEnergy);
     } else if (IsAnyOf<EventReward>(reward)) {
         PlayEventCurrencyCollectSoundWithDelay(value);
-        co_await _flyingEffectsService->PlayBoilingFlyingElementsPlinko(from, target, icon, value, token,
-                                                                        landing);
+        co_await _flyingEffectsService->PlayBoilingFlyingElementsPlinko(from, target, icon, value, token);
         PlaySound(SoundsGroupName::BlackJack, BlackJackCardCollectEnergy);
     } else {
         PlaySound(SoundsGroupName::MainGameplay,
                   IsAnyOf<FoldReward>(reward) ? MainGamePlayCollectSwords : MainGamePlayResourceCollect);
-        co_await _flyingEffectsService->PlayBoilingFlyingElementsPlinko(from, target, icon, value, token,
-                                                                        landing);
+        co_await _flyingEffectsService->PlayBoilingFlyingElementsPlinko(from, target, icon, value, token);
     }
 }
 
@@ -129,28 +118,6 @@ Task<> GiveoutRewardsClaimSoftRewards::PlayEventCurrencyCollectSoundWithDelay(st
 
 void GiveoutRewardsClaimSoftRewards::PlaySound(SoundsGroupName group, AudioClipName clip) {
     _soundsService->PlayAudio(group, clip, Presentation::SoundType::Sound);
-}
-
-Transform& GiveoutRewardsClaimSoftRewards::ResolveTransformToMove(const SharedReward& reward) {
-    if (const auto counter = _counters->PlaceFor(reward))
-        return *counter;
-    if (!_panelService->IsOpen(PanelName::CommonPanel))
-        return TopLeftTarget().GetTransform();
-    Log::Gameplay::Error("Cant find position to move for {}", reward->Class().Name);
-    return _uiFactory->UIRoot().GetTransform();
-}
-
-SceneObject& GiveoutRewardsClaimSoftRewards::TopLeftTarget() {
-    if (!_topLeftTarget) {
-        SceneObject& root = _uiFactory->UIRoot();
-        _topLeftTarget = root.GetWorld().CreateRect("TopLeftElement", root);
-        RectTransform& rect = *_topLeftTarget->Rect();
-        rect.SetAnchors({0, 1}, {0, 1});
-        rect.SetPivot({0, 1});
-        rect.SetAnchoredPosition({});
-        rect.SetSize({100, 50});
-    }
-    return *_topLeftTarget;
 }
 
 }

@@ -17,7 +17,7 @@ class GiveoutRewardsClaimSoftRewards final : public GiveoutRewardsState {
     std::optional<Foundation::StateType> Next() const override;
 
     engine::Task<> PlaySoftRewardsVisual(RewardsGroup rewards, engine::CancellationToken token);
-    // Of rewards of one class. They are paid even if nothing flies.
+    // Of rewards of one class. They are paid even if nothing flies, as where their counter isn't there.
     engine::Task<> PlayEffect(RewardsGroup rewards, double delay, engine::CancellationToken token);
     engine::Task<> Fly(RewardsGroup rewards, double delay, engine::CancellationToken token);
     engine::Task<> FlyTo(engine::Ref<engine::Transform> target, SharedReward reward,
@@ -25,12 +25,7 @@ class GiveoutRewardsClaimSoftRewards final : public GiveoutRewardsState {
     engine::Task<> PlayEventCurrencyCollectSoundWithDelay(std::int64_t count);
     void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName clip);
 
-    engine::Transform& ResolveTransformToMove(const SharedReward& reward);
-    // Stands in for the counters where none is on the screen.
-    engine::SceneObject& TopLeftTarget();
-
     std::vector<engine::Task<>> _payments;
-    engine::Ref<engine::SceneObject> _topLeftTarget;
     engine::Inject<RewardsPayment> _payment;
     engine::Inject<RewardCounters> _counters;
     engine::Inject<CoinSounds> _coinSounds;

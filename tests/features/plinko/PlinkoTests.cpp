@@ -4,6 +4,7 @@
 #include "features/plinko/driving/PlinkoDrops.hpp"
 #include "features/plinko/rules/PlinkoRound.hpp"
 #include "features/plinko/states/PlinkoStateMachine.hpp"
+#include "presentation/flights/FlyingElementsMonoComponent.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -69,7 +70,11 @@ TEST_F(PlinkoTests, LeadsFromTheButtonOnTheTableToTheSecondStage) {
     Play("tap Target#2");
     ASSERT_TRUE(RunUntilLanded());
     EXPECT_EQ(Balls(), 9);
-    Run(15);
+    const auto flies = [this] {
+        return Get<engine::World>().Root().GetInChildren<Presentation::FlyingElementsMonoComponent>() !=
+               nullptr;
+    };
+    EXPECT_FALSE(Game->Running().Loop().RunUntil(flies, 15)) << "the board has no counter for coins";
     EXPECT_EQ(Record().IndexBalance, 1);
     EXPECT_EQ(PlinkoLadder::CountCompleted(Record()), 1) << "the tickets that were left";
     Play("tap ExitButton");
