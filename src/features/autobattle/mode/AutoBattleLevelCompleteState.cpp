@@ -90,10 +90,8 @@ Task<> AutoBattleLevelCompleteState::FlyIntoBag(std::vector<AutoBattleShownRewar
 
 Task<> AutoBattleLevelCompleteState::PutBagAway(CancellationToken token) {
     co_await _flyingEffectsService->WaitForLast(std::move(token));
-    if (const auto panel = FightPanel().Panel()) {
-        panel->Bag->Close(); // the player may have looked into it meanwhile
+    if (const auto panel = FightPanel().Panel())
         panel->Bag->DisableBag();
-    }
 }
 
 }

@@ -19,7 +19,8 @@ void AutoBattleRewardBagView::EnableBag() const {
     FadeTo(*_group, 1, 0.1).SetFrom(0);
 }
 
-void AutoBattleRewardBagView::DisableBag() const {
+void AutoBattleRewardBagView::DisableBag() {
+    Close(); // the player may have looked into it meanwhile
     FadeTo(*_group, 0, 0.2).OnKill([group = _group] {
         if (!group)
             return;

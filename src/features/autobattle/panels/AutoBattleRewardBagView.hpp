@@ -19,7 +19,7 @@ public:
     void Pump() const { PunchScale(BagTransform(), engine::Vector3::All(0.15f), 0.25, 3); }
     // Alone, while the panel around it is hidden; and with its panel again.
     void EnableBag() const;
-    void DisableBag() const;
+    void DisableBag();
 
     // Its list, where it is open.
     void Close();
