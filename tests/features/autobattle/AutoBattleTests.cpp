@@ -376,17 +376,18 @@ TEST_F(AutoBattleTests, FightsByItselfForAFingerThatComesDuringATurnAndStays) {
 TEST_F(AutoBattleTests, SpendsNothingMoreByItselfOnceThePlayerTouchesSomethingElse) {
     DealOnly({AutoBattleCardType::Coin, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
     Start(100);
-    for (const char* button : {"RulesButton", "Bag/Button", "Board/Bet"}) {
+    constexpr auto greyBet = "again 374 22"; // beside the deck
+    for (const char* touch : {"tap RulesButton", "tap Bag/Button", greyBet}) {
         EnterBattle();
         const int before = Battle().Turn;
         Play("press Deck");
         const auto playsByItself = [&] { return Battle().Turn > before + 1; };
-        ASSERT_TRUE(Game->Running().Loop().RunUntil(playsByItself, 30)) << button;
+        ASSERT_TRUE(Game->Running().Loop().RunUntil(playsByItself, 30)) << touch;
         Play("release");
-        Play(std::string("tap ") + button);
+        Play(touch);
         const int turn = Battle().Turn;
         Run(15);
-        EXPECT_EQ(Battle().Turn, turn) << button;
+        EXPECT_EQ(Battle().Turn, turn) << touch;
         Game->Restart(true);
         GoToTheTable();
     }

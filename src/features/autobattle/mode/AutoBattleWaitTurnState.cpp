@@ -20,8 +20,9 @@ Task<> AutoBattleWaitTurnState::Enter(CancellationToken token) {
     _subscriptions += scene.AttackDeck->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
         [this, token] { OnAttackTurn(token); });
     _subscriptions += _deckClickController->LongPress().Subscribe([this, token] { OnAttackTurn(token); });
-    _subscriptions += scene.MultiplierSpins->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
-        [this] { IncrementBet(); });
+    _bet = scene.MultiplierSpins->ResolveMonoComponent<Button>();
+    _bet->SetInteractable(true);
+    _subscriptions += _bet->Clicked.Subscribe([this] { IncrementBet(); });
     _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged(
         [this](std::int64_t) { _multiplySpinService->UpdateValue(); });
     for (int slot = 0; slot < int(scene.PlayerCardTargets.size()); ++slot)
@@ -43,6 +44,8 @@ Task<> AutoBattleWaitTurnState::Exit(CancellationToken) {
     _subscriptions.Clear();
     _deckClickController->DisableDeckButton();
     FightPanel().SetExitEnabled(false);
+    if (_bet)
+        _bet->SetInteractable(false);
     if (_hand)
         _hand->Holder().Destroy();
     _hand = nullptr;

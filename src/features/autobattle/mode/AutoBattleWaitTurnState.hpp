@@ -34,6 +34,7 @@ private:
     // A battle that plays itself frees its slots, and leaves when it can't go on.
     void Simulate(const engine::CancellationToken& token);
 
+    engine::Ref<engine::Button> _bet;
     engine::Ref<Foundation::Actor> _hand;
     engine::Config<BlackJack::DecksLevelsConfig> _decksLevels;
     engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
