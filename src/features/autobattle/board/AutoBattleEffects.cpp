@@ -78,16 +78,14 @@ Task<> AutoBattleEffects::ShowReward(SharedReward reward, Vector3 place) {
     ScaleTo(shown, shown.LocalScale(), 0.25).SetFrom({}).SetEase(Ease::OutBack);
     co_await MoveLocalYTo(shown, shown.LocalPosition().y + rise, 0.3).SetEase(Ease::OutCubic);
     co_await Pause(0.45, token);
-    ScaleTo(shown, 0.3f, 0.35).SetEase(Ease::InCubic);
-    co_await MoveTo(shown, panel->Bag->BagTransform().Position(), 0.35).SetEase(Ease::InCubic);
-    view->Holder().Destroy();
+    co_await PutInto(panel->Bag->BagTransform(), shown);
     panel->Bag->Pump();
 }
 
-Task<SpriteHandle> AutoBattleEffects::PictureOf(SharedReward reward) const {
-    if (const auto* chest = dynamic_cast<const ChestReward*>(reward.get()))
-        co_return _chestSpritesConfig->ResolveIcon(chest->ChestType);
-    co_return co_await _iconService->Get(reward, Scene().Holder().DestroyToken());
+Task<> AutoBattleEffects::PutInto(Ref<Transform> bag, Ref<Transform> shown, double delay) {
+    ScaleTo(*shown, shown->LocalScale() * 0.3f, 0.35).SetEase(Ease::InCubic).SetDelay(delay);
+    co_await MoveTo(*shown, bag->Position(), 0.35).SetEase(Ease::InCubic).SetDelay(delay);
+    shown->Holder().Destroy();
 }
 
 Task<> AutoBattleEffects::FlyIntoBag(SharedReward reward, Ref<Transform> from) {
@@ -96,11 +94,15 @@ Task<> AutoBattleEffects::FlyIntoBag(SharedReward reward, Ref<Transform> from) {
                                   SoundType::Sound);
     else
         PlaySoundOf(*reward);
-    const SpriteHandle icon = co_await PictureOf(reward);
+    const SpriteHandle icon = co_await _iconService->Get(reward, Scene().Holder().DestroyToken());
     const auto panel = _panelService->GetOpenedPanel<AutoBattleFightPanel>();
-    if (panel && from)
-        co_await _flyingEffectsService->PlayBoilingFlyingElements(from, panel->Bag->BagTransform(), icon,
-                                                                  reward->Value());
+    if (!panel || !from)
+        co_return;
+    Transform& bag = panel->Bag->BagTransform();
+    if (!dynamic_cast<const ChestReward*>(reward.get()))
+        co_return co_await _flyingEffectsService->PlayBoilingFlyingElements(from, bag, icon, reward->Value());
+    from->Holder().SetParent(_canvas->UIRoot()); // its panel closes
+    co_await PutInto(bag, from, 0.3);
 }
 
 }

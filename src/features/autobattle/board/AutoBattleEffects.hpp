@@ -2,13 +2,13 @@
 
 #include "engine/animation/Motions.hpp"
 #include "features/autobattle/board/AutoBattleGameSceneProvider.hpp"
+#include "presentation/canvas/IEffectsCanvas.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/icons/IIconService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
-#include "rewards/views/ChestSpritesConfig.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::AutoBattle {
@@ -31,21 +31,22 @@ public:
     void GiveReward(Rewards::SharedReward reward, engine::Vector3 place);
     // Until the last of them is in the bag.
     engine::Task<> WaitForReward() const;
-    // As many small pictures.
+    // From its panel: a chest itself, all else as many small pictures.
     engine::Task<> FlyIntoBag(Rewards::SharedReward reward, engine::Ref<engine::Transform> from);
 
 private:
     AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
     engine::Task<> ShowReward(Rewards::SharedReward reward, engine::Vector3 place);
-    engine::Task<engine::SpriteHandle> PictureOf(Rewards::SharedReward reward) const;
+    engine::Task<> PutInto(engine::Ref<engine::Transform> bag, engine::Ref<engine::Transform> shown,
+                           double delay = 0);
     void PlaySoundOf(const Rewards::RewardBase& reward) const;
 
     engine::Tween _shake;
     engine::Task<> _reward;
-    engine::Config<Rewards::ChestSpritesConfig> _chestSpritesConfig;
     engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::IEffectsCanvas> _canvas;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
     engine::Inject<Presentation::IIconService> _iconService;
