@@ -2,6 +2,8 @@
 
 #include "engine/animation/Tween.hpp"
 
+#include <algorithm>
+
 namespace Boot {
 
 using namespace engine;
@@ -10,6 +12,8 @@ namespace {
 
 // World units from the camera's middle to its edge, for a screen as high as it is wide.
 constexpr float mapSize = 8.97561f;
+// What a kingdom on the map needs, with its name.
+constexpr float leastMapSize = 7.6f;
 
 }
 
@@ -40,7 +44,7 @@ void CameraService::ResetPosition() {
 
 void CameraService::SetCameraSizeForMap() {
     const Vector2 screen = _mainCamera->ScreenSize();
-    _mainCamera->SetOrthographicSize(screen.y / screen.x * mapSize);
+    _mainCamera->SetOrthographicSize(std::max(screen.y / screen.x * mapSize, leastMapSize));
 }
 
 void CameraService::SetOrthographicCamera(float fieldOfView) {

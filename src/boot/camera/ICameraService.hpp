@@ -17,7 +17,7 @@ public:
     virtual void Reset() = 0;
     // Ends every shake and puts the camera back; what it shows keeps its size.
     virtual void ResetPosition() = 0;
-    // As wide as the map, on every screen.
+    // As wide as the map, or wider in a window that is too low for a kingdom then.
     virtual void SetCameraSizeForMap() = 0;
     // Leaves the orthographic view and shows depth, under this vertical angle in degrees, until the next
     // Reset.

@@ -3,6 +3,7 @@
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/boom/KingdomBoomGameContentEntity.hpp"
+#include "features/kingdom/map/BuildingViewMonoComponent.hpp"
 
 using namespace engine;
 using namespace Features::Kingdom;
@@ -226,6 +227,22 @@ TEST_F(FinishedKingdom, CanBeSeenOnTheMap) {
     EXPECT_GT(height(), lowest + 1);
     Play("tap ReturnButton");
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+}
+
+TEST_F(FinishedKingdom, IsWholeOnTheMapOfAWideWindow) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Game->Running().GetCamera()->SetScreenSize({1366, 728});
+    Play("mode ObserveMeta");
+    ASSERT_TRUE(RunToPanel(PanelName::ObserveMetaGamePanel));
+    Run(1);
+    const Camera& camera = *Game->Running().GetCamera();
+    const auto* kingdom = Game->Running().GetWorld().Root().GetInChildren<BuildingViewMonoComponent>();
+    for (const auto* picture : kingdom->Holder().Children().front()->GetAllInChildren<SpriteRenderer>())
+        if (picture->IsRunning()) {
+            const Rect place = picture->Bounds();
+            EXPECT_GT(camera.WorldToViewport({0, place.Min().y}).y, 0) << picture->Holder().Name();
+            EXPECT_LT(camera.WorldToViewport({0, place.Max().y}).y, 1) << picture->Holder().Name();
+        }
 }
 
 }

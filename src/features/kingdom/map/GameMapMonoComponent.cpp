@@ -39,12 +39,19 @@ Task<> GameMapMonoComponent::Spawn(CancellationToken token) {
 void GameMapMonoComponent::SpawnSky() {
     _top = _bottom = firstHeight - belowTheFirst;
     for (const SpriteHandle& picture : _sky) {
-        auto& piece = _skyPiece.Instantiate<SpriteRenderer>(Holder());
+        auto& piece = _skyPiece.Instantiate<SpriteRenderer>(_skyRoot->Holder());
         piece.SetSprite(picture);
         const float height = piece.Size().y * piece.GetTransform().LocalScale().y;
         piece.GetTransform().SetLocalPosition({0, _top + height / 2, 50});
         _top += height;
     }
+}
+
+void GameMapMonoComponent::OnLateUpdate() {
+    constexpr float skyWidth = 17.97f;
+    const Camera& camera = *_cameraService->MainCamera();
+    const float seen = 2 * camera.OrthographicSize() * camera.Aspect();
+    _skyRoot->SetLocalScale({std::max(seen / skyWidth, 1.f), 1, 1});
 }
 
 void GameMapMonoComponent::EnableBiomesUntilInclude(int number) {
@@ -58,6 +65,11 @@ void GameMapMonoComponent::EnableBiomesUntilInclude(int number) {
 const GameMapMonoComponent::Tile& GameMapMonoComponent::TileOf(int number) const {
     return *std::ranges::min_element(_tiles, {},
                                      [number](const Tile& tile) { return std::abs(tile.Number - number); });
+}
+
+float GameMapMonoComponent::HeightToSee(int number, const Camera& camera, float above) const {
+    constexpr float below = 7.4f; // as far as its name reaches down
+    return ClampHeight(HeightOf(number) + std::min(above, camera.OrthographicSize() - below), camera);
 }
 
 float GameMapMonoComponent::ClampHeight(float height, const Camera& camera) const {

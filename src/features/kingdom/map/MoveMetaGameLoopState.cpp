@@ -47,9 +47,8 @@ void MoveMetaGameLoopState::Sail(CancellationToken token) {
 }
 
 void MoveMetaGameLoopState::MoveCameraToNextBiome() {
-    constexpr float above = 2; // the landmark needs room
     Camera& camera = *_cameraService->MainCamera();
-    const float height = Map().ClampHeight(Map().HeightOf(CurrentKingdom()) + above, camera);
+    const float height = Map().HeightToSee(CurrentKingdom(), camera);
     MoveLocalYTo(camera.GetTransform(), height, cameraSeconds).SetEase(Ease::InOutCubic);
 }
 

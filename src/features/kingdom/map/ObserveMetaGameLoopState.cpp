@@ -34,11 +34,8 @@ Task<> ObserveMetaGameLoopState::Exit(CancellationToken) {
 }
 
 float ObserveMetaGameLoopState::HeightOfActiveBiome() const {
-    constexpr float below = 7.4f; // as far as its name reaches down
-    const Camera& camera = *_cameraService->MainCamera();
-    const float kingdom = Map().HeightOf(CurrentKingdom());
-    const float middle = (kingdom + Map().HeightOf(CurrentKingdom() + 1)) / 2;
-    return Map().ClampHeight(std::min(middle, kingdom + camera.OrthographicSize() - below), camera);
+    const float toTheNext = Map().HeightOf(CurrentKingdom() + 1) - Map().HeightOf(CurrentKingdom());
+    return Map().HeightToSee(CurrentKingdom(), *_cameraService->MainCamera(), toTheNext / 2);
 }
 
 void ObserveMetaGameLoopState::Drag(float pixels) {
