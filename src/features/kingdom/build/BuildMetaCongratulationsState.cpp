@@ -13,6 +13,7 @@ using Boot::GlobalState;
 using Global::PanelName;
 
 Task<> BuildMetaCongratulationsState::Enter(CancellationToken token) {
+    _effectsService->PlayConfettiOnBordersOfScreen(token, false);
     // The player takes his time, and whoever has led him here doesn't wait for him.
     ShowUI(std::move(token));
     return {};

@@ -6,6 +6,7 @@
 #include "features/dialogues/IDialogueSystemService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "foundation/states/StateMachine.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
@@ -28,6 +29,7 @@ private:
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;

@@ -15,7 +15,6 @@ Task<> BuildMetaPrepareCongratulation::Enter(CancellationToken token) {
     co_await panel.PanelDownAnimation(token);
     co_await Pause(0.25, token);
     HideCounters(StateMachine().CancellationToken());
-    _effectsService->PlayConfettiOnBordersOfScreen(StateMachine().CancellationToken(), false);
     co_await EnterNext<BuildMetaCongratulationsState>(token);
 }
 

@@ -2,7 +2,6 @@
 
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "foundation/states/StateMachine.hpp"
-#include "presentation/effects/IEffectsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Kingdom {
@@ -17,7 +16,6 @@ private:
 
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Presentation::IEffectsService> _effectsService;
 };
 
 }
