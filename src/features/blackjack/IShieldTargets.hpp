@@ -18,7 +18,8 @@ public:
     virtual void SetCurrentShieldTargets() = 0;
     virtual engine::Vector3 GetCurrentShieldTargetPoint() = 0;
     virtual std::vector<engine::Transform*> GetIconsForPump() const = 0;
-    virtual void PlayPumpParticles() = 0;
+    // Over the place where a shield has landed.
+    virtual void PlayPumpParticles(engine::Vector3 place) = 0;
 };
 
 }

@@ -66,6 +66,11 @@ Vector3 ShieldsViewMonoComponent::GetDefaultShieldsTarget() const {
     return _slots[_capacity - 1]->GetTransform().Position();
 }
 
+void ShieldsViewMonoComponent::PlayPumpParticles(Vector3 place) {
+    _pumpParticles->GetTransform().SetPosition(place);
+    _pumpParticles->Play();
+}
+
 std::vector<Transform*> ShieldsViewMonoComponent::GetIconsForPump() const {
     std::vector<Transform*> icons;
     for (std::size_t slot = 0; slot < _capacity; ++slot)

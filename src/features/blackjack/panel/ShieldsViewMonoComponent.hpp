@@ -25,7 +25,7 @@ public:
     engine::Vector3 GetCurrentShieldTargetPoint() override;
     engine::Vector3 GetDefaultShieldsTarget() const;
     std::vector<engine::Transform*> GetIconsForPump() const override;
-    void PlayPumpParticles() override { _pumpParticles->Play(); }
+    void PlayPumpParticles(engine::Vector3 place) override;
 
 private:
     // Shows as many slots as the player has room for.

@@ -68,17 +68,17 @@ void BlackJackDoubleShieldAnimationMonoComponent::PlayAdditiveShieldsFly(IShield
         shield->GetTransform().SetLocalPosition({});
         shield->GetTransform().SetLocalScale(Vector3::One());
         const double delay = index * delayBetweenShields;
-        Sequence flight =
-            FlyTo(shield->GetTransform(), shields.GetCurrentShieldTargetPoint(), delay, 0.24, 0.4f);
+        const Vector3 target = shields.GetCurrentShieldTargetPoint();
+        Sequence flight = FlyTo(shield->GetTransform(), target, delay, 0.24, 0.4f);
         flight
             .InsertCallback(delay,
                             [shield] {
                                 shield->SetColor(Color::White());
                                 shield->Holder().SetActive(true);
                             })
-            .OnComplete([shield, landing] {
+            .OnComplete([shield, target, landing] {
                 landing.FirstPump.Complete();
-                landing.PumpIcons(false);
+                landing.PumpIcons(target, false);
                 shield->Holder().SetActive(false);
             })
             .SetId("BlackJackDoubleShieldAnimationMonoComponent_2 : " + std::to_string(index))
@@ -98,7 +98,7 @@ Task<> BlackJackDoubleShieldAnimationMonoComponent::PlayMainShieldFly(Vector3 ta
     co_await flight.Wait(token);
     landing.FirstPump.Complete();
     landing.FinalPump.Complete();
-    landing.PumpIcons(true);
+    landing.PumpIcons(target, true);
     _mainShieldTransform->SetLocalPosition(rest);
     _mainShieldTransform->SetLocalScale(restScale);
     Holder().SetActive(false);

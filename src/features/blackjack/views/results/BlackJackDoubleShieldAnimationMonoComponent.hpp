@@ -12,8 +12,8 @@ class BlackJackDoubleShieldAnimationMonoComponent final : public engine::Compone
 public:
     // What the flight sets off on its way.
     struct Landing {
-        // For each shield that arrives; true for the last one.
-        std::function<void(bool isLast)> PumpIcons;
+        // For each shield that arrives.
+        std::function<void(engine::Vector3 place, bool isLast)> PumpIcons;
         engine::CompletionSource<> FirstPump, FinalPump;
     };
 

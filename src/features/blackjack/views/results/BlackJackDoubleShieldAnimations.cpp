@@ -38,7 +38,8 @@ Task<> BlackJackDoubleShieldAnimations::RewardAnimation(std::int64_t shieldsCoun
     FadeBlackJackPanel(false, token);
     flight.PrepareAndPlayFlyingShieldsAnimation(
         shieldsCount, *shields, token,
-        {[this](bool isLast) { ShieldsIconPumpAnimation(isLast); }, firstPumpUtc, finalPumpUtc});
+        {[this](Vector3 place, bool isLast) { ShieldsIconPumpAnimation(place, isLast); }, firstPumpUtc,
+         finalPumpUtc});
     co_await firstPumpUtc.Wait(token);
 }
 
@@ -47,11 +48,11 @@ Ref<IShieldTargets> BlackJackDoubleShieldAnimations::FindShields() const {
     return panel ? panel->ResolveMonoComponent<IShieldTargets>() : nullptr;
 }
 
-void BlackJackDoubleShieldAnimations::ShieldsIconPumpAnimation(bool isRequired) {
+void BlackJackDoubleShieldAnimations::ShieldsIconPumpAnimation(Vector3 place, bool isRequired) {
     const Ref<IShieldTargets> shields = FindShields();
     if (!shields)
         return;
-    shields->PlayPumpParticles();
+    shields->PlayPumpParticles(place);
     _pumpsCounter.Pump();
     _pair->PlaySound(AudioClipName::BlackJackPlayCollectShield);
     if (!isRequired && !_pumpsCounter.CanPump())

@@ -28,7 +28,7 @@ private:
     static constexpr int RequiredPumps = 2;
 
     engine::Ref<IShieldTargets> FindShields() const;
-    void ShieldsIconPumpAnimation(bool isRequired);
+    void ShieldsIconPumpAnimation(engine::Vector3 place, bool isRequired);
     void EnergyIconPumpAnimation() const;
 
     PumpsCounter _pumpsCounter{RequiredPumps};
