@@ -120,7 +120,7 @@ TEST_F(EnergyOfAPlayer, GrowsWithTheKingdom) {
     Start();
     Await(Wallet().Crown.Add(4, Why()));
     EXPECT_EQ(Energy().MaxEnergy(), 40);
-    EXPECT_EQ(Energy().EnergyForTimer(), 5);
+    EXPECT_EQ(Energy().EnergyForTimer(), 8);
     Server->SetBalance("crown", 0);
     Restart();
     EXPECT_EQ(Energy().MaxEnergy(), 30) << "without a crown the lowest level counts";

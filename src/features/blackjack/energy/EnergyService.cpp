@@ -37,9 +37,7 @@ void EnergyService::UpdateMaxEnergy() {
     const auto& row =
         Balance::TableOf<KingdomAdvancementCapacityEnergyContainer>(*_globalBalanceService).Get(level);
     _maxEnergy = row.Capacity;
-    // What a refill brings grows with the next start only.
-    if (_energyForTimer == 0)
-        _energyForTimer = row.EnergyForTimer;
+    _energyForTimer = row.EnergyForTimer;
 }
 
 Task<> EnergyService::PayEndedPeriods() {
