@@ -16,10 +16,10 @@ public:
     virtual ~IKingdomAdvancementDataService() = default;
     // All cards by the crowns that they need, which is also the order in which they are claimed.
     virtual std::vector<SharedCard> KingdomAdvancementOrderedCards() const = 0;
-    // The first card that needs more crowns than these; none when all are reached.
-    SharedCard NextCard(std::int64_t crowns) const {
+    // The first card that the player hasn't claimed; none when he has them all.
+    SharedCard NextCard() const {
         for (const SharedCard& card : KingdomAdvancementOrderedCards())
-            if (card->Goal > crowns)
+            if (!card->IsClaimed)
                 return card;
         return nullptr;
     }

@@ -8,6 +8,7 @@
 #include "features/progression/KingdomAdvancementTables.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 
+#include <algorithm>
 #include <cmath>
 #include <fmt/format.h>
 #include <numeric>
@@ -45,9 +46,9 @@ double KingdomAdvancementCardValueService::GetCardValue(const KingdomAdvancement
         return static_cast<double>(std::accumulate(rewards.begin(), rewards.end(), std::int64_t{0}));
     }
     case Shield_capacity:
-        return TableOf<KingdomAdvancementShieldsContainer>(balance).Get(level).Count;
+        return TableOf<KingdomAdvancementShieldsContainer>(balance).Get(LevelToHold(data)).Count;
     case Energy_capacity:
-        return TableOf<KingdomAdvancementCapacityEnergyContainer>(balance).Get(level).Capacity;
+        return TableOf<KingdomAdvancementCapacityEnergyContainer>(balance).Get(LevelToHold(data)).Capacity;
     case Raids:
         return static_cast<double>(
             TableOf<GatesRobberyRewardsDataContainer>(balance).GetRewardByCardLevel(level).MaxReward);
@@ -63,14 +64,20 @@ double KingdomAdvancementCardValueService::GetCardValue(const KingdomAdvancement
     }
 }
 
+int KingdomAdvancementCardValueService::LevelToHold(const KingdomAdvancementCardData& data) const {
+    const int reached = _dataService->ReachedLevel(data.Type, _wallet->Crown.Balance.Value());
+    return data.IsClaimed ? std::min(data.Level, reached) : data.Level;
+}
+
 std::string KingdomAdvancementCardValueService::GetTextRewardFormat(const KingdomAdvancementCardData& data,
                                                                     const std::string& text) const {
     using enum KingdomAdvancementCardType;
     switch (data.Type) {
     case Royal_hunt:
-    case Raids:
     case Attack:
         return "+" + text;
+    case Raids: // as much as the victim has
+        return "<size=55%>up to</size> " + text;
     case Shield_capacity:
         return "x" + text;
     case WinCombo:

@@ -3,6 +3,8 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/progression/IKingdomAdvancementCardValueService.hpp"
+#include "features/progression/IKingdomAdvancementDataService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 
 namespace Features::Progression {
 
@@ -18,7 +20,12 @@ public:
     std::string GetValueText(const KingdomAdvancementCardData& data) const override;
 
 private:
+    // What the player holds takes his crowns too: a claimed level counts less while a building is broken.
+    int LevelToHold(const KingdomAdvancementCardData& data) const;
+
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<IKingdomAdvancementDataService> _dataService;
+    engine::Inject<Rewards::Wallet> _wallet;
 };
 
 }

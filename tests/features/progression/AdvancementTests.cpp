@@ -126,6 +126,20 @@ TEST_F(Advancement, PaysForWhatATableBringsWithinReach) {
     EXPECT_EQ(Get<IKingdomAdvancementDataService>().ClaimedLevel(KingdomAdvancementCardType::Attack), 2);
 }
 
+TEST_F(Advancement, ShowsWhatWasReachedThoughItsCrownsAreLost) {
+    GoToTheTable();
+    EarnCrown();
+    Run(0.5);
+    Get<Rewards::Wallet>().Crown.Sub(1, {"Test"}); // as when a building breaks
+    Run(0.5);
+    Play("panel KingdomAdvancementPanel");
+    Run(1);
+    const std::string panel = Play("tree KingdomAdvancementPanel");
+    EXPECT_THAT(panel, HasSubstr("\"/9\""));
+    EXPECT_THAT(panel, HasSubstr("X1.3"));
+    EXPECT_THAT(panel, HasSubstr("\"x3\"")) << "which is all that he can hold now";
+}
+
 TEST_F(Advancement, OpensFromTheCrownsAndExplainsItselfOnce) {
     GoToTheTable();
     Play("tap Crowns");

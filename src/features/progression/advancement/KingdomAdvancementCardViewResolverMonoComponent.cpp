@@ -11,9 +11,9 @@ void KingdomAdvancementCardViewResolverMonoComponent::Resolve(
     const auto& cards = _kingdomAdvancementDataService->KingdomAdvancementCards(advancementCardType);
     if (cards.empty())
         throw std::logic_error("there is no card for " + std::string(engine::NameOf(advancementCardType)));
-    const std::int64_t crowns = _wallet->Crown.Balance;
-    const auto next =
-        std::ranges::find_if(cards, [crowns](const SharedCard& card) { return card->Goal > crowns; });
+    const auto next = std::ranges::find_if(cards.rbegin(), cards.rend(), [](const SharedCard& card) {
+                          return card->IsClaimed;
+                      }).base();
     const bool isGrowing = next != cards.begin() && next != cards.end();
     if (isGrowing)
         Show(_upgradableView, **std::prev(next), (*next)->Goal);

@@ -3,11 +3,10 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
 #include "features/progression/advancement/KingdomAdvancementCardViewMonoComponent.hpp"
-#include "rewards/wallet/Wallet.hpp"
 
 namespace Features::Progression {
 
-// Shows a feature as complete, growing or not reached yet, whichever the player's crowns say.
+// Shows a feature as complete, growing or not reached yet, whichever its claimed cards say.
 class KingdomAdvancementCardViewResolverMonoComponent final : public engine::Component {
 public:
     void Resolve(KingdomAdvancementCardType advancementCardType);
@@ -21,7 +20,6 @@ private:
     // Where there is room for them; the next level only while the feature grows.
     View _nextLevel;
     engine::Ref<engine::Text> _description;
-    engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<IKingdomAdvancementDataService> _kingdomAdvancementDataService;
 

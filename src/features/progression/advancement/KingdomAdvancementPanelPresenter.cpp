@@ -24,18 +24,16 @@ void KingdomAdvancementPanelPresenter::ShowProgress() {
     const std::vector<SharedCard> cards = _dataService->KingdomAdvancementOrderedCards();
     if (cards.empty())
         return; // their table is damaged
-    const std::int64_t crowns = _wallet->Crown.Balance;
-    SharedCard next = _dataService->NextCard(crowns);
-    if (!next)
-        next = cards.back();
+    const SharedCard next = _dataService->NextCard();
+    const KingdomAdvancementCardData& card = next ? *next : *cards.back();
+    const std::int64_t crowns = next ? _wallet->Crown.Balance.Value() : card.Goal;
     KingdomAdvancementProgressMonoComponent& progress = *Panel()->Progress;
-    progress.ShowCrowns(
-        std::min<std::int64_t>(crowns, next->Goal)); // there are more than the last card asks for
-    progress.ShowGoal(next->Goal);
-    progress.ShowCard(*next);
-    if (next->IsClaimed) // its crowns were lost again, its bonus is paid
+    progress.ShowCrowns(crowns);
+    progress.ShowGoal(card.Goal);
+    progress.ShowCard(card);
+    if (!next) // the last bonus is paid
         progress.Bonus().Holder().SetActive(false);
-    progress.FillBar(std::min(1.0f, float(crowns) / float(next->Goal)), 0);
+    progress.FillBar(float(crowns) / float(card.Goal), 0);
 }
 
 void KingdomAdvancementPanelPresenter::SpawnCards() {
@@ -44,7 +42,7 @@ void KingdomAdvancementPanelPresenter::SpawnCards() {
         if (std::ranges::find(types, card->Type) == types.end())
             types.push_back(card->Type);
     std::ranges::stable_partition(types, [this](KingdomAdvancementCardType type) {
-        return _dataService->KingdomAdvancementCards(type).back()->Goal <= _wallet->Crown.Balance.Value();
+        return _dataService->KingdomAdvancementCards(type).back()->IsClaimed;
     });
     for (const auto type : types)
         SpawnCard(type);
@@ -56,8 +54,7 @@ void KingdomAdvancementPanelPresenter::SpawnCards() {
 }
 
 void KingdomAdvancementPanelPresenter::SpawnCard(KingdomAdvancementCardType type) {
-    const bool isClosed =
-        _dataService->KingdomAdvancementCards(type).front()->Goal > _wallet->Crown.Balance.Value();
+    const bool isClosed = !_dataService->KingdomAdvancementCards(type).front()->IsClaimed;
     auto& card = _configuration->Card.Instantiate<KingdomAdvancementCardViewResolverMonoComponent>(
         isClosed ? *Panel()->ClosedCardRoot : *Panel()->OpenedCardRoot);
     card.Resolve(type);

@@ -99,7 +99,7 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::CollectCard(CancellationT
     Switch(*_exit, false, 0.15);
     Switch(*_info, false, 0.15);
     co_await ScaleTo(*_cardReward, 0, 0.1).SetEase(Ease::OutSine).Wait(cancellation);
-    co_await ReturnCard(_kingdomAdvancementDataService->NextCard(_crowns), cancellation);
+    co_await ReturnCard(_kingdomAdvancementDataService->NextCard(), cancellation);
 }
 
 Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard next,

@@ -6,6 +6,7 @@
 #include "features/progression/advancement/KingdomAdvancementProgressMonoComponent.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
+#include "rewards/wallet/Wallet.hpp"
 
 namespace Features::Progression {
 
