@@ -353,6 +353,28 @@ TEST_F(TournamentTests, PaysForThePlaceAtTheEnd) {
     EXPECT_EQ(Coins(), coins + 50'000);
 }
 
+TEST_F(TournamentTests, ShowsWhoJoinsInTheLastHoursWhereHeStands) {
+    const auto place = [this] {
+        return Event()->Container().Get<TournamentRuntimeDataService>().TournamentPlayerData().Number;
+    };
+    for (const bool isKilled : {false, true}) {
+        SetClock(isKilled, std::chrono::hours(94));
+        Start();
+        auto& run = Event()->Container().Get<TournamentRuntimeDataService>().TournamentData();
+        for (auto& member : run.TournamentMembersData)
+            member.MaxScore = 1000;
+        Earn(500);
+        Run(1);
+        if (isKilled) // before he has seen it
+            Start(true);
+        TapThrough(10);
+        EXPECT_EQ(place(), 50);
+        SetClock(isKilled, std::chrono::hours(95));
+        Run(31);
+        EXPECT_EQ(place(), 50);
+    }
+}
+
 // Nobody sees their end without playing a hand.
 TEST_F(TournamentTests, ForgetsThoseInWhichNothingWasPlayed) {
     for (int week = 0; week < 3; ++week) {

@@ -101,14 +101,10 @@ bool TournamentCustomRewardsScenario::IsTableTaken() const {
            table.Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().Value();
 }
 
-// The rivals set out with the player. For one who comes late they are on their way already, or they would
-// earn what takes days within an hour before his eyes.
 void TournamentCustomRewardsScenario::Join() {
-    const auto& run = _run->ContentData();
-    const DateTime latestStart = run.StartDate + (run.EndDate - run.StartDate) / 2;
-    const DateTime start = std::min(Foundation::CurrentTime::Now(), latestStart);
-    _runtimeDataService->TournamentData().EnterTournamentDate = start;
-    _tournamentTimeService->Initialize(start, run.EndDate);
+    const DateTime now = Foundation::CurrentTime::Now();
+    _runtimeDataService->TournamentData().EnterTournamentDate = now;
+    _tournamentTimeService->Initialize(now);
     _tournamentService->Save();
 }
 

@@ -27,7 +27,6 @@ private:
     // By what comes next, whose window would lie over the stars, or by auto-roll, which a later window would
     // end.
     bool IsTableTaken() const;
-    // The rivals begin with the player, however late he comes.
     void Join();
 
     engine::Inject<GlobalEvents::GameContentEntity> _run;

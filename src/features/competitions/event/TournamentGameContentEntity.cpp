@@ -52,8 +52,7 @@ void TournamentGameContentEntity::StartClock() {
     auto& tournament = Container().Get<TournamentService>();
     auto& time = Container().Get<TournamentTimeService>();
     Keep(time.OnProgressUpdated.Subscribe([&tournament] { tournament.SortMembers(); }));
-    time.Initialize(Container().Get<TournamentRuntimeDataService>().TournamentData().EnterTournamentDate,
-                    ContentData().EndDate);
+    time.Initialize(Container().Get<TournamentRuntimeDataService>().TournamentData().EnterTournamentDate);
 }
 
 void TournamentGameContentEntity::CountRaids() {

@@ -15,14 +15,17 @@ constexpr double secondsBetweenUpdates = 30;
 
 }
 
-void TournamentTimeService::Initialize(DateTime startTime, DateTime endTime) {
-    if (!startTime.IsSet())
+void TournamentTimeService::Initialize(DateTime joined) {
+    if (!joined.IsSet())
         return Log::Tournament::Warn("Enter incorrect time for time service");
-    _startTime = startTime;
-    _endTime = endTime;
+    const auto& run = _run->ContentData();
+    // Or they would earn what takes days within an hour, before the eyes of a late comer.
+    const DateTime latest = run.StartDate + (run.EndDate - run.StartDate) / 2;
+    _startTime = std::min(joined, latest);
+    _endTime = run.EndDate;
     Update();
     if (!std::exchange(_isWatching, true))
-        Watch(_run->Token());
+        Watch(_run->ContentAliveToken());
 }
 
 void TournamentTimeService::Update() {

@@ -4,6 +4,7 @@
 #include "engine/scopes/Inject.hpp"
 #include "engine/tasks/Task.hpp"
 #include "engine/time/DateTime.hpp"
+#include "features/globalevents/GameContentEntity.hpp"
 
 namespace Features::Competitions {
 
@@ -12,8 +13,9 @@ class TournamentTimeService final : public engine::Object {
 public:
     engine::Event<> OnProgressUpdated;
 
-    // Also moves the beginning of a time that passes already.
-    void Initialize(engine::DateTime startTime, engine::DateTime endTime);
+    // The rivals set out with the player, but no later than in the middle of the run. Also moves the
+    // beginning of a time that passes already.
+    void Initialize(engine::DateTime joined);
     float GetProgress() const { return _progress; }
 
 private:
@@ -23,7 +25,7 @@ private:
     engine::DateTime _startTime, _endTime;
     float _progress = 0;
     bool _isWatching = false;
-    engine::Inject<engine::Scope> _run;
+    engine::Inject<GlobalEvents::GameContentEntity> _run;
 };
 
 }
