@@ -2,7 +2,6 @@
 
 #include "features/raids/FakePlayer.hpp"
 
-#include <functional>
 #include <vector>
 
 namespace Features::Raids {
@@ -10,8 +9,7 @@ namespace Features::Raids {
 // One opponent as a raid sees him.
 struct FakeAttackSetup {
     FakePlayer FakeEnemy;
-    // Each call draws a kingdom anew.
-    std::function<int()> BiomeNumber;
+    int BiomeNumber = 0;
     std::vector<int> buildingLevels;
     std::vector<bool> isBroken;
     bool ShowView = true;

@@ -113,12 +113,6 @@ TEST_F(Raider, SeesWhatHeHasWonAfterAnOutage) {
 TEST_F(Raider, CanChooseAnotherOpponentBeforeHeFires) {
     Start();
     Draw("jacks", GlobalState::LoadBiomeAttack);
-    const auto other = Get<Boot::IGameModesService>()
-                           .BiomeAttack()
-                           ->Resolve<IBiomeAttackPlayersSelectionService>()
-                           ->RandomEnemy();
-    other->buildingLevels = {-1, -1, -1, -1, -1, 2}; // in a kingdom that was larger than his next one
-    other->isBroken.assign(6, false);
     Play("tap Revenge");
     Play("until BiomeAttackRevengePanel");
     Run(1);

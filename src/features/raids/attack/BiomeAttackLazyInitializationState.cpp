@@ -15,7 +15,7 @@ Task<> BiomeAttackLazyInitializationState::Enter(CancellationToken token) {
 Task<> BiomeAttackLazyInitializationState::SpawnKingdom(CancellationToken token) {
     if (std::exchange(_debug->IsActiveDebug, false)) {
         _selection->InitializeForDebug(_debug->IndexBiome);
-        return _kingdom->SpawnForDebug(_selection->CurrentEnemy()->BiomeNumber(), _debug->LevelsBuildings,
+        return _kingdom->SpawnForDebug(_selection->CurrentEnemy()->BiomeNumber, _debug->LevelsBuildings,
                                        token);
     }
     if (!_selection->CurrentEnemy())

@@ -31,7 +31,7 @@ BiomeAttackPlayersSelectionService::SharedSetup
 BiomeAttackPlayersSelectionService::SetupOf(FakePlayer enemy, bool showView) const {
     auto setup = std::make_shared<FakeAttackSetup>();
     setup->FakeEnemy = std::move(enemy);
-    setup->BiomeNumber = [this] { return GetBiomeNumber(); };
+    setup->BiomeNumber = DrawBiomeNumber();
     setup->ShowView = showView;
     return setup;
 }
@@ -47,7 +47,7 @@ std::vector<FakePlayer> BiomeAttackPlayersSelectionService::Attackers() const {
     return attackers;
 }
 
-int BiomeAttackPlayersSelectionService::GetBiomeNumber() const {
+int BiomeAttackPlayersSelectionService::DrawBiomeNumber() const {
     const int own = _biomeService->CurrentBiomeConfig().Value()->Number;
     const int drawn =
         Foundation::RandomExtensions::GetRandom(own - farthestKingdom, own + farthestKingdom + 1);
@@ -64,7 +64,7 @@ void BiomeAttackPlayersSelectionService::ChangeCurrentEnemy(SharedSetup setup) {
 void BiomeAttackPlayersSelectionService::InitializeForDebug(int biomeIndex) {
     InitializeCurrentPlayersForAttack();
     _currentEnemy = SetupOf(_currentEnemy->FakeEnemy, true);
-    _currentEnemy->BiomeNumber = [biomeIndex] { return biomeIndex; };
+    _currentEnemy->BiomeNumber = biomeIndex;
 }
 
 }

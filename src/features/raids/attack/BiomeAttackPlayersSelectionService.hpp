@@ -25,8 +25,8 @@ public:
 private:
     SharedSetup SetupOf(FakePlayer enemy, bool showView) const;
     std::vector<FakePlayer> Attackers() const;
-    // Near the player's own, another one at each call.
-    int GetBiomeNumber() const;
+    // Near the player's own.
+    int DrawBiomeNumber() const;
 
     SharedSetup _currentEnemy, _randomEnemy;
     std::vector<SharedSetup> _fakeAttacks;

@@ -29,7 +29,7 @@ UpgradeBuildingMonoComponent& LevelOf(BuildBiomeElement& building) {
 }
 
 Task<> EnemyKingdom::Spawn(std::shared_ptr<FakeAttackSetup> enemy, CancellationToken token) {
-    co_await SpawnBiome(enemy->BiomeNumber(), token);
+    co_await SpawnBiome(enemy->BiomeNumber, token);
     SetupElements(*enemy);
 }
 
@@ -61,7 +61,6 @@ void EnemyKingdom::SetupElements(FakeAttackSetup& enemy) {
     int broken = CalculateBotsDestroyedBuildingsCount();
     for (int index = 0; index < count; ++index) {
         BuildBiomeElement& building = *Buildings()[std::size_t(index)];
-        // An opponent's next kingdom may have more buildings than the one that was made up for him.
         if (index >= int(enemy.buildingLevels.size())) {
             LevelOf(building).InitializeWithRandomLevel(index, count);
             enemy.buildingLevels.push_back(LevelOf(building).Level());
@@ -70,10 +69,6 @@ void EnemyKingdom::SetupElements(FakeAttackSetup& enemy) {
         LevelOf(building).InitializeWithLevel(enemy.buildingLevels[std::size_t(index)], maximumLevel);
         if (enemy.isBroken[std::size_t(index)])
             _destroyEffect->ShowBroken(building, _kingdomConfig->BiomeAttackExplodeContainer);
-    }
-    if (Targets().empty() && count > 0) { // all that stood had their places in a larger kingdom
-        enemy.buildingLevels.front() = 1;
-        LevelOf(*Buildings().front()).InitializeWithLevel(1, maximumLevel);
     }
 }
 
