@@ -2,6 +2,7 @@
 #include "boot/IGameModesService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/player/IPlayerService.hpp"
+#include "features/player/IPlayerStatisticRuntimeDataService.hpp"
 #include "features/raids/FakeAttackSetup.hpp"
 #include "features/raids/IBiomeAttackPlayersSelectionService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
@@ -32,6 +33,9 @@ protected:
         Run(2);
     }
     std::int64_t Money() { return Server.Line().Server.Balance("money"); }
+    IBiomeAttackPlayersSelectionService& Selection() {
+        return *Get<Boot::IGameModesService>().BiomeAttack()->Resolve<IBiomeAttackPlayersSelectionService>();
+    }
     void TapGates(int count) {
         for (int gate = 1; gate <= count; ++gate) {
             Play("tap Gate" + std::to_string(gate) + "/Front");
@@ -91,6 +95,26 @@ TEST_F(Raider, BombsABuildingOrAShield) {
     GoOn("Next");
     EXPECT_EQ(Money(), before + 28'000);
     EXPECT_EQ(Get<Features::Player::IPlayerService>().AttacksCount(), 3);
+}
+
+TEST_F(Raider, HasPaidBackOnlyWhomHeHit) {
+    Start();
+    for (const bool isShield : {true, false}) {
+        Draw(isShield ? "jacks shield" : "jacks", GlobalState::LoadBiomeAttack);
+        const FakePlayer enemy = Selection().CurrentEnemy()->FakeEnemy;
+        auto& news = Get<IBotsNewsService>();
+        news.Remember({.FakePlayer = enemy, .AttackType = BotsAttackType::Attack});
+        Play("tap Target");
+        Run(8);
+        using namespace Features::Player;
+        const auto& statistics = Get<IPlayerStatisticRuntimeDataService>().PlayerStatistics();
+        EXPECT_EQ(statistics.at(PlayerStatisticType::Buildings_Destroyed), isShield ? 0 : 1);
+        EXPECT_EQ(std::ranges::count(news.BotsNewsData(), enemy.Name,
+                                     [](const BotsNewsData& each) { return each.FakePlayer.Name; }),
+                  isShield ? 1 : 0);
+        GoOn("Next");
+        Run(3);
+    }
 }
 
 TEST_F(Raider, SeesWhatHeHasWonAfterAnOutage) {

@@ -26,9 +26,11 @@ Task<> BiomeAttackGameLoopState::Enter(CancellationToken token) {
 Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     const Target target = co_await ChooseTarget(token);
     Presenter().PrepareAttack({target});
-    _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
-    // Who has been paid back is no news any more.
-    _botsNewsService->RemovePlayerFromNewsList(_selection->CurrentEnemy()->FakeEnemy);
+    if (!Outcome().IsShieldAttackScenario) {
+        _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
+        // Who has been paid back is no news any more.
+        _botsNewsService->RemovePlayerFromNewsList(_selection->CurrentEnemy()->FakeEnemy);
+    }
     co_await ShowAttack(target, token);
     EnterResult(token);
 }
