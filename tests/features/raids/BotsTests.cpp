@@ -78,7 +78,7 @@ TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
     ComeBack("2031-05-08 06:00:00"); // three and a half
     ASSERT_THAT(News(), SizeIs(3));
     for (std::size_t index = 1; index < 3; ++index)
-        EXPECT_EQ(engine::DateTime(News()[index - 1].DateTime) - News()[index].DateTime,
+        EXPECT_EQ(engine::DateTime(News()[index].DateTime) - News()[index - 1].DateTime,
                   std::chrono::hours(12));
     Server.Line().Server.SetTable("Bots.Definition", "AttackIntervalMinutes,FirstAttackInterval\n720,1\n");
     ComeBack("1970-01-02 06:00:00"); // after an empty battery
@@ -87,6 +87,16 @@ TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
     EXPECT_THAT(News(), SizeIs(3)) << "nobody comes twice for one interval";
     for (const BotsNewsData& news : News())
         EXPECT_TRUE(news.FakePlayer.Icon) << news.FakePlayer.Name;
+}
+
+TEST_F(PlayerUnderAttack, ReadsThatHeLostHisShieldBeforeHisBuilding) {
+    Start(0); // nothing to rob
+    Server.Line().Server.SetBalance("shields", 1);
+    ComeBack("2031-05-20 12:30:00");
+    ASSERT_THAT(News(), SizeIs(2));
+    EXPECT_EQ(News()[0].AttackType, BotsAttackType::Shield);
+    EXPECT_EQ(News()[1].AttackType, BotsAttackType::Attack);
+    EXPECT_LT(engine::DateTime(News()[0].DateTime), News()[1].DateTime);
 }
 
 TEST_F(PlayerUnderAttack, LosesNothingTwiceWhenTheGameDiesDuringTheStart) {

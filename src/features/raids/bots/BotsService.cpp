@@ -54,12 +54,12 @@ BotsTarget BotsService::CatchUp(TimeSpan interval) {
     BotsTarget target = _botsLogicService->FindTarget();
     if (!_tutorialService->GetTutorialStage(Presentation::StageId::BuildMeta).IsCompleted)
         return target;
-    for (std::int64_t number = 0; number < count; ++number) {
+    for (std::int64_t later = count - 1; later >= 0; --later) {
         const auto attacker = _fakePlayersService->GetRandomFakeEnemy();
         if (!attacker)
             break;
         BotsNewsData news = _botsLogicService->Attack(target, *attacker, BotsAttackType::CoreLogic);
-        news.DateTime = DateTime(_lastBotsAttackTime) - interval * number;
+        news.DateTime = DateTime(_lastBotsAttackTime) - interval * later;
         if (news.AttackType == BotsAttackType::None)
             continue;
         Tell(news.DateTime, false, BotsAttackType::CoreLogic);
