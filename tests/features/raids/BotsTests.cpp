@@ -173,8 +173,9 @@ TEST_F(PlayerUnderAttack, KeepsMostOfWhatHeHasHoweverLongHeIsAway) {
     }
 }
 
-TEST_F(PlayerUnderAttack, FindsACompleteKingdomAsHeLeftIt) {
+TEST_F(PlayerUnderAttack, FindsACompleteKingdomAsHeLeftItThoughHeWasRobbed) {
     Start();
+    Server.Line().Server.SetBalance("shields", 1);
     auto& upgrades = Get<Features::Kingdom::IUpgradeStorage>();
     for (auto& building : upgrades.Data().ElementUpgradeData)
         building.Level = building.MaxLevel;
@@ -182,6 +183,8 @@ TEST_F(PlayerUnderAttack, FindsACompleteKingdomAsHeLeftIt) {
     Run(1);
     ComeBack("2031-05-20 12:00:00");
     EXPECT_EQ(Stored("crown"), 15);
+    EXPECT_EQ(Stored("shields"), 1);
+    EXPECT_LT(Stored("money"), 1'000'000);
 }
 
 TEST_F(PlayerUnderAttack, IsLeftAloneWithoutAnInterval) {

@@ -20,17 +20,19 @@ constexpr std::int64_t minimumMoney = 10'000;
 
 bool IsBuilt(const BiomeElementUpgradeData& building) { return building.Level >= 0; }
 
-// However long the player is away, most of his kingdom stands when he comes back. One that is complete stays
-// so: he may have left before he moved on to the next.
+// However long the player is away, most of his kingdom stands when he comes back.
 bool IsAnyLeftToBreak(const BotsTarget& target) {
     constexpr int buildingsForEachBroken = 3;
-    if (std::ranges::all_of(target.Buildings, &BiomeElementUpgradeData::IsFinished))
-        return false;
     const auto broken = std::ranges::count_if(target.Buildings, &BiomeElementUpgradeData::IsBroken);
     return (broken + 1) * buildingsForEachBroken <= std::ssize(target.Buildings) &&
            std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
                return IsBuilt(building) && !building.IsBroken;
            });
+}
+
+// Such a kingdom stays so: its owner may have left before he moved on to the next.
+bool IsComplete(const BotsTarget& target) {
+    return std::ranges::all_of(target.Buildings, &BiomeElementUpgradeData::IsFinished);
 }
 
 // Nor do the robberies of one absence take more than a tenth of his coins together.
@@ -61,10 +63,10 @@ BotsNewsData BotsLogicService::Attack(BotsTarget& target, const FakePlayer& play
     case BotsAttackType::CoreLogic:
         if (!IsAnyLeftToBreak(target))
             ProcessRobbery(target, news, BotRobberyContainer::RobberyNoBuilding);
-        else if (RandomExtensions::GetRandom())
-            ProcessAttackBuilding(target, news);
-        else
+        else if (!RandomExtensions::GetRandom())
             ProcessRobbery(target, news, BotRobberyContainer::RobberyAttack);
+        else if (!IsComplete(target))
+            ProcessAttackBuilding(target, news);
         return news;
     default:
         throw std::invalid_argument("attack");
