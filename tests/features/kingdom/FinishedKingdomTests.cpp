@@ -49,6 +49,7 @@ TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
     Play("tap NextButton");
     ASSERT_TRUE(RunTo(GlobalState::LoadMoveMetaState));
     EXPECT_EQ(Get<IBiomeService>().GetCurrentKingdomLevel(), 2);
+    Play("gone Confetti 1"); // it belongs to the last one
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(15);
     EXPECT_EQ(Stored("money"), lastMoney);
