@@ -21,17 +21,19 @@ Task<> MoveMetaGameLoopState::Enter(CancellationToken token) {
 }
 
 Task<> MoveMetaGameLoopState::Travel(CancellationToken token) {
-    // Also when the window changes its shape on the way.
-    Subscription fit =
-        FrameLoop::Current().Every(FramePoint::Update, [this] { _cameraService->SetCameraSizeForMap(); });
+    _way = 0;
+    LookAtWay();
+    Subscription look = FrameLoop::Current().Every(FramePoint::Update, [this] { LookAtWay(); });
     co_await Pause(0.5, token);
     Sail(token);
     co_await Pause(0.11, token);
-    MoveCameraToNextBiome();
+    Change<float>([this] { return _way; }, [this](const float& way) { _way = way; }, 1, cameraSeconds)
+        .SetEase(Ease::InOutCubic)
+        .LinkTo(Map().Holder());
     co_await Pause(0.9, token);
     co_await Map().GetBiome(CurrentKingdom()).Open(token);
     co_await Pause(0.5, token);
-    fit.End();
+    look.End();
     co_await LeaveForTable();
 }
 
@@ -46,10 +48,11 @@ void MoveMetaGameLoopState::Sail(CancellationToken token) {
         .Append(RotateLocalTo(marker, {0, 0, 0}, sailSeconds).SetEase(Ease::OutBack));
 }
 
-void MoveMetaGameLoopState::MoveCameraToNextBiome() {
-    Camera& camera = *_cameraService->MainCamera();
-    const float height = Map().HeightToSee(CurrentKingdom(), camera);
-    MoveLocalYTo(camera.GetTransform(), height, cameraSeconds).SetEase(Ease::InOutCubic);
+void MoveMetaGameLoopState::LookAtWay() {
+    _cameraService->SetCameraSizeForMap();
+    const Camera& camera = *_cameraService->MainCamera();
+    SetCameraHeight(Mix(Map().HeightToSee(CurrentKingdom() - 1, camera),
+                        Map().HeightToSee(CurrentKingdom(), camera), _way));
 }
 
 }

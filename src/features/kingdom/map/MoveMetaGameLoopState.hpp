@@ -13,8 +13,10 @@ public:
 private:
     engine::Task<> Travel(engine::CancellationToken token);
     void Sail(engine::CancellationToken token);
-    void MoveCameraToNextBiome();
+    // In each frame, since the window may change its shape meanwhile.
+    void LookAtWay();
 
+    float _way = 0; // of the camera, from 0 to 1
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

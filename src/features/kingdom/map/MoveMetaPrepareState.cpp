@@ -12,7 +12,6 @@ Task<> MoveMetaPrepareState::Enter(CancellationToken token) {
     if (!path)
         throw std::logic_error("No way leads on from kingdom " + std::to_string(finished));
     marker.SetPosition(path->Start() + Vector3(0, 0, marker.Position().z));
-    SetCameraHeight(Map().HeightToSee(finished, *_cameraService->MainCamera()));
     co_await StateMachine().EnterState<MoveMetaGameLoopState>();
 }
 
