@@ -2,6 +2,7 @@
 
 #include "engine/animation/Motions.hpp"
 
+#include <cmath>
 #include <ranges>
 
 namespace Features::BlackJack {
@@ -25,12 +26,12 @@ void DeckLookMonoComponent::TurnOver() {
 }
 
 void DeckLookMonoComponent::SetTurn(float share) {
-    const bool isBehind = share >= 0.5f;
-    const Vector3 angles{0, 180 * (isBehind ? share - 1 : share), 0};
-    _top->SetLocalAngles(angles);
+    // An angle would bring one half nearer to the eye, and its cards before the signs of the other.
+    const Vector3 scale{std::abs(1 - 2 * share), 1, 1};
+    _top->SetLocalScale(scale);
     for (const auto& card : _lowerCards | std::views::drop(1))
-        card->GetTransform().SetLocalAngles(angles);
-    if (isBehind)
+        card->GetTransform().SetLocalScale(scale);
+    if (share >= 0.5f)
         Show();
 }
 
