@@ -41,6 +41,7 @@ Task<> BlackJackWaitForEnergyState::OfferStarterPack() {
 
 void BlackJackWaitForEnergyState::OnEnergyValueChanged() {
     _energySubscription.Clear();
+    _table->SetResting(false); // below the starter pack, which may have brought it and is still open
     _playerSaveLoadService->Save();
     _energyChange.Complete();
 }
