@@ -14,6 +14,8 @@ public:
     void SetMoneyText(std::int64_t value);
     // Ends the count and shows the balance.
     void ForceUpdateView();
+    // Until the number stands, or another count takes over.
+    engine::Task<> WaitForCount() const { return _count.Wait(); }
 
 private:
     void IncrementMoneyDelayed(std::int64_t money);

@@ -4,6 +4,7 @@
 #include "engine/reflection/Reflection.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
+#include "ui/hud/CommonPanel.hpp"
 
 #include <algorithm>
 
@@ -145,12 +146,19 @@ Task<> BlackJackCustomRewardsScenarioService::WaitForTable(CancellationToken tok
     auto* flights = _flyingEffectsService.Find();
     while (windows && flights) {
         co_await windows->WaitForLast(token);
-        const Task<> landing = flights->WaitForLast(token); // a window would cover the counters
-        const bool hadLanded = landing.IsFinished();
-        co_await landing; // while another window may open
-        if (hadLanded)
+        const Task<> count = WaitForCounters(token);
+        const bool wasOver = count.IsFinished();
+        co_await count; // while another window may open
+        if (wasOver)
             co_return;
     }
+}
+
+// A window would cover them.
+Task<> BlackJackCustomRewardsScenarioService::WaitForCounters(CancellationToken token) {
+    co_await _flyingEffectsService->WaitForLast(token);
+    if (const auto counters = _panelService->GetOpenedPanel<Ui::CommonPanel>())
+        co_await Ended(counters->WalletView->WaitForCount()).Under(token); // a chest's coins don't fly
 }
 
 Task<> BlackJackCustomRewardsScenarioService::Apply(ContentType contentType, CancellationToken token) {

@@ -6,6 +6,7 @@
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/blackjack/IBlackJackRewardsCreator.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
+#include "ui/panels/IPanelService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 #include <map>
@@ -33,6 +34,7 @@ private:
     bool IsDue(GlobalEvents::ContentType contentType, IBlackJackCustomRewardsScenario& scenario) const;
     // What lies over the table, or flies there, has the player's eyes.
     engine::Task<> WaitForTable(engine::CancellationToken token);
+    engine::Task<> WaitForCounters(engine::CancellationToken token);
     engine::Task<> Apply(GlobalEvents::ContentType contentType, engine::CancellationToken token);
 
     void LeaveForLater(GlobalEvents::ContentType contentType);
@@ -45,6 +47,7 @@ private:
     std::map<GlobalEvents::ContentType, double> _leftForLater;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
+    engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<IBlackJackRewardsCreator> _rewardsCreator;
 };
 
