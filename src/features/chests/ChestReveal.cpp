@@ -125,10 +125,13 @@ Task<> ChestReveal::DeliverCards(bool isLast) {
     for (std::size_t card = 0; card < cards.size(); ++card)
         if (_cards[card].IsNew)
             cards[card]->Holder().GetInChildren<CollectionCardViewMonoComponent>()->PopNew();
+    constexpr double untilSeen = 0.5, untilNextChest = 0.6;
+    _rewardsHaste->Calm(untilSeen); // also for who taps on and on
+    co_await Pause(untilSeen, _token);
     if (isLast)
         co_await WaitForTap();
     else
-        co_await Pause(1.1, _token);
+        co_await Pause(untilNextChest, _token);
     _panel->FestivalSheet->Holder().SetActive(false);
     co_await LetVanish(cards, 0);
 }

@@ -26,10 +26,15 @@ std::shared_ptr<void> Haste::Allow(double speed) {
 }
 
 void Haste::Hurry() const {
-    if (!_show.expired())
-        FrameLoop::Current().SetTimeScale(_speed);
+    FrameLoop& loop = FrameLoop::Current();
+    if (!_show.expired() && loop.RealTime() >= _calmUntil)
+        loop.SetTimeScale(_speed);
 }
 
-void Haste::Calm() const { FrameLoop::Current().SetTimeScale(1); }
+void Haste::Calm(double seconds) {
+    FrameLoop& loop = FrameLoop::Current();
+    loop.SetTimeScale(1);
+    _calmUntil = loop.RealTime() + seconds;
+}
 
 }

@@ -12,12 +12,13 @@ public:
     // Taps make it so many times as fast, for as long as somebody keeps the value.
     [[nodiscard]] std::shared_ptr<void> Allow(double speed = 8);
     void Hurry() const;
-    // Until the next tap.
-    void Calm() const;
+    // Until the next tap that comes so many seconds later.
+    void Calm(double seconds = 0);
 
 private:
     std::weak_ptr<void> _show;
     double _speed = 1;
+    double _calmUntil = 0;
 };
 
 }

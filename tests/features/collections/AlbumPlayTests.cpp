@@ -178,9 +178,13 @@ TEST_F(AlbumPlay, ShowsEachChestsCardsToWhoHasHurriedTheWindowBefore) {
                chests->Holder().GetInChildren<Features::Collections::CollectionCardViewMonoComponent>();
     };
     ASSERT_TRUE(loop.RunUntil(areCardsShown, 20));
-    const double begin = loop.RealTime();
+    double begin = loop.RealTime();
     ASSERT_TRUE(loop.RunUntil([&] { return !areCardsShown(); }, 20));
     EXPECT_GT(loop.RealTime() - begin, 1);
+    ASSERT_TRUE(loop.RunUntil(areCardsShown, 20));
+    for (begin = loop.RealTime(); areCardsShown(); Run(0.1))
+        Play("again");
+    EXPECT_GT(loop.RealTime() - begin, 0.5) << "for who taps on and on";
 }
 
 TEST_F(AlbumPlay, GivesAllChestsWhenTheirPanelIsLost) {
