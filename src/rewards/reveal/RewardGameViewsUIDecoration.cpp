@@ -9,6 +9,12 @@ namespace Rewards {
 
 using namespace engine;
 
+namespace {
+
+constexpr const char* fade = "RewardGameViewsUIDecoration";
+
+}
+
 Ref<Ui::RendererCollectorMonoComponent> RewardGameViewsUIDecoration::Collector() const {
     const auto& table = _gameModesService->BlackJack();
     const auto* nextDeck = table ? table->Resolve<Features::BlackJack::INextDeckViewService>() : nullptr;
@@ -20,10 +26,13 @@ void RewardGameViewsUIDecoration::FadeGameViews() const {
     const auto collector = Collector();
     if (!collector)
         return;
-    collector->UpdateCollector(); // the button may look other than when it was made
+    if (!std::exchange(collector->AreFaded, true)) {
+        Tweens::Kill(fade, Killing::Complete); // the last reveal may have just ended
+        collector->UpdateCollector();          // the button may look other than when it was made
+    }
     const auto fadeOut = [](const auto& views) {
         for (const auto& [view, alpha] : views)
-            FadeTo(*view, 0, 0.15).SetId("RewardGameViewsUIDecoration");
+            FadeTo(*view, 0, 0.25).SetEase(Ease::InSine).SetId(fade);
     };
     fadeOut(collector->RendererCollector().SpriteRenderers);
     fadeOut(collector->RendererCollector().Texts);
@@ -33,10 +42,12 @@ void RewardGameViewsUIDecoration::UnFadeGameViews() const {
     const auto collector = Collector();
     if (!collector)
         return;
+    collector->AreFaded = false;
+    Tweens::Kill(fade); // the window may have gone at once
     const auto fadeIn = [](const auto& views) {
         for (const auto& [view, alpha] : views)
             if (view)
-                FadeTo(*view, alpha, 0.1).SetId("RewardGameViewsUIDecoration");
+                FadeTo(*view, alpha, 0.1).SetId(fade);
     };
     fadeIn(collector->RendererCollector().SpriteRenderers);
     fadeIn(collector->RendererCollector().Texts);

@@ -1,11 +1,13 @@
 #include "rewards/show/GiveoutGame.hpp"
 
 #include "engine/ui/Button.hpp"
+#include "features/blackjack/INextDeckViewService.hpp"
 #include "features/chests/IChestGiver.hpp"
 #include "rewards/boxes/RewardAnimationMonoComponent.hpp"
 #include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
+#include "ui/components/RendererCollectorMonoComponent.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/panels/IPanelStorage.hpp"
 
@@ -29,6 +31,7 @@ protected:
     void Start() {
         GiveoutGame::Start();
         _foldEvent = Get<Wallet>().BeginFoldEvent();
+        _betOpacity = BetOpacity();
     }
     void Kill() {
         Game->Restart(true);
@@ -43,7 +46,18 @@ protected:
         Loop().Run(1);
         EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::RewardsPanel));
         EXPECT_EQ(Loop().TimeScale(), 1);
+        EXPECT_EQ(BetOpacity(), _betOpacity);
         WaitForTap();
+    }
+    std::vector<float> BetOpacity() {
+        const auto bet = Get<Boot::IGameModesService>()
+                             .BlackJack()
+                             ->Resolve<Features::BlackJack::INextDeckViewService>()
+                             ->NextDeckActor();
+        std::vector<float> opacity;
+        for (const auto& [view, alpha] : Ui::RendererCollector(bet->Holder()).SpriteRenderers)
+            opacity.push_back(alpha);
+        return opacity;
     }
     void ExpectPaidOnce(const Balances& before) {
         for (const auto& [key, sum] : SumOfAllKinds())
@@ -58,6 +72,7 @@ protected:
 
 private:
     std::shared_ptr<void> _foldEvent; // swords are worth something
+    std::vector<float> _betOpacity;
 };
 
 // STEP=1 kills it in each single frame.
@@ -106,6 +121,16 @@ TEST_F(GiveoutWindow, PaysWhenSomebodyClosesItHalfway) {
     Get<Ui::IPanelService>().HidePanelForce(PanelName::RewardsPanel);
     Await(giveout);
     ExpectPaidOnce(before);
+    ExpectFreeTable();
+}
+
+TEST_F(GiveoutWindow, LeavesTheTableAsItWasThoughSomebodyClosesItAtOnce) {
+    Start();
+    Giveout().AddReward(Of<MoneyReward>(1), Why());
+    const Task<> giveout = Giveout().PlayRewardsGiveout();
+    Loop().Run(0.1);
+    Get<Ui::IPanelService>().HidePanelForce(PanelName::RewardsPanel);
+    Await(giveout);
     ExpectFreeTable();
 }
 
