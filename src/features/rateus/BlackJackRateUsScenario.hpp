@@ -22,8 +22,8 @@ struct StoreConfig {
 };
 BOOST_DESCRIBE_STRUCT(StoreConfig, (), (Address, ApplicationId))
 
-// Asks for stars, once a run at most. Who isn't happy is asked what is wrong, all others are led to the
-// store.
+// Asks for stars. Who is happy is led to the store, who isn't is asked what is wrong. Who just closes the
+// window has answered too, and is never asked again.
 class BlackJackRateUsScenario final : public engine::Object,
                                       public BlackJack::IBlackJackCustomRewardsScenario {
 public:

@@ -67,6 +67,17 @@ TEST_F(RateUsTests, AsksUnhappyPlayersWhatIsWrong) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(RateUsTests, LeadsNowhereWhoeverClosesIt) {
+    Ask();
+    Play("tap RateUsPanel/Window/CloseButton");
+    Run(3);
+    EXPECT_FALSE(IsAsking());
+    EXPECT_TRUE(WasAsked());
+    EXPECT_FALSE(Log.Has("Opened: "));
+    EXPECT_FALSE(IsOpen(PanelName::RateUsPanel) || IsOpen(PanelName::RateusSorryPanel));
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(RateUsTests, GoesOnWhenItsPanelIsTakenAway) {
     Ask();
     Get<Ui::IPanelService>().HidePanelForce(PanelName::RateUsPanel);
