@@ -133,6 +133,17 @@ TEST_F(RunsTests, OpenTheirWindowsOnceForWhoComesBackAfterDays) {
     EXPECT_TRUE(Log.Has("it begins anew")) << "what they open now, the start would open again";
 }
 
+TEST_F(RunsTests, LeaveAWindowOpenForWhoComesBackAfterDays) {
+    StartAt(Today);
+    Play("panel SettingsPanel");
+    Play("clock 2030-05-08 12:00:00");
+    Run(10);
+    EXPECT_FALSE(Log.Has("it begins anew"));
+    Play("tap SettingsPanel/Window/CloseButton");
+    Run(5);
+    EXPECT_TRUE(Log.Has("it begins anew"));
+}
+
 // The records are of a version that remembered only what could owe something.
 TEST_F(RunsTests, PayWhatTheyOweThoughNothingDefinesThemAnyMore) {
     constexpr const char* bag = R"([{"BreedReward":"MoneyReward","MoneyRewardAmount":1000}])";
