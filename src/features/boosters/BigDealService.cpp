@@ -18,13 +18,7 @@ void BigDealService::Begin(const Rewards::BoosterReward&) {
 
 void BigDealService::End() {
     StopAutoRoll();
-    const bool isLowestBet =
-        _nextDeckStorage->GetMultiplierData().RewardMultiplier <= _nextDeckStorage->MinimumEnergy();
     _nextDeckStorage->ResetLimiters();
-    if (isLowestBet)
-        _nextDeckStorage->SetMultiplierToDefault(); // a step down from there would lead to the highest one
-    else
-        _nextDeckStorage->DecrementNextDeck();
     if (_deckView)
         _deckView->Destroy();
 }

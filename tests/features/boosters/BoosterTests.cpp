@@ -192,7 +192,7 @@ TEST_F(BoosterTests, EndWhenTheirTimeRunsOutWhileTheyStart) {
     EXPECT_EQ(Back(), "cards/back");
 }
 
-TEST_F(BoosterTests, LeaveTheLowestBetWhenHigherOnesEnd) {
+TEST_F(BoosterTests, LeaveTheBetThatIsStillOfferedWhenHigherOnesEnd) {
     GoToTheTable();
     Play("server wallet energy 1200");
     Game->Restart(false);
@@ -209,8 +209,10 @@ TEST_F(BoosterTests, LeaveTheLowestBetWhenHigherOnesEnd) {
     };
     endAfter(0);
     EXPECT_EQ(bet(), 1);
-    endAfter(5); // to 50
-    EXPECT_EQ(bet(), 10);
+    endAfter(1);
+    EXPECT_EQ(bet(), 3);
+    endAfter(4); // to 50
+    EXPECT_EQ(bet(), 20);
 }
 
 // It ends while the cards lie there: nothing that follows asks the table for a bet.

@@ -29,6 +29,7 @@ public:
     virtual void UpdateAvailableMultipliers() = 0;
     // Plays by another table of bets until ResetLimiters. The container must live until then.
     virtual void ChangeLimiters(const BlackJackNextDeckMultipliersContainer& deckMultipliersContainer) = 0;
+    // A bet that is no longer offered falls to the next lower one.
     virtual void ResetLimiters() = 0;
     virtual void Initialize() = 0;
     virtual const BlackJackNextDeckMultipliersData& GetMultiplierData() const = 0;

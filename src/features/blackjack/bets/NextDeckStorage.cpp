@@ -25,6 +25,9 @@ void NextDeckStorage::Initialize() {
 
 void NextDeckStorage::ResetLimiters() {
     ChangeLimiters(Balance::TableOf<BlackJackNextDeckMultipliersContainer>(*_globalBalanceService));
+    const auto higher = std::ranges::upper_bound(_activeBets, GetMultiplierData().RewardMultiplier, {},
+                                                 &BlackJackNextDeckMultipliersData::RewardMultiplier);
+    ChooseBet(std::max(static_cast<int>(higher - _activeBets.begin()) - 1, 0));
 }
 
 void NextDeckStorage::ChangeLimiters(const BlackJackNextDeckMultipliersContainer& deckMultipliersContainer) {
