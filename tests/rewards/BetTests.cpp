@@ -51,7 +51,6 @@ TEST_F(BetOfAPlayer, EndsItsSearchWhenNoBetCanBePaid) {
     Bets().SetMultiplierToDefault();
     Bets().DecrementNextDeck();
     EXPECT_EQ(Bet(), 10);
-    EXPECT_EQ(Bets().MinimumEnergy(), 10);
     Bets().ResetLimiters();
     Bets().DecrementNextDeck();
     EXPECT_EQ(Bet(), 1);

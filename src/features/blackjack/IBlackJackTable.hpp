@@ -7,6 +7,7 @@
 #include "engine/tasks/Task.hpp"
 
 #include <cstdint>
+#include <string>
 
 namespace Features::BlackJack {
 
@@ -26,8 +27,7 @@ public:
     virtual void SetTapsEnabled(bool areEnabled) = 0;
     virtual engine::Event<>& NextDeckPointerDown() = 0;
     // The popup with the new bet; while it is up, it only changes.
-    virtual void ShowNextDeck(std::int64_t multiplier, engine::SpriteHandle sprite, engine::Color textColor,
-                              bool isMaxLevel) = 0;
+    virtual void ShowNextDeck(std::string bet, engine::SpriteHandle sprite, engine::Color textColor) = 0;
 
     // The cards come in front of everything else for the large animations.
     virtual void SetCardRootPositionForAnimation() = 0;

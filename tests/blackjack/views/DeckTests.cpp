@@ -171,6 +171,15 @@ TEST_F(TheDeck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {
     EXPECT_EQ(PopUps(), 0u);
 }
 
+TEST_F(TheDeck, TellsWhatAHigherBetNeedsWhereThereIsNone) {
+    SetEnergy(9);
+    Tap("BetButton");
+    EXPECT_EQ(WordsOf("BetPopUp"), "x2 at 10<sprite=icons/energy>");
+    SetEnergy(10);
+    Tap("BetButton");
+    EXPECT_EQ(WordsOf("BetPopUp"), "x2");
+}
+
 TEST_F(TheDeck, KeepsANewPopUpWhileTheLastOneGoes) {
     Tap("BetButton");
     Run(0.75); // it has begun to shrink

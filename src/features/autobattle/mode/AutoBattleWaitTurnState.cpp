@@ -6,6 +6,8 @@
 #include "presentation/tutorial/HandAnimationMonoComponent.hpp"
 #include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::AutoBattle {
 
 using namespace engine;
@@ -68,11 +70,10 @@ void AutoBattleWaitTurnState::IncrementBet() {
     _multiplySpinService->IncrementValue();
     const bool isMax = _multiplySpinService->IsMaxLevel();
     _nextDeckNotifier->Show(
-        {.Multiplier = float(_multiplySpinService->CurrentValue()),
+        {.Text = isMax ? "MAX" : fmt::format("x{}", _multiplySpinService->CurrentValue()),
          .Sprite = isMax ? _decksLevels->DeckNextMaxPopUpSprite : _decksLevels->DeckNextPopUpSprite,
-         .TextColor =
-             isMax ? _decksLevels->NextDeckMaxMultiplierTextColor : _decksLevels->NextDeckMultiplierTextColor,
-         .IsMaxLevel = isMax},
+         .TextColor = isMax ? _decksLevels->NextDeckMaxMultiplierTextColor
+                            : _decksLevels->NextDeckMultiplierTextColor},
         _sceneService->GameSceneComponentsProvider().MultiplierSpinsNotifyTarget);
 }
 

@@ -3,6 +3,8 @@
 #include "engine/base/Event.hpp"
 #include "engine/reflection/Describe.hpp"
 
+#include <optional>
+
 namespace Features::BlackJack {
 
 class BlackJackNextDeckMultipliersContainer;
@@ -22,7 +24,8 @@ public:
     virtual ~INextDeckStorage() = default;
     // After the highest bet comes the lowest.
     virtual void IncrementNextDeck() = 0;
-    virtual int MinimumEnergy() const = 0;
+    // The first that more energy would offer; none while there are several to choose from.
+    virtual std::optional<BlackJackNextDeckMultipliersData> BetToCome() const = 0;
     // Lowers the bet until the energy can pay it.
     virtual void DecrementNextDeck() = 0;
     // Offers the bets that fit the energy of now.

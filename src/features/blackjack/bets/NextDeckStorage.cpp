@@ -82,6 +82,15 @@ const BlackJackNextDeckMultipliersData& NextDeckStorage::GetMultiplierData() con
     return _currentData[std::min<std::size_t>(_activeMultiplierIndex, _currentData.size() - 1)];
 }
 
+std::optional<BlackJackNextDeckMultipliersData> NextDeckStorage::BetToCome() const {
+    if (_activeBets.size() > 1)
+        return std::nullopt;
+    for (const auto& [energy, bets] : _activeConfig->Get())
+        if (bets.size() > 1)
+            return bets[1];
+    return std::nullopt;
+}
+
 bool NextDeckStorage::NeedToShowMaxBetView() const {
     return _activeMultiplierIndex >= HighestIndex() && _activeMultiplierIndex > 1;
 }

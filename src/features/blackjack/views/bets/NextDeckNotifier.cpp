@@ -24,7 +24,7 @@ Task<> NextDeckNotifier::Show(NextDeckLook bet, Ref<SceneObject> point) {
 
 void NextDeckNotifier::Update(const NextDeckLook& bet) {
     _nextDeckNotifyActor->ResolveMonoComponent<NextDeckNotifyButtonViewMonoComponent>()->Initialize(
-        bet.Multiplier, bet.Sprite, bet.TextColor, bet.IsMaxLevel);
+        bet.Text, bet.Sprite, bet.TextColor);
 }
 
 Task<> NextDeckNotifier::Wait() {

@@ -17,10 +17,9 @@ BOOST_DESCRIBE_STRUCT(NextDeckPopUpViewConfig, (), (NextDeckNotifyPrefab))
 
 // A bet as the player sees it.
 struct NextDeckLook {
-    float Multiplier = 1;
+    std::string Text;
     engine::SpriteHandle Sprite;
     engine::Color TextColor;
-    bool IsMaxLevel = false;
 };
 
 // Announces the bet that the player has just chosen. Presses that follow each other quickly share one popup,

@@ -22,8 +22,7 @@ public:
     void SetResting(bool isResting) override;
     void SetTapsEnabled(bool areEnabled) override;
     engine::Event<>& NextDeckPointerDown() override;
-    void ShowNextDeck(std::int64_t multiplier, engine::SpriteHandle sprite, engine::Color textColor,
-                      bool isMaxLevel) override;
+    void ShowNextDeck(std::string bet, engine::SpriteHandle sprite, engine::Color textColor) override;
 
     void SetCardRootPositionForAnimation() override { Scene().SetCardRootPositionForAnimation(); }
     void SetCardRootDefaultPosition() override { Scene().ResetCardRootPosition(); }
