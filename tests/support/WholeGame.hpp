@@ -49,9 +49,9 @@ protected:
     // Each comes with a kingdom of its own; here all are on from the first one.
     void OpenAllEvents() {
         GameServers::GameServer& server = Server.Line().Server;
-        for (const char* table : {"Battler.Battler", "EventBarTable.Definition", "KingdomBoom.Definition",
-                                  "MagicNumberEvent.MagicNumberGeneral", "MiniSlot.Definition",
-                                  "Plinko.Definition", "Tournament.Tournament"})
+        for (const char* table : {"Achievements.Definition", "Battler.Battler", "EventBarTable.Definition",
+                                  "KingdomBoom.Definition", "MagicNumberEvent.MagicNumberGeneral",
+                                  "MiniSlot.Definition", "Plinko.Definition", "Tournament.Tournament"})
             server.SetTable(table,
                             std::regex_replace(server.TableText(table), std::regex(R"(,\d+,\d+)"), ",1,1"));
     }
