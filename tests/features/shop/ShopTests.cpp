@@ -7,6 +7,7 @@
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/IShopService.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
+#include "features/shop/panel/ShopProductCardView.hpp"
 
 using namespace Features::Shop;
 
@@ -14,6 +15,9 @@ class Shop : public ShopGame {
 protected:
     const ShopOffersData& TopOffer(std::size_t index = 0) {
         return Get<IShopDataService>().GetOffers().at(index);
+    }
+    static std::string TextOf(const ShopProductCardView& card, const char* part) {
+        return card.Holder().Find(part)->Get<engine::Text>()->GetText();
     }
     std::string Available() { return Get<IShopService>().GetAvailableText(TopOffer()); }
     void BuyTopOffer() {
@@ -103,16 +107,29 @@ TEST_F(Shop, SellsNothingWithoutAPrice) {
     EXPECT_THROW(Play("tap TakeButton"), Driving::DriveError);
 }
 
-TEST_F(Shop, PromisesNoMoreThanItGives) {
-    auto& shop = Get<IShopDataService>();
-    const auto perDollar = [&](const ShopSectionsData& product) {
-        const auto reward = Get<IShopBalanceService>().GetShopSectionProduct(product);
-        return double(reward->Value()) / Balance::PriceIn(shop.PriceOf(product.ProductId));
+// As the player reads it.
+TEST_F(Shop, PromisesWhatItsPricesGive) {
+    const auto perDollar = [](const ShopProductCardView& card) {
+        const std::string count = TextOf(card, "Count");
+        const double unit = count.ends_with('M') ? 1'000'000 : count.ends_with('K') ? 1000 : 1;
+        return std::stod(count) * unit / Balance::PriceIn(TextOf(card, "Price/Text"));
     };
-    for (const auto& [title, products] : shop.GetSections())
-        for (const ShopSectionsData& product : products)
-            if (!product.AdditionalText.empty()) {
-                const double more = std::stod(product.AdditionalText) / 100;
-                EXPECT_GE(perDollar(product), perDollar(products.front()) * (1 + more)) << product.ProductId;
-            }
+    OpenShop();
+    const auto all = Get<Ui::IPanelService>()
+                         .GetOpenedPanel<ShopPanel>()
+                         ->Holder()
+                         .GetAllInChildren<ShopProductCardView>();
+    std::span<ShopProductCardView* const> cards = all;
+    for (const auto& [title, products] : Get<IShopDataService>().GetSections()) {
+        const auto shelf = cards.first(products.size());
+        cards = cards.subspan(products.size());
+        const double usual = perDollar(*shelf.front());
+        for (const ShopProductCardView* card : shelf) {
+            const bool isBest = std::ranges::all_of(
+                shelf, [&](const auto* other) { return perDollar(*other) <= perDollar(*card); });
+            EXPECT_EQ(card->Holder().Find("BestOffer")->IsActiveItself(), isBest) << title;
+            const double promised = card == shelf.front() ? 0 : std::stod(TextOf(*card, "Sticker/Text"));
+            EXPECT_EQ(promised, std::floor((perDollar(*card) / usual - 1) * 100)) << title;
+        }
+    }
 }

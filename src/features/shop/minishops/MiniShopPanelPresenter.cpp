@@ -28,13 +28,17 @@ std::string CountOf(const SharedReward& reward) {
 
 Task<> MiniShopPanelPresenter::Initialize() {
     Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
-    for (const MiniShopData& product : _miniShopService->Products())
-        AddCard(product);
+    const auto& products = _miniShopService->Products();
+    double best = 0;
+    for (const MiniShopData& product : products)
+        best = std::max(best, _shopBalanceService->PerDollar(product));
+    for (const MiniShopData& product : products)
+        AddCard(product, products.size() > 1 && _shopBalanceService->PerDollar(product) == best);
     Panel()->ProductsRoot->Play();
     return {};
 }
 
-void MiniShopPanelPresenter::AddCard(const MiniShopData& product) {
+void MiniShopPanelPresenter::AddCard(const MiniShopData& product, bool isBestOffer) {
     const SharedReward reward = _shopBalanceService->GetMiniShopProduct(product);
     if (!reward)
         return Log::Shop::Error("{} brings nothing, it isn't sold", product.ProductId);
@@ -43,7 +47,7 @@ void MiniShopPanelPresenter::AddCard(const MiniShopData& product) {
                      .Count = CountOf(reward),
                      .Price = _shopDataService->PriceOf(product.ProductId),
                      .IsPopular = product.Popular,
-                     .IsBestOffer = product.BestOffer});
+                     .IsBestOffer = isBestOffer});
     const Ref<ShopProductCardView> card = view;
     ShowAvailable(product, card);
     _subscriptions += view.Button()->Clicked.Subscribe([this, product, card] { Buy(product, card); });

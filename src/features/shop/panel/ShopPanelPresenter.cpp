@@ -7,6 +7,8 @@
 #include "foundation/text/TextToLettersConverter.hpp"
 
 #include <algorithm>
+#include <fmt/format.h>
+#include <ranges>
 
 namespace Features::Shop {
 
@@ -17,6 +19,12 @@ using Foundation::TextToLettersConverter;
 namespace {
 
 constexpr std::size_t cardsInLine = 3;
+
+// "+19%"; empty for no more than usual.
+std::string MoreThan(double usual, double amount) {
+    const int percent = usual > 0 ? int((amount / usual - 1) * 100) : 0;
+    return percent > 0 ? fmt::format("+{}%", percent) : "";
+}
 
 }
 
@@ -100,16 +108,21 @@ Task<> ShopPanelPresenter::BuyOffer(ShopOffersData offer) {
 void ShopPanelPresenter::AddSection(const std::string& title, std::span<const ShopSectionsData> products) {
     SceneObject& shelves = Panel()->InAppRoot->Holder();
     _shopFactory->SpawnCategoryView(shelves, title);
+    const auto perDollar = [this](const auto& product) { return _shopBalanceService->PerDollar(product); };
+    const double usual = perDollar(products.front());
+    const double best = std::ranges::max(products | std::views::transform(perDollar));
     while (!products.empty()) {
         const auto inLine = products.first(std::min(cardsInLine, products.size()));
         SceneObject& line = _shopFactory->SpawnProductLine(shelves);
         for (const ShopSectionsData& product : inLine)
-            AddCard(line, product);
+            AddCard(line, product, best > usual && perDollar(product) == best,
+                    MoreThan(usual, perDollar(product)));
         products = products.subspan(inLine.size());
     }
 }
 
-void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& product) {
+void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& product, bool isBestOffer,
+                                 std::string moreForTheMoney) {
     const auto reward = _shopBalanceService->GetShopSectionProduct(product);
     const Ref<ShopProductCardView> card = _shopFactory->SpawnProductCardView(line, reward);
     if (!card)
@@ -118,8 +131,8 @@ void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& prod
                       .Count = TextToLettersConverter::FormatValue(reward->Value()),
                       .Price = _shopDataService->PriceOf(product.ProductId),
                       .IsPopular = product.Popular,
-                      .IsBestOffer = product.BestOffer,
-                      .AdditionalText = product.AdditionalText});
+                      .IsBestOffer = isBestOffer,
+                      .AdditionalText = std::move(moreForTheMoney)});
     _subscriptions += card->Button()->Clicked.Subscribe(
         [this, product, button = card->Button()] { BuyCard(product, button); });
 }
