@@ -102,6 +102,27 @@ TEST_F(BuildingSite, SendsEnergyToTheMenuSinceItHasNoCounterForIt) {
     EXPECT_FALSE(Log.Has("Cant find position"));
 }
 
+TEST_F(BuildingSite, OffersAsManyCoinsAsAreMissing) {
+    Play("tutorial off");
+    GameServers::GameServer& server = Server.Line().Server;
+    server.SetTable("AdsBiomReward.BuildMetaMoneyReward",
+                    "ProductId,NumberBiome,CoinsAmount\ncoins_now,1,8000\n");
+    Start(0);
+    server.SetTable("Balance.Game", "StartEnergy,StartMoney,Shop\n50,0,true\n");
+    Game->Restart(false);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    GoThere();
+    using enum Global::PanelName;
+    for (const auto& [building, window] :
+         {std::pair(0, BuildMetaMoneyForProductPanel), std::pair(2, ShopPanel)}) {
+        Tap(building);
+        Run(2);
+        EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(window)) << Building(building).PriceForNextStep();
+        Play("tap CloseButton");
+        Run(1);
+    }
+}
+
 TEST_F(BuildingSite, RaisesOneBuildingWhenTheCoinsSufficeForOne) {
     Start(8'000);
     Tap(0);

@@ -2,6 +2,8 @@
 
 #include "engine/ui/LastTap.hpp"
 #include "features/kingdom/build/BuildMetaBiomeDoneState.hpp"
+#include "features/shop/ShopTables.hpp"
+#include "features/shop/panel/ShopPanelPresenter.hpp"
 
 namespace Features::Kingdom {
 
@@ -54,12 +56,26 @@ bool BuildMetaGameLoopState::CanPayFor(const BiomeElementUpgradeData& building) 
 }
 
 Task<> BuildMetaGameLoopState::OfferMoney(BuildMetaElementModel model) {
-    if (CanPayFor(_upgradeStorage->Data().Building(model.Index)))
+    const BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
+    if (CanPayFor(building))
         co_return; // a card has brought it meanwhile
     const bool hasPlayed = _tutorialService->GetTutorialStage(Presentation::StageId::BlackJack).IsCompleted;
-    if (hasPlayed && _gameConfigProvider->GameConfigData().ShopEnable)
-        co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(
+    if (!hasPlayed || !_gameConfigProvider->GameConfigData().ShopEnable)
+        co_return;
+    const std::int64_t missing = building.PriceForNextStep() - _wallet->Money.Balance.Value();
+    if (missing <= SmallOffer())
+        co_return co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(
             PanelName::BuildMetaMoneyForProductPanel);
+    const Task<> visit = _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::ShopPanel);
+    _panelService->GetPanelPresenter<Shop::ShopPanelPresenter>(PanelName::ShopPanel)
+        .SetupScrollPositionNormalizeValue(0, visit); // to the coins
+    co_await visit;
+}
+
+std::int64_t BuildMetaGameLoopState::SmallOffer() const {
+    using Amounts = Shop::CustomProductRewardsByBiomeContainer;
+    return Balance::TableOf<Amounts>(*_globalBalanceService, Amounts::BuildMetaMoney)
+        .AmountIn(_biomeService->GetCurrentKingdomLevel());
 }
 
 void BuildMetaGameLoopState::CheckAllBuildingsMaxLevel(const CancellationToken& token) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "balance/IGameConfigProvider.hpp"
+#include "balance/IGlobalBalanceService.hpp"
 #include "boot/IGameStateMachine.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/build/BuildMetaKingdomAdvancementScenario.hpp"
@@ -34,7 +35,9 @@ protected:
 private:
     void ProcessClick(const BuildMetaElementModel& model);
     // Offers coins to a player who has too few, though never to one who has yet to play his first hands.
+    // Where the small offer wouldn't pay for the building, it is the shop.
     engine::Task<> OfferMoney(BuildMetaElementModel model);
+    std::int64_t SmallOffer() const;
     void CheckAllBuildingsMaxLevel(const engine::CancellationToken& token);
     void CheckCards(const engine::CancellationToken& token);
     // Nothing of it comes before the player has seen his island, nor over a window.
@@ -59,6 +62,7 @@ private:
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
+    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
