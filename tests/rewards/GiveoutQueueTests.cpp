@@ -75,7 +75,7 @@ TEST_F(GiveoutQueue, PaysEachRewardOnceWheneverTheGameIsKilled) {
         Loop->Run(1);
         EXPECT_THAT(Balances(),
                     ElementsAre(std::pair("crown", 3), std::pair("energy", 1000 + 20 + 15 + 2),
-                                std::pair("fold_currency", 4), std::pair("money", 10 + 100 + 200 + 50 + 1),
+                                std::pair("fold_currency", 4), std::pair("money", 10 + 100 + 200 + 75 + 1),
                                 std::pair("shields", 2)))
             << "killed after " << frames << " frames";
         EXPECT_EQ(Wallet().Money.Balance.Value(), Server->Balance("money"));

@@ -111,7 +111,7 @@ TEST_F(RewardsOfAPlayer, BecomeCoinsWhenTheirEventIsOver) {
     giveout.AddReward({std::make_shared<FoldReward>(3), std::make_shared<EventReward>(2)}, Why());
     Await(giveout.GiveRewardsWithoutWindow());
     EXPECT_EQ(Wallet().FoldCurrency.Balance.Value(), 0);
-    EXPECT_EQ(Wallet().Money.Balance.Value(), 1000 + 3 * 20 + 2 * 50);
+    EXPECT_EQ(Wallet().Money.Balance.Value(), 1000 + 3 * 30 + 2 * 75) << "by the kingdom's 1.5";
 }
 
 TEST_F(RewardsOfAPlayer, AreAllGivenOutThoughOneIsRefusedAtFirst) {

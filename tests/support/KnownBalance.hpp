@@ -22,6 +22,8 @@ inline void SetKnownBalance(GameServers::GameServer& server) {
         "Balance.Game",
         "StartEnergy,StartMoney,EnergyForAdsReward,EnergyCounterTime,Shop,FirstTimeGateRobberyMoney\n"
         "100,10000,15,25,true,24000\n");
+    server.SetTable("Balance.Equality", "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\n"
+                                        "EventCurrency,1,Money,250\nFoldCurrency,1,Money,250\n");
     setFirst("KingdomAdvancement.EnergyCapacityAdvancement", "1,5,50\n");
     server.SetTable("BlackJack.NextDeckMultipliers",
                     "Energy,Reward_Multiplier,Fold_Cards_Multiplier\n"

@@ -1,6 +1,5 @@
 #include "rewards/lostwallet/LostWalletCustomScenario.hpp"
 
-#include "balance/EqualityContainer.hpp"
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/base/AtEnd.hpp"
 #include "engine/tasks/FrameLoop.hpp"
@@ -17,10 +16,7 @@ Task<> LostWalletCustomScenario::Apply(CancellationToken token) {
     _wasPlayed = true;
     Log::Gameplay::Warn("Fake Warning, Playing lost wallet scenario");
     const std::int64_t balance = _account->Balance.Value();
-    const std::int64_t rate = TableOf<Balance::EqualityContainer>(*_globalBalanceService)
-                                  .Get(MainRewardType::EventCurrency)
-                                  .ToValue;
-    const auto reward = std::make_shared<MoneyReward>(balance * rate);
+    const auto reward = std::make_shared<MoneyReward>(_equalityService->Swap(EventReward(balance))->Value());
     co_await Exchange(reward->MoneyRewardAmount);
     const AtEnd shown([this] { _wallet->Money.ShowWinnings(); });
     co_await Show(reward, balance, token);

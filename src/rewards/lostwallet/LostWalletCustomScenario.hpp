@@ -1,10 +1,10 @@
 #pragma once
 
-#include "balance/IGlobalBalanceService.hpp"
 #include "boot/IGameModesService.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/kinds/ContentType.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
+#include "rewards/model/IEqualityService.hpp"
 #include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -34,7 +34,7 @@ private:
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Wallet> _wallet;
     engine::Inject<IGiveoutRewardsService> _giveoutRewardsService;
-    engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<IEqualityService> _equalityService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ISinglePanelScenarioService> _singlePanelScenarioService;
 };

@@ -59,7 +59,7 @@ SharedReward RewardTypeExtensions::Make(MainRewardType rewardType, std::string_v
 
 SharedReward RewardTypeExtensions::CreateEventReward(std::int64_t count) const {
     auto reward = std::make_shared<EventReward>(count);
-    return _wallet->EventAccount() ? reward : _equalityService->Swap(*reward);
+    return _wallet->EventAccount() ? reward : _equalityService->SwapInTable(*reward);
 }
 
 std::shared_ptr<BoosterReward> RewardTypeExtensions::CreateBoosterReward(BoosterType boosterType,

@@ -26,7 +26,7 @@ void PromiseBook::Promise(const std::string& name, const Purse& amounts) {
     page.Standing = Standing::InTheAir;
 }
 
-bool PromiseBook::Pay(std::string name, const Purse& amounts) {
+bool PromiseBook::Pay(std::string name, const Purse& amounts, const Purse& coinsFor) {
     auto page = _pages.find(name);
     while (page == _pages.end() && name.contains('-')) {
         name.resize(name.rfind('-'));
@@ -35,6 +35,7 @@ bool PromiseBook::Pay(std::string name, const Purse& amounts) {
     if (page == _pages.end())
         return false;
     Add(page->second.Paid, amounts);
+    page->second.CoinsFor = coinsFor;
     page->second.Standing = Standing::Safe;
     return true;
 }
@@ -57,10 +58,10 @@ void PromiseBook::ChangeStanding(Standing from, Standing to) {
             page.Standing = to;
 }
 
-bool PromiseBook::AddsUp(const Page& page, const Purse& coinsFor) {
+bool PromiseBook::AddsUp(const Page& page) {
     return page.Standing == Standing::Uncertain || std::ranges::any_of(page.Promised, [&](Purse rest) {
                Add(rest, page.Paid, -1);
-               return IsNothing(rest) || IsNothing(InCoins(rest, coinsFor));
+               return IsNothing(rest) || IsNothing(InCoins(rest, page.CoinsFor));
            });
 }
 
@@ -73,10 +74,10 @@ Purse PromiseBook::PromisedUnder(const std::string& beginning) const {
     return promised;
 }
 
-std::vector<std::string> PromiseBook::Differences(const Purse& coinsFor) const {
+std::vector<std::string> PromiseBook::Differences() const {
     std::vector<std::string> differences;
     for (const auto& [name, page] : _pages)
-        if (!AddsUp(page, coinsFor))
+        if (!AddsUp(page))
             differences.push_back(fmt::format("{}: promised {}, paid {}", name, TextOf(page.Promised.back()),
                                               TextOf(page.Paid)));
     for (const auto& [beginning, most] : _bags) {

@@ -16,8 +16,9 @@ public:
     // A claim that is made again after a kill is still one promise. It may be worth more by then; he gets
     // what the server has heard of first.
     void Promise(const std::string& name, const Purse& amounts);
-    // The queue numbers what a reward consists of: "kingdom 3-2". False when nobody has promised it.
-    bool Pay(std::string name, const Purse& amounts);
+    // The queue numbers what a reward consists of: "kingdom 3-2". False when nobody has promised it. For the
+    // currency of an event that is over the player gets coins: so many for each.
+    bool Pay(std::string name, const Purse& amounts, const Purse& coinsFor = {});
     // What lies in an event's bag is promised too: it has to come out under names that begin like this.
     void SeeBag(const std::string& beginning, const Purse& content);
 
@@ -26,19 +27,19 @@ public:
     void NoteKill();
 
     std::size_t CountPages() const { return _pages.size(); }
-    // Where promise and payment differ. For the currency of an event that is over the player gets coins: so
-    // many for each.
-    std::vector<std::string> Differences(const Purse& coinsFor) const;
+    // Where promise and payment differ.
+    std::vector<std::string> Differences() const;
 
 private:
     enum class Standing { InTheAir, Safe, Uncertain };
     struct Page {
         std::vector<Purse> Promised;
         Purse Paid;
+        Purse CoinsFor; // when it was paid
         PromiseBook::Standing Standing = PromiseBook::Standing::InTheAir;
     };
     void ChangeStanding(Standing from, Standing to);
-    static bool AddsUp(const Page& page, const Purse& coinsFor);
+    static bool AddsUp(const Page& page);
     Purse PromisedUnder(const std::string& beginning) const;
 
     std::map<std::string, Page> _pages;

@@ -38,9 +38,7 @@ bool HappensByItself(const std::string& source) {
 
 Witness::Witness(BackEnd::ServerLine& line)
     : _line(line),
-      _serverListener(line.Worked.Subscribe([this](const auto& request) { HearServer(request); })) {
-    _book.Promise("LostWallet", {}); // it only changes one currency into another
-}
+      _serverListener(line.Worked.Subscribe([this](const auto& request) { HearServer(request); })) {}
 
 void Witness::Follow(Scope& game) {
     _game = &game;
@@ -78,10 +76,10 @@ void Witness::CompareBelongings() {
             NoteFault(fmt::format("There were {} {}, now there are {}", least, name, amount));
 }
 
-std::vector<std::string> Witness::OpenPromises() const {
+Purse Witness::CoinsForCurrencies() const {
     auto& exchange = _game->Get<Rewards::IEqualityService>();
-    return _book.Differences({{"plinko_balls", exchange.Swap(Rewards::EventReward(1))->Value()},
-                              {"fold_currency", exchange.Swap(Rewards::FoldReward(1))->Value()}});
+    return {{"plinko_balls", exchange.Swap(Rewards::EventReward(1))->Value()},
+            {"fold_currency", exchange.Swap(Rewards::FoldReward(1))->Value()}};
 }
 
 void Witness::HearServer(const GameServers::HttpRequest& request) {
@@ -108,8 +106,16 @@ void Witness::HearPayment(const std::string& name, const std::string& source, co
         Add(_hand, change);
     else if (source == "BuildMeta Upgrade")
         ComparePrice(change);
-    else if (!_book.Pay(name, change) && !_book.Pay(source, change) && !HappensByItself(source))
+    else if (source == "LostWallet")
+        CompareExchange(change);
+    else if (!_book.Pay(name, change, CoinsForCurrencies()) &&
+             !_book.Pay(source, change, CoinsForCurrencies()) && !HappensByItself(source))
         NoteFault(fmt::format("Nobody has promised {} for {}", TextOf(change), source));
+}
+
+void Witness::CompareExchange(Purse change) {
+    if (change["money"] != -change["plinko_balls"] * CoinsForCurrencies()["plinko_balls"])
+        NoteFault(fmt::format("What is left of the balls became {}", TextOf(change)));
 }
 
 void Witness::ReadPrices() {

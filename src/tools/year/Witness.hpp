@@ -23,7 +23,7 @@ public:
     void CompareBelongings();
 
     // What the player still waits for.
-    std::vector<std::string> OpenPromises() const;
+    std::vector<std::string> OpenPromises() const { return _book.Differences(); }
     // The first thing that was wrong; empty while nothing was.
     const std::string& Fault() const { return _fault; }
     // What has changed the purse, and how often.
@@ -38,6 +38,9 @@ private:
     void HearPayment(const std::string& name, const std::string& source, const Purse& change);
     void ReadPrices();
     void ComparePrice(Purse change);
+    void CompareExchange(Purse change);
+    // By the rates of the player's kingdom.
+    Purse CoinsForCurrencies() const;
     void CompareHand();
     void ComparePurse();
     void NoteFault(const std::string& what);

@@ -18,7 +18,7 @@ std::vector<std::string> After(const std::function<void(PromiseBook& book)>& eve
     PromiseBook book;
     book.Promise("gift", {{"money", 500}});
     events(book);
-    return book.Differences({{"plinko_balls", 250}});
+    return book.Differences();
 }
 
 TEST(PromiseBook, AddsUpWhenEachPromiseIsKeptOnce) {
@@ -30,7 +30,7 @@ TEST(PromiseBook, AddsUpWhenEachPromiseIsKeptOnce) {
                 IsEmpty());
     EXPECT_THAT(After([](auto& book) {
                     book.Promise("balls", {{"plinko_balls", 2}});
-                    book.Pay("balls-1", {{"money", 500}}); // after the end of their event
+                    book.Pay("balls-1", {{"money", 500}}, {{"plinko_balls", 250}}); // their event is over
                     book.Pay("gift-1", {{"money", 500}});
                 }),
                 IsEmpty());
