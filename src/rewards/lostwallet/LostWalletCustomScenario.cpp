@@ -2,7 +2,6 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/base/AtEnd.hpp"
-#include "engine/tasks/FrameLoop.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "logging/Log.hpp"
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
@@ -34,17 +33,18 @@ Task<> LostWalletCustomScenario::Exchange(std::int64_t coins) {
 
 Task<> LostWalletCustomScenario::Show(std::shared_ptr<MoneyReward> reward, std::int64_t balance,
                                       CancellationToken token) {
-    auto& wallet = _panelService->GetPanelPresenter<LostWalletPanelPresenter>(PanelName::LostWalletPanel);
-    wallet.Construct(reward, _contentType, balance);
-    const Task<> visit = _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::LostWalletPanel);
-    co_await Until([&] { return wallet.IsCollected() || visit.IsFinished(); }, token);
+    _panelService->GetPanelPresenter<LostWalletPanelPresenter>(PanelName::LostWalletPanel)
+        .Construct(reward, _contentType, balance, [this, reward, token] { return ShowCoins(reward, token); });
+    co_await _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::LostWalletPanel);
+}
+
+Task<> LostWalletCustomScenario::ShowCoins(std::shared_ptr<MoneyReward> reward, CancellationToken token) {
     const std::shared_ptr<void> window = co_await _giveoutRewardsService->TakeWindow(token);
     const auto& table =
         *_gameModesService->BlackJack()->Resolve<Features::BlackJack::IBlackJackRuntimeService>();
     const auto player =
         _container->Create<GameRewardsAnimationsPlayer>(table.StorageRewardsAnimationConfig());
     co_await player->Play({.Rewards = {reward}, .AreKnown = true}, token);
-    co_await visit;
 }
 
 }

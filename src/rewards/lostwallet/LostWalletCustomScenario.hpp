@@ -26,6 +26,7 @@ private:
     engine::Task<> Exchange(std::int64_t coins);
     engine::Task<> Show(std::shared_ptr<MoneyReward> reward, std::int64_t balance,
                         engine::CancellationToken token);
+    engine::Task<> ShowCoins(std::shared_ptr<MoneyReward> reward, engine::CancellationToken token);
 
     const Features::GlobalEvents::ContentType _contentType;
     const engine::Share<Account> _account;

@@ -1,10 +1,7 @@
 #include "rewards/lostwallet/LostWalletPanelPresenter.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
-#include "engine/ui/Clicks.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
-#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 
 namespace Rewards {
 
@@ -12,11 +9,11 @@ using namespace engine;
 
 void LostWalletPanelPresenter::Construct(SharedReward rewardBase,
                                          Features::GlobalEvents::ContentType contentType,
-                                         std::int64_t balanceValue) {
+                                         std::int64_t balanceValue, std::function<Task<>()> showCoins) {
     _reward = std::move(rewardBase);
     _contentType = contentType;
     _balanceValue = balanceValue;
-    _isCollected = false;
+    _showCoins = std::move(showCoins);
 }
 
 Task<> LostWalletPanelPresenter::Initialize() {
@@ -30,17 +27,9 @@ Task<> LostWalletPanelPresenter::Initialize() {
     return {};
 }
 
-Task<> LostWalletPanelPresenter::Play(CancellationToken token) {
-    constexpr double patience = 2;
-    const auto& coins =
-        _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
-    co_await WaitForClick(
-        Panel()->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons(), token);
-    _isCollected = true;
-    const double latest = FrameLoop::Current().Time() + patience;
-    co_await Until([&] { return coins.CoversScreen() || FrameLoop::Current().Time() > latest; }, token);
-    if (coins.CoversScreen())
-        co_await _panelService->HidePanelForce(Global::PanelName::LostWalletPanel);
+Task<> LostWalletPanelPresenter::Play(CancellationToken) {
+    return _panelService->GetPanelPresenter<RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+        .TakeOver(Panel(), _showCoins);
 }
 
 }

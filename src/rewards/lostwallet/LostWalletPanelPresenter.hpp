@@ -14,20 +14,18 @@ namespace Rewards {
 class LostWalletPanelPresenter final : public Ui::PanelPresenter<LostWalletPanel>,
                                        public Ui::ICustomScenario {
 public:
-    // Before the panel opens.
+    // Before the panel opens. The coins are shown when the player has closed it.
     void Construct(SharedReward rewardBase, Features::GlobalEvents::ContentType contentType,
-                   std::int64_t balanceValue);
+                   std::int64_t balanceValue, std::function<engine::Task<>()> showCoins);
     using PanelPresenter::Construct;
     engine::Task<> Initialize() override;
-    // Stays until the window with the coins covers it.
     engine::Task<> Play(engine::CancellationToken token) override;
-    bool IsCollected() const { return _isCollected; }
 
 private:
     SharedReward _reward;
     Features::GlobalEvents::ContentType _contentType{};
     std::int64_t _balanceValue = 0;
-    bool _isCollected = false;
+    std::function<engine::Task<>()> _showCoins;
     engine::Config<LostWalletConfig> _config;
     engine::Inject<Ui::IPanelService> _panelService;
 };

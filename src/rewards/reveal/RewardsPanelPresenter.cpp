@@ -1,6 +1,8 @@
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
 
 #include "engine/tasks/FrameLoop.hpp"
+#include "engine/ui/Clicks.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/panels/PanelAnimationsMonoComponent.hpp"
 
 namespace Rewards {
@@ -26,6 +28,17 @@ bool RewardsPanelPresenter::CoversScreen() const {
 
 engine::Task<> RewardsPanelPresenter::CoverOrEnd(engine::Task<> giveout) {
     co_await engine::Until([&] { return CoversScreen() || giveout.IsFinished(); });
+}
+
+engine::Task<> RewardsPanelPresenter::TakeOver(engine::Ref<Ui::PanelBase> window,
+                                               std::function<engine::Task<>()> give) {
+    const auto closeButtons = window->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>();
+    co_await WaitForClick(closeButtons->CloseButtons(), window->DestroyToken());
+    const engine::Task<> giveout = give();
+    co_await CoverOrEnd(giveout);
+    if (window && CoversScreen())
+        co_await _panelService->HidePanelForce(window->PanelName());
+    co_await giveout;
 }
 
 }

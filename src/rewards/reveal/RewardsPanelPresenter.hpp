@@ -5,7 +5,10 @@
 #include "rewards/RewardsPanelCurrencyViewType.hpp"
 #include "rewards/SpawnType.hpp"
 #include "rewards/reveal/RewardsPanel.hpp"
+#include "ui/panels/IPanelService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
+
+#include <functional>
 
 namespace Rewards {
 
@@ -44,9 +47,13 @@ public:
     bool CoversScreen() const;
     // A window that has shown the rewards stays until this one covers it, or a give-out ends without one.
     engine::Task<> CoverOrEnd(engine::Task<> giveout);
+    // The whole visit of such a window: when its player closes it, it gives. Without anything to give it is
+    // left open, to close as others do. Ends with the give-out.
+    engine::Task<> TakeOver(engine::Ref<Ui::PanelBase> window, std::function<engine::Task<>()> give);
 
 private:
     GiveoutLook _current;
+    engine::Inject<Ui::IPanelService> _panelService;
 };
 
 }

@@ -8,6 +8,7 @@
 #include "features/raids/IRaidSteps.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/OtherCountry.hpp"
+#include "support/TakenOver.hpp"
 #include "support/WholeGame.hpp"
 
 #include <fmt/format.h>
@@ -153,6 +154,16 @@ TEST_F(TournamentTests, BeginsAnewWhenTheRecordHasLostItsMembers) {
     Run(1);
     EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::TournamentPanel));
     Earn(1);
+}
+
+TEST_F(TournamentTests, StaysUntilItsRewardsCoverIt) {
+    Start();
+    TapThrough(5);
+    Play("stars 5000");
+    Play("until TournamentPanel 10");
+    Run(3);
+    Play("tap TournamentPanel/Window/CloseButton");
+    ExpectTakenOver(Game->Running().Loop(), Get<Ui::IPanelService>(), Global::PanelName::TournamentPanel);
 }
 
 TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {

@@ -2,8 +2,8 @@
 #include "features/progression/achievements/AchievementsGameContentEntity.hpp"
 #include "features/progression/achievements/AchievementsPanel.hpp"
 #include "features/progression/achievements/AchievementsService.hpp"
-#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "support/TakenOver.hpp"
 #include "support/WholeGame.hpp"
 
 #include <fmt/format.h>
@@ -292,17 +292,7 @@ TEST_F(Achievements, StayUntilTheirRewardsCoverThem) {
     ClaimOne();
     Run(4);
     Play("tap AchievementPanel/Window/CloseButton");
-    auto& panels = Get<Ui::IPanelService>();
-    const auto& rewards = panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel);
-    EXPECT_TRUE(Game->Running().Loop().RunUntil(
-        [&] {
-            EXPECT_TRUE(rewards.CoversScreen() || panels.IsOpen(PanelName::AchievementPanel))
-                << "the table shows";
-            return rewards.CoversScreen() || HasFailure();
-        },
-        5));
-    Run(0.1);
-    EXPECT_FALSE(panels.IsOpen(PanelName::AchievementPanel));
+    ExpectTakenOver(Game->Running().Loop(), Get<Ui::IPanelService>(), PanelName::AchievementPanel);
 }
 
 TEST_F(Achievements, KeepAClaimWhenAnotherDayIsOpened) {

@@ -3,7 +3,7 @@
 #include "engine/ui/Button.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "rewards/ILostWalletService.hpp"
-#include "rewards/reveal/RewardsPanelPresenter.hpp"
+#include "support/TakenOver.hpp"
 #include "ui/hud/CommonPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -76,14 +76,7 @@ TEST_F(LostWallet, ShowsItsCoinsBeforeTheNextReward) {
 
 TEST_F(LostWallet, StaysUntilItsCoinsCoverIt) {
     CollectOneWallet();
-    auto& panels = Get<Ui::IPanelService>();
-    const auto& coins = panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel);
-    WaitUntil([&] {
-        EXPECT_TRUE(coins.CoversScreen() || panels.IsOpen(PanelName::LostWalletPanel)) << "the table shows";
-        return coins.CoversScreen() || HasFailure();
-    });
-    WaitUntil([&panels] { return !panels.IsOpen(PanelName::LostWalletPanel); });
-    EXPECT_TRUE(coins.CoversScreen());
+    ExpectTakenOver(Loop(), Get<Ui::IPanelService>(), PanelName::LostWalletPanel);
 }
 
 TEST_F(LostWallet, WaitsUntilAChestsCoinsHaveBeenCounted) {

@@ -3,9 +3,6 @@
 #include "engine/animation/Motions.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
-#include "engine/ui/Clicks.hpp"
-#include "rewards/reveal/RewardsPanelPresenter.hpp"
-#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/hud/DateTimeCounterViewTextMonoComponent.hpp"
 #include "ui/widgets/PopIn.hpp"
 
@@ -106,15 +103,8 @@ void HunterLeaguePanelPresenter::Buy(std::size_t slot, HunterLeagueRuntimeShopDa
     UpdateShop();
 }
 
-Task<> HunterLeaguePanelPresenter::Play(CancellationToken token) {
-    co_await WaitForClick(
-        Panel()->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons(), token);
-    if (!_giveoutRewardsService->RewardsExist())
-        co_return;
-    constexpr bool areKnown = true;
-    co_await _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-        .CoverOrEnd(_giveout->Play(TemplateHandle(rewardsTitle), areKnown));
-    co_await _panelService->HidePanelForce(Global::PanelName::HunterLeaguePanel);
+Task<> HunterLeaguePanelPresenter::Play(CancellationToken) {
+    return _giveout->TakeOver(Panel(), TemplateHandle(rewardsTitle));
 }
 
 Task<> HunterLeaguePanelPresenter::OnClosed() {

@@ -37,8 +37,6 @@ private:
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<CompetitionGiveout> _giveout;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
-    engine::Inject<Ui::IPanelService> _panelService;
 };
 
 }

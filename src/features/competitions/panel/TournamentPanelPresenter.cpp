@@ -62,10 +62,18 @@ std::vector<TournamentRow> TournamentPanelPresenter::Rows() const {
     return _rows->Of(_runtimeDataService->TournamentData(), _tournamentTimeService->GetProgress());
 }
 
+TemplateHandle TournamentPanelPresenter::RewardsTitle() const {
+    return TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle;
+}
+
+Task<> TournamentPanelPresenter::Play(CancellationToken) {
+    return _giveout->TakeOver(Panel(), RewardsTitle());
+}
+
 Task<> TournamentPanelPresenter::OnClosed() {
     if (_runtimeDataService->HasTournament())
         _tournamentService->Save();
-    _giveout->PlaySoon(TournamentVisualConfig::Of(_run->ContentData().Context)->RewardsTitle);
+    _giveout->PlaySoon(RewardsTitle());
     return PanelPresenter::OnClosed();
 }
 

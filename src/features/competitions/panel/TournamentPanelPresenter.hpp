@@ -6,15 +6,21 @@
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "ui/panels/PanelPresenter.hpp"
+#include "ui/scenarios/ICustomScenario.hpp"
 
 namespace Features::Competitions {
 
-class TournamentPanelPresenter final : public Ui::PanelPresenter<TournamentPanel> {
+class TournamentPanelPresenter final : public Ui::PanelPresenter<TournamentPanel>,
+                                       public Ui::ICustomScenario {
 public:
     engine::Task<> Initialize() override;
+    // What was won is given out as soon as the player leaves, and covers the panel.
+    engine::Task<> Play(engine::CancellationToken token) override;
+    // If somebody else has closed it, that waits until the table is quiet.
     engine::Task<> OnClosed() override;
 
 private:
+    engine::TemplateHandle RewardsTitle() const;
     void InitializeJoinPanel();
     // What the points have reached is received now; the bar shows it, from the beginning on the first time.
     void InitializeInProgressPanel();

@@ -4,10 +4,8 @@
 #include "engine/base/AtEnd.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
-#include "engine/ui/Clicks.hpp"
 #include "logging/Log.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
-#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/panels/PanelExtensions.hpp"
 
 namespace Features::Progression {
@@ -113,26 +111,22 @@ Task<> AchievementPanelPresenter::ShowMedals(Ref<AchievementQuestRowMonoComponen
     Panel()->Quests->MoveElementToLastPosition(*row);
 }
 
-Task<> AchievementPanelPresenter::Play(CancellationToken token) {
-    co_await WaitForClick(
-        Panel()->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons(), token);
-    if (!_giveoutRewardsService->RewardsExist())
-        co_return;
-    auto& window =
-        _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel);
-    window.Next.AreKnown = true;
-    co_await window.CoverOrEnd(_giveoutRewardsService->PlayRewardsGiveout());
-    co_await _panelService->HidePanelForce(Global::PanelName::AchievementPanel);
+std::function<Task<>()> AchievementPanelPresenter::Giveout() const {
+    return [&giveout = *_giveoutRewardsService, &panels = *_panelService] {
+        panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+            .Next.AreKnown = true;
+        return giveout.PlayRewardsGiveout();
+    };
+}
+
+Task<> AchievementPanelPresenter::Play(CancellationToken) {
+    return _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
+        .TakeOver(Panel(), Giveout());
 }
 
 Task<> AchievementPanelPresenter::OnClosed() {
     if (_giveoutRewardsService->RewardsExist())
-        _globalEventsRewardsService->ApplyGiveoutLogic(
-            [&giveout = *_giveoutRewardsService, &panels = *_panelService] {
-                panels.GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
-                    .Next.AreKnown = true;
-                return giveout.PlayRewardsGiveout();
-            });
+        _globalEventsRewardsService->ApplyGiveoutLogic(Giveout());
     if (_achievementsService->AllQuestsAndProgressDone())
         _run->Deactivate();
     return PanelPresenter::OnClosed();

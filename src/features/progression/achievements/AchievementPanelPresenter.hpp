@@ -35,6 +35,9 @@ private:
         _soundsService->PlayAudio(group, clip, Presentation::SoundType::Sound);
     }
 
+    // Also for when the run is over.
+    std::function<engine::Task<>()> Giveout() const;
+
     int _openedDay = 0; // none yet
     int _shownScore = 0;
     int _runningClaims = 0;

@@ -1,8 +1,7 @@
 #include "features/progression/calendar/RewardCalendarPanelPresenter.hpp"
 
 #include "engine/tasks/Pace.hpp"
-#include "engine/ui/Clicks.hpp"
-#include "ui/components/CloseButtonProviderMonoComponent.hpp"
+#include "ui/panels/PanelExtensions.hpp"
 
 namespace Features::Progression {
 
@@ -13,6 +12,7 @@ Task<> RewardCalendarPanelPresenter::Initialize() {
     const IRewardCalendarService& calendar = *_rewardCalendarService;
     _claim = std::nullopt;
     _gift = {};
+    _isGivenOut = false;
     Panel()->Days->Initialize(calendar.DailyRewardInGameData(), calendar.DayStreak());
     const bool isDayDue = bool(Panel()->Days->ReadyToClaimView());
     // The bar still lacks the day that is to be claimed.
@@ -25,15 +25,21 @@ Task<> RewardCalendarPanelPresenter::Initialize() {
 }
 
 Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
-    const Ref panel = Panel();
     PlaySound(DailyCalendarAnnounce);
-    const auto buttons = panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons();
-    co_await WaitForClick(buttons, token);
-    engine::SetInput(buttons, false);
+    return Window().TakeOver(Panel(), [this, token] { return ShowClaim(token); });
+}
+
+Task<> RewardCalendarPanelPresenter::ShowClaim(CancellationToken token) {
+    Ui::PanelExtensions::DisableCloseButtons(*Panel());
     Claim();
+    if (Panel()->Days->ReadyToClaimView())
+        co_await ShowDay(token);
+    co_await GiveOut();
+}
+
+Task<> RewardCalendarPanelPresenter::ShowDay(CancellationToken token) {
+    const Ref panel = Panel();
     const Ref day = panel->Days->ReadyToClaimView();
-    if (!day)
-        co_return;
     PlaySound(DailyCalendarCollect);
     co_await day->PlayClaim(panel->Calendar->Holder().Parent(), token);
     if (!_gift.empty())
@@ -44,8 +50,6 @@ Task<> RewardCalendarPanelPresenter::Play(CancellationToken token) {
     panel->Month->UpdateProgressBar(_rewardCalendarService->DaysCount());
     co_await Pause(0.3, token);
     co_await ShowReachedGift(token);
-    if (!_gift.empty() || _giveoutRewardsService->RewardsExist()) // it doesn't fade, but stays below them
-        co_await _panelService->HidePanelForce(Global::PanelName::RewardCalendarPanel);
 }
 
 void RewardCalendarPanelPresenter::PumpCalendar() {
@@ -85,26 +89,26 @@ Task<> RewardCalendarPanelPresenter::OpenGift() {
     using namespace Rewards;
     if (const auto gift = Panel()->Month->GetGift(_rewardCalendarService->DaysCount()))
         Window().SetupGiveout(SpawnType::Chest, gift->GiftBoxType(), RewardsPanelCurrencyViewType::Show);
-    return GiveOut(_gift);
-}
-
-Task<> RewardCalendarPanelPresenter::GiveOut(std::string callId) {
-    const Task<> giveout = _giveoutRewardsService->PlayRewardsGiveout(std::move(callId));
-    co_await Window().CoverOrEnd(giveout);
-    if (Panel())
-        Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
-    co_await giveout;
+    return _giveoutRewardsService->PlayRewardsGiveout(_gift);
 }
 
 // The month's gift is opened first.
-Task<> RewardCalendarPanelPresenter::OnClosed() {
-    co_await Claim();
+Task<> RewardCalendarPanelPresenter::GiveOut() {
+    if (std::exchange(_isGivenOut, true))
+        co_return;
     if (!_gift.empty())
         co_await OpenGift();
     if (_giveoutRewardsService->RewardsExist()) {
         Window().Next.AreKnown = !_otherRewardsWait;
-        co_await GiveOut({});
+        co_await _giveoutRewardsService->PlayRewardsGiveout();
     }
+}
+
+Task<> RewardCalendarPanelPresenter::OnClosed() {
+    co_await Claim();
+    if (Panel())
+        Panel()->Holder().SetActive(false); // the give-out shows all panels again that lie below it
+    co_await GiveOut();
     co_await PanelPresenter::OnClosed();
 }
 

@@ -23,13 +23,15 @@ public:
 
 private:
     void PumpCalendar();
+    engine::Task<> ShowClaim(engine::CancellationToken token);
+    engine::Task<> ShowDay(engine::CancellationToken token);
     engine::Task<> ShowReachedGift(engine::CancellationToken token);
     // What is due, once for each panel.
     engine::Task<> Claim();
     // That of the month.
     engine::Task<> OpenGift();
-    // Of one call, or of all. The calendar stays until the window that shows it covers it.
-    engine::Task<> GiveOut(std::string callId);
+    // Once too, whoever has closed the panel.
+    engine::Task<> GiveOut();
     Rewards::RewardsPanelPresenter& Window() const;
     void PlaySound(Presentation::AudioClipName clip) {
         _soundsService->PlayAudio(Presentation::SoundsGroupName::DailyCalendar, clip,
@@ -37,7 +39,8 @@ private:
     }
 
     std::optional<engine::Task<>> _claim;
-    std::string _gift;              // the claim of the month's one, when it was due
+    std::string _gift; // the claim of the month's one, when it was due
+    bool _isGivenOut = false;
     bool _otherRewardsWait = false; // which no window has shown yet
     engine::Inject<IRewardCalendarService> _rewardCalendarService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
