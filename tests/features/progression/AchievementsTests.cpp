@@ -287,6 +287,18 @@ TEST_F(Achievements, OpenTheGreatChestByATapAnywhere) {
     EXPECT_TRUE(Get<Rewards::IGiveoutRewardsService>().GiveoutInProgress());
 }
 
+TEST_F(Achievements, PayOnTheirWayWhenTheNumberIsThere) {
+    auto& server = Server.Line().Server;
+    server.SetTable("Achievements.Quests",
+                    "AchievementsType,AchievementsID,Day,Quest,Goal,MedalReward,RewardType,RewardAmount\n"
+                    "Week,First,1,Login,1,5,Money,10");
+    GoToTheTable();
+    ClaimOne();
+    EXPECT_TRUE(
+        Game->Running().Loop().RunUntil([this] { return std::ranges::count(Heard(), "win/prize") > 0; }, 5));
+    EXPECT_GE(std::stoi(Play("text Medals/Text")), 3);
+}
+
 TEST_F(Achievements, StayUntilTheirRewardsCoverThem) {
     GoToTheTable();
     ClaimOne();

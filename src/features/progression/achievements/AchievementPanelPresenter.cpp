@@ -1,6 +1,5 @@
 #include "features/progression/achievements/AchievementPanelPresenter.hpp"
 
-#include "engine/animation/Motions.hpp"
 #include "engine/base/AtEnd.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
@@ -34,9 +33,7 @@ Task<> AchievementPanelPresenter::Initialize() {
 }
 
 void AchievementPanelPresenter::UpdatePanelView() {
-    _shownScore = _runtimeService->Data.Score;
-    Panel()->Score->SetText(std::to_string(_shownScore));
-    Panel()->Progress->Show(_runtimeService->Data.AchievementProgressRewards, _shownScore);
+    Panel()->Progress->Show(_runtimeService->Data.AchievementProgressRewards, _runtimeService->Data.Score);
     _openedDay = 0; // its quests may have changed
     OpenDay(DayToOpen());
 }
@@ -86,12 +83,6 @@ Task<> AchievementPanelPresenter::ShowClaim(Ref<AchievementQuestRowMonoComponent
     const CancellationToken token = panel->DestroyToken();
     co_await WasCancelled(ShowMedals(row, quest)); // the row goes when another day is opened
     token.ThrowIfCancelled();
-    // The first medal has landed, the others follow.
-    CountTo(std::min(std::exchange(_shownScore, score) + 1, score), score, 0.25,
-            [text = panel->Score](std::int64_t value) { text->SetText(std::to_string(value)); })
-        .LinkTo(panel->Holder());
-    if (!reached.empty())
-        PlaySound(SoundsGroupName::Achievements, AudioClipName::AchievementProgressBarRewardCollect);
     co_await panel->Progress->Advance(score, reached, token);
     if (_achievementsService->AllQuestsAndProgressDone()) {
         Log::Achievements::Debug("All achievements are done");

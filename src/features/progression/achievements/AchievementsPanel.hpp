@@ -10,7 +10,6 @@ namespace Features::Progression {
 
 class AchievementsPanel final : public Ui::PanelBase {
 public:
-    engine::Ref<engine::Text> Score;
     // Where claimed medals fly to.
     engine::Ref<engine::Transform> MedalTarget;
     engine::Ref<Ui::DateTimeCounterViewTextMonoComponent> Countdown;
@@ -20,8 +19,7 @@ public:
     engine::Ref<AchievementsProgressMonoComponent> Progress;
 
 private:
-    BOOST_DESCRIBE_CLASS(AchievementsPanel, (), (Score, MedalTarget, Countdown, Days, Quests, Progress), (),
-                         ())
+    BOOST_DESCRIBE_CLASS(AchievementsPanel, (), (MedalTarget, Countdown, Days, Quests, Progress), (), ())
 };
 
 }

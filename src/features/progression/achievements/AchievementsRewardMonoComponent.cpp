@@ -23,6 +23,9 @@ void AchievementsRewardMonoComponent::SetClaimed(bool isClaimed) {
 }
 
 Task<> AchievementsRewardMonoComponent::Play(CancellationToken token) {
+    _soundsService->PlayAudio(Presentation::SoundsGroupName::Achievements,
+                              Presentation::AudioClipName::AchievementProgressBarRewardCollect,
+                              Presentation::SoundType::Sound);
     co_await Flash(token);
     if (_finalChestRoot)
         co_await Leap(token);

@@ -3,6 +3,7 @@
 #include "engine/ui/CanvasGroup.hpp"
 #include "features/progression/AchievementProgressRewardModel.hpp"
 #include "presentation/effects/IEffectsService.hpp"
+#include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 namespace Features::Progression {
@@ -29,6 +30,7 @@ private:
     engine::Ref<engine::Transform> _finalChestRoot;
     engine::Ref<engine::CanvasGroup> _finalShadow, _finalDarkScreen;
     engine::Inject<Presentation::IEffectsService> _effectsService;
+    engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(AchievementsRewardMonoComponent, (), (), (),
                          (_reward, _mainRootCanvas, _checkMark, _reachedPlate, _score, _finalChestRoot,
