@@ -46,7 +46,7 @@ class Game(DrivenGame):
             things = self.look()
             above = {thing.path.split('/')[-1] for thing in things if re.search('(Panel|LoadingScreen)$', thing.path)} - {'CommonPanel', 'BlackjackGamePanel'}
             calm = calm + 1 if not above else 0
-            if calm == 2: return
+            if calm == 3: return   # the next rewards come within two seconds
             for name in ('CloseButton', 'CollectButton', 'ClaimButton', 'ChestGiverPanel', 'RewardsPanel'):
                 if above and not self.ask('tap ' + name)[1]: break
             self.ask('run 1')
