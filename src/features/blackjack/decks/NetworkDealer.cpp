@@ -30,6 +30,8 @@ std::vector<int> NetworkDealer::GetHand() {
         std::ranges::partial_sort(cards.rbegin(), cards.rend() - 2, cards.rend(), std::greater(),
                                   &Card::CardValueType);
     } while (HasWonBeforeItsLastCard(cards));
+    if (_blackJackMarkovProcessData->Result == UniqueResultType::TwentyOne)
+        ResetEventCards();
     std::vector<int> ids;
     for (const Card& card : cards)
         ids.push_back(_deckDataService->GetCardId(card.CardColorType, card.CardValueType));
@@ -44,10 +46,8 @@ std::vector<Card> NetworkDealer::FindCards() {
     const int countEventCards = _blackJackMarkovProcessData->CountEventCards;
     if (const Combination* pair = _combinations->Find(result))
         return _combosCalculator->GetDouble(pair->ComboCard);
-    if (result == UniqueResultType::TwentyOne) {
-        ResetEventCards();
+    if (result == UniqueResultType::TwentyOne)
         return _combosCalculator->GetCombo(21, 3, 0);
-    }
     if (result == UniqueResultType::OverDraw)
         return _combosCalculator->GetCombo(RandomExtensions::GetRandom(22, 25), 4, countEventCards);
     return _combosCalculator->GetCombo(
