@@ -31,13 +31,15 @@ protected:
     void SetTable(const std::string& name, const std::string& rows) {
         Server.Line().Server.SetTable(name, rows);
     }
+    void SeeRewards() {
+        ASSERT_TRUE(RunUntilPaid());
+        Play("gone RewardsPanel 60");
+        Run(0.5); // while its shade fades
+    }
     // Where everything that waited for the player has been given out.
     void GoToTheTable() {
         WholeGame::GoToTheTable();
-        ASSERT_TRUE(RunUntilPaid());
-        auto& panels = Get<Ui::IPanelService>();
-        ASSERT_TRUE(Game->Running().Loop().RunUntil(
-            [&panels] { return !panels.IsOpen(Global::PanelName::RewardsPanel); }));
+        SeeRewards();
     }
     void GoToTheBoard() {
         GoToTheTable();
@@ -226,8 +228,9 @@ TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt
     const std::int64_t coins = Coins();
     for (int moment = 0; moment < 10; ++moment) {
         GoToTheBoard();
-        ASSERT_TRUE(RunUntilPaid()); // what the finished stage still owed
+        ASSERT_TRUE(RunUntilLanded()); // the ball that was cut off
         Run(3);
+        SeeRewards(); // what the finished stage still owed
         if (Balls() > 0 && Mode() == GlobalState::LoadPlinkoState && !Record().Drop.Balls)
             Play("tap Target#2");
         ASSERT_TRUE(RunUntilLanded());
