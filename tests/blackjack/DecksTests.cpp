@@ -141,6 +141,7 @@ TEST_F(Combos, GetNoFurtherCardOnceTheyHaveWon) {
     _scope->Bind<NetworkDealer>();
     auto& decided = _scope->Get<Markov::BlackJackMarkovProcessData>();
     const auto deck = Data().CreateGameDeck();
+    std::map<UniqueResultType, int> handsWithAce;
     for (const UniqueResultType result : {UniqueResultType::Sixteen, UniqueResultType::Twenty,
                                           UniqueResultType::TwentyOne, UniqueResultType::OverDraw})
         for (int deal = 0; deal < 2000; ++deal) {
@@ -149,12 +150,17 @@ TEST_F(Combos, GetNoFurtherCardOnceTheyHaveWon) {
             int total = 0;
             bool hasAce = false;
             for (const int id : _scope->Get<NetworkDealer>().GetHand()) {
-                ASSERT_LT(hasAce && total <= 11 ? total + 10 : total, 16);
+                ASSERT_LT(total, 16);
+                ASSERT_LT(hasAce && total <= 11 ? total + 10 : total,
+                          result == UniqueResultType::OverDraw ? 16 : 21);
                 const CardData& card = *deck.Find(id);
                 total += card.CardValue.MainValue;
                 hasAce = hasAce || card.CardValueType == CardValueType::One;
             }
+            handsWithAce[result] += hasAce;
         }
+    EXPECT_GT(handsWithAce[UniqueResultType::Sixteen], 0); // or an ace would give a lost hand away
+    EXPECT_GT(handsWithAce[UniqueResultType::Twenty], 0);
 }
 
 TEST_F(Combos, RefuseWhatNoCardsCanMake) {

@@ -2,6 +2,7 @@
 
 #include "features/blackjack/cards/ResultCalculator.hpp"
 #include "features/eventbar/IEventBarGameContentEntity.hpp"
+#include "foundation/collections/CollectionExtensions.hpp"
 #include "foundation/math/RandomExtensions.hpp"
 
 #include <algorithm>
@@ -10,26 +11,37 @@ namespace Features::BlackJack {
 
 namespace {
 
-// Whoever knows cards counts an ace as 11 where that helps him, and takes no further card once he has won.
-bool HasWonBeforeItsLastCard(const std::vector<Card>& cards) {
-    std::vector<CardValue> values;
+// Whoever knows cards also counts an ace as 11: with 21 he takes no further card, nor with less when it
+// loses.
+bool HasWonBeforeItsLastCard(const std::vector<Card>& cards, UniqueResultType result) {
+    const int enoughWithAce =
+        result == UniqueResultType::OverDraw ? ResultCalculator::MinResult : ResultCalculator::MaxResult;
+    int total = 0;
+    bool hasAce = false;
     return std::any_of(cards.begin(), cards.end() - 1, [&](const Card& card) {
-        const bool isAce = card.CardValueType == CardValueType::One;
-        values.push_back({std::min(int(card.CardValueType), 10), isAce ? 11 : 0});
-        return ResultCalculator::GetResult(values) >= ResultCalculator::MinResult;
+        total += std::min(int(card.CardValueType), 10);
+        hasAce = hasAce || card.CardValueType == CardValueType::One;
+        return total >= ResultCalculator::MinResult || (hasAce && total <= 11 && total + 10 >= enoughWithAce);
     });
+}
+
+// By chance, since a fixed order would give the result away. False for cards that win too early in any order.
+bool Arrange(std::vector<Card>& cards, UniqueResultType result) {
+    for (int attempt = 0; attempt < 50; ++attempt) {
+        Foundation::CollectionExtensions::Shuffle(cards);
+        if (!HasWonBeforeItsLastCard(cards, result))
+            return true;
+    }
+    return false;
 }
 
 }
 
 std::vector<int> NetworkDealer::GetHand() {
     std::vector<Card> cards;
-    do {
+    do
         cards = FindCards();
-        // With the higher ones at the end, few hands have won before it.
-        std::ranges::partial_sort(cards.rbegin(), cards.rend() - 2, cards.rend(), std::greater(),
-                                  &Card::CardValueType);
-    } while (HasWonBeforeItsLastCard(cards));
+    while (!Arrange(cards, _blackJackMarkovProcessData->Result));
     if (_blackJackMarkovProcessData->Result == UniqueResultType::TwentyOne)
         ResetEventCards();
     std::vector<int> ids;
