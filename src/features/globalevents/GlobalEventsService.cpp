@@ -14,11 +14,16 @@ Task<> GlobalEventsService::Initialize() {
     };
     const auto events = rowsOf(EventCalendarContainer::Events);
     const auto offers = rowsOf(EventCalendarContainer::Offers);
+    const auto* localEvents = _localGameContentEventsService.Find();
+    if (localEvents) { // known too, or it would be settled as gone; its dates stay its own
+        auto runs = localEvents->LocalRuns();
+        _settlement->Recognize(runs);
+    }
     co_await _settlement->SettleGone();
     _gameContentEntitiesActivator->Initialize();
     co_await _gameContentService->SetupEventsToActivate(events);
     co_await _gameContentService->SetupEventsToActivate(offers);
-    if (const auto* localEvents = _localGameContentEventsService.Find())
+    if (localEvents)
         for (const EventCalendarData& run : localEvents->LocalRuns())
             co_await _gameContentService->AddGameContentEntity(run);
     co_await _gameContentEntitiesActivator->WarmupExistEvents();

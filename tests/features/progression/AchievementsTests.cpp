@@ -88,6 +88,31 @@ TEST_F(Achievements, CountEachDayOnceUntilTheFirstWeekIsOver) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(Achievements, PayWhatWasDoneWhenTheyEnd) {
+    for (const bool isAway : {false, true}) {
+        SetClock(isAway ? "2030-04-01 15:00:00" : "2030-03-01 15:00:00");
+        if (isAway) {
+            Play("table EventsCalendar.MainVersion Achievements,Later,2030-04-01 00:00:00,2030-04-08 "
+                 "00:00:00,");
+            Game->Restart(false);
+        }
+        GoToTheTable();
+        Game->Restart(false); // pays nothing before the end
+        GoToTheTable();
+        const std::int64_t before = Coins();
+        ASSERT_TRUE(AchievementsService::CanClaim(Quest(1)));
+        SetClock(isAway ? "2030-04-09 15:00:00" : "2030-03-08 00:00:01");
+        if (isAway) {
+            Game->Restart(false);
+            GoToTheTable();
+        }
+        Run(5);
+        ASSERT_TRUE(RunUntilPaid());
+        EXPECT_FALSE(Event());
+        EXPECT_EQ(Coins(), before + 10) << isAway;
+    }
+}
+
 TEST_F(Achievements, CountAHandThoughTheGameIsKilledRightAfterIt) {
     GoToTheTable();
     const auto hands = [this] { return State().Data.AchievementsDataByDay.at(1).back()->CurrentProgress; };
@@ -155,7 +180,7 @@ TEST_F(Achievements, OutliveAStartUnderAWrongDate) {
         GoToTheTable();
         ASSERT_TRUE(Event());
         EXPECT_EQ(Event()->ContentData().StartDate.Text(), "2030-03-01 00:00:00") << wrong;
-        EXPECT_EQ(State().Data.Score, 1) << wrong;
+        EXPECT_TRUE(Quest(1).IsReceived) << wrong;
     }
     for (const char* later : {"2030-03-09 12:00:00", "2035-01-02 12:00:00"}) {
         SetClock(later);

@@ -14,8 +14,13 @@ void AchievementsGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<AchievementsService, IAchievementsService>();
 }
 
+Task<> AchievementsGameContentEntity::LoadRecord() {
+    return AddSave<AchievementsNakamaSaveLoadService, AchievementsRuntimeService>();
+}
+
+Task<> AchievementsGameContentEntity::PayRest() { return Container().Get<AchievementsService>().ClaimAll(); }
+
 Task<> AchievementsGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<AchievementsNakamaSaveLoadService, AchievementsRuntimeService>();
     auto& achievements = Container().Get<AchievementsService>();
     achievements.Construct(LocalWarmupEntity().ProgressData, LocalWarmupEntity().Quests);
     co_await achievements.Initialize(achievements.DayNow()).Under(ContentAliveToken());

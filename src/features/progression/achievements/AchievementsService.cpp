@@ -196,6 +196,14 @@ std::vector<SharedProgressReward> AchievementsService::Claim(SharedQuest quest) 
     return reached;
 }
 
+Task<> AchievementsService::ClaimAll() {
+    for (const SharedQuest& quest : AllQuests())
+        if (CanClaim(*quest))
+            GiveQuest(quest);
+    GiveRewardsUpTo(_runtimeService->Data.Score);
+    return _saveLoadService->Save();
+}
+
 void AchievementsService::GiveQuest(const SharedQuest& quest) {
     quest->IsReceived = true;
     _analyticService->AchievementsClaim(*quest);

@@ -42,6 +42,8 @@ public:
     // Gives its rewards, and those for all medals together that it has brought within reach: these are
     // handed back. The player sees them in a give-out.
     std::vector<SharedProgressReward> Claim(SharedQuest quest);
+    // Ends when that is saved.
+    engine::Task<> ClaimAll();
 
 private:
     void BuildQuests();
