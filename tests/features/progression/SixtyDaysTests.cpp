@@ -75,7 +75,7 @@ protected:
     std::optional<OtherCountry> Abroad;
 };
 
-TEST_F(SixtyDays, PayWhatWasTappedThoughTheGameIsKilledAndOpenedOnAnotherDay) {
+TEST_F(SixtyDays, PayEachOneThoughTheGameIsKilledAndOpenedOnAnother) {
     SetClock({2030, 1, 1, 12, 0, 0});
     GoToTheTable();
     Play("until ClaimButton 10");
@@ -87,6 +87,14 @@ TEST_F(SixtyDays, PayWhatWasTappedThoughTheGameIsKilledAndOpenedOnAnotherDay) {
     GoToTheTable();
     Claim(); // the second day's
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'030);
+    for (int day : {3, 4}) { // the third one's window isn't answered
+        SetClock({2030, 1, day, 12, 0, 0});
+        Game->Restart(true);
+        GoToTheTable();
+        Play("until ClaimButton 10");
+    }
+    Claim();
+    EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'100);
 }
 
 TEST_F(SixtyDays, ShowTheNextOneAtMidnightToWhoPlaysOn) {

@@ -17,8 +17,7 @@ Task<> RewardCalendarPanelPresenter::Initialize() {
     const bool isDayDue = bool(Panel()->Days->ReadyToClaimView());
     // The bar still lacks the day that is to be claimed.
     Panel()->Month->Initialize(calendar.MonthlyRewardInGameData(), calendar.DaysCount() - (isDayDue ? 1 : 0));
-    Panel()->TitleCounter->SetText(calendar.DayStreak() == 1 ? "1 day"
-                                                             : fmt::format("{} days", calendar.DayStreak()));
+    Panel()->TitleCounter->SetText(fmt::format("Day {}", calendar.DayStreak()));
     Panel()->Countdown->Initialize(_globalTimeService->NextDayCounter());
     Panel()->CloseButtonText->SetText(isDayDue || calendar.MonthRewardReadyToClaim() ? "Claim" : "OK");
     return {};

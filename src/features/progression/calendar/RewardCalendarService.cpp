@@ -70,6 +70,7 @@ bool RewardCalendarService::CountDay() {
         Log::RewardCalendar::Debug("Continue Play on the same day: {}", today.Text());
         return false;
     }
+    ClaimDue(); // the last visit may have ended before the player could tap
     _data.LastLogin = today;
     ++_data.DaysCount;
     if (!last.IsSet())
@@ -132,7 +133,9 @@ Rewards::RewardsList RewardCalendarService::DrawRewards(int day,
     return rewards;
 }
 
-Task<> RewardCalendarService::ApplyCurrentDayRewards() {
+Task<> RewardCalendarService::ApplyCurrentDayRewards() { return ClaimDue() ? Save() : Task<>(); }
+
+bool RewardCalendarService::ClaimDue() {
     const Entry monthly = DueOn(_data.MonthlyRewardInGameData, _data.DaysCount);
     const Entry daily = DueOn(_data.DailyRewardInGameData, _data.DaysStreak);
     if (monthly) {
@@ -143,8 +146,7 @@ Task<> RewardCalendarService::ApplyCurrentDayRewards() {
         Claim(daily, DailySource);
         _analyticService->RewardCalendarClaimDaily(daily->Day);
     }
-    if (monthly || daily)
-        co_await Save();
+    return monthly || daily;
 }
 
 void RewardCalendarService::Claim(const Entry& entry, const char* source) {

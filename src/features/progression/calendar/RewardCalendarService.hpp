@@ -57,6 +57,8 @@ private:
     void RenewFinishedSets();
     RewardCalendarDays BuildSet(const char* table);
     Rewards::RewardsList DrawRewards(int day, const std::vector<std::string>& packs) const;
+    // That of the last day that was counted. True when there was anything.
+    bool ClaimDue();
     void Claim(const std::shared_ptr<RewardCalendarInGameData>& entry, const char* source);
     std::string ClaimId(const char* source, int day) const;
     void OnNextDayStarted();
