@@ -49,6 +49,7 @@ Task<> PlayerProfileChangerPresenter::SaveAfter(Task<> earlierSave) {
 
 Task<> PlayerProfileChangerPresenter::OnClosed() {
     _icons.clear();
+    _saveTask = SaveAfter(std::move(_saveTask)); // the game shows it already
     co_await _saveTask;
     co_await PanelPresenter::OnClosed();
 }

@@ -10,13 +10,14 @@ using namespace engine;
 using SaveSystem::PlayerGlobalSaveData;
 
 Task<> PlayerService::Initialize() {
-    const bool isNew = !_playerProfileSaveData;
-    if (isNew)
-        _playerProfileSaveData = {0, "Player" + std::to_string(Random::Shared().Integer(100, 999'999))};
+    const std::string& known = _nakamaService->Profile().Account.DisplayName;
+    if (!_playerProfileSaveData)
+        _playerProfileSaveData = {
+            0, known.empty() ? "Player" + std::to_string(Random::Shared().Integer(100, 999'999)) : known};
     _data.Name = _playerProfileSaveData->PlayerNickName;
     ChangeIcon(_playerProfileSaveData->PlayerIconIndex);
     // A name that did not reach the server the last time is sent again.
-    if (isNew || _nakamaService->Profile().Account.DisplayName != _data.Name)
+    if (known != _data.Name)
         co_await SendName();
 }
 

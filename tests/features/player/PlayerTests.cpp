@@ -32,8 +32,12 @@ protected:
 
 TEST_F(PlayerAtHome, GetsANameThatIsSavedOnceHeHasChosen) {
     Open(PanelName::PlayerProfileChangerPanel);
-    EXPECT_THAT(Data().Name, ContainsRegex("^Player[0-9]{3,6}$"));
+    const std::string first = Data().Name;
+    EXPECT_THAT(first, ContainsRegex("^Player[0-9]{3,6}$"));
     EXPECT_EQ(Saved("PlayerProfile"), "");
+    Game->Restart(false);
+    Open(PanelName::PlayerProfileChangerPanel);
+    EXPECT_EQ(Data().Name, first);
     Play("tap NameField");
     for (int letter = 0; letter < 12; ++letter)
         Play("key Backspace");
@@ -63,6 +67,10 @@ TEST_F(PlayerAtHome, SavesWhatHeChangesAfterASave) {
     Play("tap SaveButton");
     Run(1);
     EXPECT_THAT(Saved("PlayerProfile"), HasSubstr("Anna"));
+    Play("tap SelectIcon#3");
+    Play("tap PlayerProfileChangerPanel/Window/CloseButton");
+    Run(1);
+    EXPECT_THAT(Saved("PlayerProfile"), HasSubstr(R"("PlayerIconIndex":2)"));
 }
 
 TEST_F(PlayerAtHome, KeepsHisNewNameThroughAnOutageAndARefusal) {
