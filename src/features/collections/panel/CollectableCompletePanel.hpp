@@ -21,7 +21,12 @@ private:
 };
 
 class CollectableCompleteBookPanel final : public CollectableCompletePanel {
-    BOOST_DESCRIBE_CLASS(CollectableCompleteBookPanel, (CollectableCompletePanel), (), (), ())
+public:
+    // Says that the next album is empty; not after the last one.
+    engine::Ref<engine::Text> NewAlbum;
+
+private:
+    BOOST_DESCRIBE_CLASS(CollectableCompleteBookPanel, (CollectableCompletePanel), (NewAlbum), (), ())
 };
 
 // The state that opens the panel fills it.
