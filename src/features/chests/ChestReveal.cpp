@@ -72,7 +72,7 @@ Task<> ChestReveal::ShowChest() {
 }
 
 Task<> ChestReveal::DeliverCurrencies() {
-    constexpr float size = 0.72f;
+    constexpr float size = 1.1f;
     Items items;
     Places places;
     for (const auto& view : _itemViewsFactory->SpawnItemViews(_chest->rewards, _panel->Holder())) {
@@ -84,7 +84,7 @@ Task<> ChestReveal::DeliverCurrencies() {
         items.emplace_back(view->GetTransform());
     }
     co_await _chestActor->Get<RewardSpawnMoveMonoComponent>()->MoveFromChest(items, places, _token);
-    co_await Pause(0.3, _token);
+    co_await Pause(0.8, _token);
     for (const auto& item : items)
         item->Holder().SetParent(_panel->Holder());
     co_await LetVanish(items, 0.16);
