@@ -12,6 +12,7 @@ namespace Features::Competitions {
 using namespace engine;
 
 Task<> BlackJackTournamentRewardsScenario::Apply(CancellationToken token) {
+    _payout->ForgetUnplayed(); // or whatever else waits would come under their title
     for (const std::string& run : _payout->EndedRuns())
         co_await Foundation::Tolerate<Log::Tournament>(
             "The end of " + run + " is not shown:", Pay(run, token), token);
