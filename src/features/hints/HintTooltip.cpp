@@ -18,8 +18,8 @@ using namespace Rewards;
 
 namespace {
 
-std::string Short(std::int64_t count, int digits = 0) {
-    return Foundation::TextToLettersConverter::FormatValue(count, digits);
+std::string Short(std::int64_t count) {
+    return Foundation::TextToLettersConverter::FormatValue(count);
 }
 
 }
@@ -86,7 +86,7 @@ HintLine HintTooltip::BoosterLine(Boosters::BoosterType boosterType, std::string
 
 void HintTooltip::SpawnScoreHint(std::int64_t score, const RectTransform& target, SpriteHandle icon,
                                  const std::string& hintText) {
-    Spawn({{std::move(icon), fmt::format("{}\n{}", Short(score, 2), hintText)}}, target);
+    Spawn({{std::move(icon), fmt::format("{}\n{}", Short(score), hintText)}}, target);
 }
 
 void HintTooltip::Spawn(const std::vector<HintLine>& lines, const RectTransform& target) {
