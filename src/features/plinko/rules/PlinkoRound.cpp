@@ -67,7 +67,7 @@ PlinkoRound::Hit PlinkoRound::HitElevator() {
 PlinkoRound::Hit PlinkoRound::HitBoost(int indexBoost) {
     float& charge = _dataService->SaveData().CurrentBoostProgressViewByIndexBoost[indexBoost];
     charge -= ChargeOfHit(KindOf(indexBoost), PlinkoSaveData::FullBoost);
-    const bool isBonus = charge < emptyCharge;
+    const bool isBonus = charge < emptyCharge && !IsBoostRunning(indexBoost);
     if (isBonus) {
         Give(indexBoost);
         _runningBoosts.insert(indexBoost);
