@@ -10,6 +10,8 @@
 #include "features/raids/scenarios/GatesRobberyScenariosConfiguration.hpp"
 #include "support/WholeGame.hpp"
 
+#include <set>
+
 using namespace Features::Raids;
 using Boot::GlobalState;
 using testing::HasSubstr;
@@ -115,6 +117,19 @@ TEST_F(Raider, HasPaidBackOnlyWhomHeHit) {
         GoOn("Next");
         Run(3);
     }
+}
+
+TEST_F(Raider, CanPayBackWhoCameLast) {
+    Start();
+    for (const char* name : {"Ada", "Ben", "Cleo", "Dora", "Emil", "Finn"})
+        Get<IBotsNewsService>().Remember(
+            {.FakePlayer = {.Name = name}, .AttackType = BotsAttackType::Attack});
+    Draw("jacks", GlobalState::LoadBiomeAttack);
+    std::set<std::string> names;
+    for (const auto& setup : Selection().FakeAttacks())
+        names.insert(setup->FakeEnemy.Name);
+    EXPECT_THAT(names, testing::IsSupersetOf({"Ben", "Cleo", "Dora", "Emil", "Finn"}));
+    EXPECT_THAT(names, testing::Not(testing::Contains("Ada")));
 }
 
 TEST_F(Raider, SeesWhatHeHasWonAfterAnOutage) {

@@ -4,6 +4,7 @@
 #include "features/kingdom/IBiomesMap.hpp"
 #include "foundation/collections/CollectionExtensions.hpp"
 
+#include <ranges>
 #include <set>
 
 namespace Features::Raids {
@@ -36,13 +37,13 @@ BiomeAttackPlayersSelectionService::SetupOf(FakePlayer enemy, bool showView) con
     return setup;
 }
 
-// By the first news of each.
+// The last five, by the newest news of each.
 std::vector<FakePlayer> BiomeAttackPlayersSelectionService::Attackers() const {
     std::vector<FakePlayer> attackers;
     std::set<std::string> names;
-    for (const BotsNewsData& news : _botsNewsService->BotsNewsData())
-        if (names.insert(news.FakePlayer.Name).second && news.AttackType != BotsAttackType::Robbery &&
-            attackers.size() < mostAttackers)
+    for (const BotsNewsData& news : _botsNewsService->BotsNewsData() | std::views::reverse)
+        if (news.AttackType != BotsAttackType::Robbery && attackers.size() < mostAttackers &&
+            names.insert(news.FakePlayer.Name).second)
             attackers.push_back(news.FakePlayer);
     return attackers;
 }

@@ -19,7 +19,7 @@ Task<> BiomeAttackRevengePanelPresenter::Initialize() {
     for (const auto& setup : setups)
         Spawn(setup);
     const bool hasAttackers = setups.size() > 1; // beside the stranger
-    Panel()->Words->SetText(hasAttackers ? "They attacked your kingdom" : "Nobody is left to pay back");
+    Panel()->Words->SetText(hasAttackers ? "They attacked your kingdom" : "Nobody to pay back");
     FitWindow(int(setups.size()));
     return {};
 }

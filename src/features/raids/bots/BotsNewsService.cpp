@@ -51,8 +51,12 @@ Task<> BotsNewsService::ConfirmNewsPanelWasShown() {
 }
 
 Task<> BotsNewsService::RemovePlayerFromNewsList(FakePlayer player) {
-    std::erase_if(_botsNewsData,
-                  [&](const Raids::BotsNewsData& news) { return news.FakePlayer.Name == player.Name; });
+    const auto isHis = [&](const Raids::BotsNewsData& news) { return news.FakePlayer.Name == player.Name; };
+    const int counted = _botsNewsNotifier->CountNewNotifies(); // the last ones
+    const auto firstCounted = _botsNewsData.end() - std::min(counted, int(_botsNewsData.size()));
+    _botsNewsNotifier->SetCountNewNotifies(counted -
+                                           int(std::count_if(firstCounted, _botsNewsData.end(), isHis)));
+    std::erase_if(_botsNewsData, isHis);
     return _botsSaveLoadService->Save();
 }
 
