@@ -253,7 +253,6 @@ class Factory final : public InCircle<IPanels>, public IFactory {
 TEST_F(Ownership, ServicesMayNeedEachOtherInCircles) {
     Project->Bind<Panels, IPanels>();
     Project->Bind<Factory, IFactory>();
-    Project->MakeAll();
     EXPECT_EQ(Project->Get<IPanels>().Path(2), "panels>factory>panels");
 }
 

@@ -99,11 +99,6 @@ std::vector<void*> Scope::FindAll(TypeKey key) {
     return all;
 }
 
-void Scope::MakeAll() {
-    for (std::size_t index = 0; index < _bindings.size(); ++index)
-        InstanceOf(*_bindings[index]);
-}
-
 void Scope::Close() {
     if (std::exchange(_isClosed, true))
         return;

@@ -105,10 +105,6 @@ public:
     Event<>& Closing() { return _closing; }
     bool IsClosed() const { return _isClosed; }
 
-    // Resolves everything that is bound here; a missing service is named at once. For one test over the whole
-    // graph.
-    void MakeAll();
-
     // Used by Inject.
     void* GetForField(TypeKey contract, std::string_view id, std::string_view name,
                       std::string_view requester) {
