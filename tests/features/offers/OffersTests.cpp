@@ -145,6 +145,29 @@ TEST_F(Offers, GiveAFreeStepThatIsTappedAsTheyEnd) {
     EXPECT_TRUE(ended.IsFinished());
 }
 
+TEST_F(Offers, GiveTheFreeStepsAfterAPaidOneWhenTheyEnd) {
+    enum { Free, Paid, KilledAtTheThanks };
+    for (const int last : {Free, Paid, KilledAtTheThanks}) {
+        Plan("OfferSnake", "Trail", last);
+        const char* next = "OfferSnakePanel/Window/Items/Step/Body/BuyButton";
+        Tap(next);
+        EXPECT_TRUE(RunUntilPaid());
+        Run(2);
+        if (last != Free) {
+            Tap(next);
+            Confirm();
+        }
+        if (last == Paid) {
+            SeeResult();
+            Run(2);
+        }
+        Play("clock " + (engine::DateTime(2030, 5, 7) + last * std::chrono::days(7)).Text());
+        Server.Line().TakeCalls();
+        Restart(last == KilledAtTheThanks);
+        EXPECT_EQ(HasPaidFor("Step_3"), last != Free) << last;
+    }
+}
+
 TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {
     struct Case {
         const char* Kind;
@@ -189,19 +212,19 @@ TEST_F(Offers, CountWhatWasPaidForThoughTheGameWasKilledAtTheThanks) {
     killAtThanks("OfferPackPanel", "/Window/BuyButton");
     EXPECT_EQ((Service<OfferPackGameContentEntity, OfferPackService>().GetPurchaseCount()), 1);
 
-    Plan("OfferSnake", "Trail");
-    Tap("OfferSnakePanel/Window/Items/Step/Body/BuyButton"); // free
-    EXPECT_TRUE(RunUntilPaid());
-    Run(2);
-    killAtThanks("OfferSnakePanel", "/Window/Items/Step/Body/BuyButton");
-    EXPECT_EQ((Service<OfferSnakeGameContentEntity, OfferChainService>().RewardIndex()), 2);
-
     Plan("OfferPickOne", "Treasures");
     killAtThanks("OfferPickOnePanel", "/Window/All/BuyButton");
     EXPECT_FALSE(IsOn<OfferPickOneGameContentEntity>());
     Plan("OfferOnePlusTwo", "Gifts");
     killAtThanks("OfferOnePlusTwo", "/Window/Columns/Column1/BuyButton");
     EXPECT_FALSE(IsOn<OfferOnePlusTwoGameContentEntity>());
+
+    Plan("OfferSnake", "Trail");
+    Tap("OfferSnakePanel/Window/Items/Step/Body/BuyButton"); // free
+    EXPECT_TRUE(RunUntilPaid());
+    Run(2);
+    killAtThanks("OfferSnakePanel", "/Window/Items/Step/Body/BuyButton");
+    EXPECT_EQ((Service<OfferSnakeGameContentEntity, OfferChainService>().RewardIndex()), 2);
 }
 
 TEST_F(Offers, CountAPurchaseOnceThoughTheStoreNamesItAgain) {

@@ -2,6 +2,7 @@
 
 #include "features/offers/OfferGameContentEntity.hpp"
 #include "features/offers/chains/OfferChainService.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 
 namespace Features::Offers {
 
@@ -35,6 +36,22 @@ private:
             co_return;
         this->Keep(service.OnProductUpdated.Subscribe([this, &service] { MarkFree(service); }));
         MarkFree(service);
+    }
+
+    // The free steps after a paid one belong to it.
+    engine::Task<> PayRest() override {
+        auto& service = this->Container().template Get<OfferChainService>();
+        const auto& sales = this->Container().template Get<OfferSales>();
+        // What was paid for just before the game closed is given at the table, too late to be counted there.
+        for (const auto& purchase :
+             this->Container().template Get<Publisher::IPurchaseStore>().OpenPurchases())
+            co_await service.ConfirmRestored(purchase.ProductId, purchase.Id);
+        while (service.IsNextPaidFor()) {
+            const std::string bundle = service.StepsLeft().front().BundleRewardId;
+            this->Container().template Get<Rewards::IGiveoutRewardsService>().AddReward(
+                sales.RewardOf(bundle), sales.ReasonOf(bundle, std::to_string(service.RewardIndex())));
+            co_await service.ConfirmClaim("");
+        }
     }
 
     void MarkFree(const OfferChainService& service) {

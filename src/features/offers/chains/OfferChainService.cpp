@@ -47,6 +47,13 @@ bool OfferChainService::NextProductIsFree() const {
     return !steps.empty() && steps.front().ProductId.empty();
 }
 
+bool OfferChainService::IsNextPaidFor() const {
+    const auto chain = Chain();
+    return NextProductIsFree() &&
+           std::any_of(chain.begin(), chain.begin() + _place,
+                       [](const OfferStepData& step) { return !step.ProductId.empty(); });
+}
+
 engine::Task<> OfferChainService::ConfirmClaim(const std::string& purchaseId) {
     if (!_data.LastPurchase.Remember(purchaseId))
         return {};

@@ -48,6 +48,8 @@ public:
     int MaxCountItems() const { return _maxCountItems; }
     int RewardIndex() const { return _data.RewardIndex; }
     bool NextProductIsFree() const;
+    // Free, after a step that had a price.
+    bool IsNextPaidFor() const;
     engine::Task<> ConfirmClaim(const std::string& purchaseId);
     engine::Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId);
 
