@@ -1,9 +1,10 @@
 #!/usr/bin/env bash
-# Looks for tasks that keep a reference to an argument or a captured variable beyond its life. A file is read again only
-# when it or a header that it includes has changed since it passed.
+# Looks for tasks that keep a reference to an argument or a captured variable beyond its life. A file is read
+# again only when it or a header that it includes has changed since it passed.
 set -euo pipefail
 cd "$(dirname "$0")/.."
-checks='-*,cppcoreguidelines-avoid-reference-coroutine-parameters,cppcoreguidelines-avoid-capturing-lambda-coroutines'
+checks='-*,cppcoreguidelines-avoid-reference-coroutine-parameters'
+checks+=',cppcoreguidelines-avoid-capturing-lambda-coroutines'
 build=build/test
 passed=$build/coroutines-passed
 includes=$build/includes
@@ -24,7 +25,8 @@ check() {
   local stamp
   stamp=$passed/$({ cat "$1"; grep "^$1 " "$includes"; } | sha1sum | cut -c1-24)
   [ -e "$stamp" ] && return
-  clang-tidy-19 --quiet -p "$build" --checks="$checks" --header-filter='.*' --warnings-as-errors='*' "$1" 2>/dev/null && touch "$stamp"
+  clang-tidy-19 --quiet -p "$build" --checks="$checks" --header-filter='.*' --warnings-as-errors='*' "$1" \
+    2>/dev/null && touch "$stamp"
 }
 export -f check
 grep -rlE '\bco_(await|return|yield)\b' src --include='*.cpp' | xargs -P "$(nproc)" -I{} bash -c 'check {}'

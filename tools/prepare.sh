@@ -1,5 +1,5 @@
-# What ./play, ./test and ./drive share: the packages that the project stands on, and the build. Both leave the standard
-# output to the program.
+# What ./play, ./test and ./drive share: the packages that the project stands on, and the build. Both leave the
+# standard output to the program.
 
 boost=libboost-dev
 if grep -qs bookworm /etc/os-release; then boost=libboost1.81-dev; fi # Debian 12's other one is too old
@@ -14,7 +14,8 @@ packages=(
 
 prepare() {
   if [ -n "$(find build ! -type l ! -writable -print -quit 2>/dev/null)" ]; then
-    echo "A start with sudo has left files that you can't change. Run: sudo chown -R $(id -un) '$PWD/build'" >&2
+    echo "A start with sudo has left files that you can't change." \
+      "Run: sudo chown -R $(id -un) '$PWD/build'" >&2
     exit 1
   fi
   local stamp=build/packages-installed
@@ -30,7 +31,8 @@ prepare() {
 }
 
 ask_for_packages() {
-  echo "These packages of Debian are needed. Install the like of them, then run: touch '$PWD/build/packages-installed'" >&2
+  echo "These packages of Debian are needed. Install the like of them, then run:" \
+    "touch '$PWD/build/packages-installed'" >&2
   printf '  %s\n' "$@" >&2
   exit 1
 }
@@ -45,7 +47,8 @@ install_packages() {
   fi
   "${as_root[@]}" apt-get update -q
   # A new machine may be updating itself just then.
-  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=600 install -q -y --no-install-recommends "$@"
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+    apt-get -o DPkg::Lock::Timeout=600 install -q -y --no-install-recommends "$@"
 }
 
 # build PRESET TARGET: says nothing when all is built. Who starts it twice waits for the first.
@@ -55,9 +58,10 @@ build() (
   flock -n 9 || { echo "Another start builds already. This one waits for it." >&2 && flock 9; }
   # What was being written when the power went. The other ones belong to who uses Ninja by hand just now.
   find "build/$1" -type f -size 0 ! -name '*.tmp*' -delete
-  # A clock that was put back leaves files of the future. CMake would run for them again and again, and what was
-  # built then would seem newer than every change.
-  find . \( -path ./build -o -path ./.git \) -prune -o -type f -newermt now -exec touch {} + 2>/dev/null || true
+  # A clock that was put back leaves files of the future. CMake would run for them again and again, and what
+  # was built then would seem newer than every change.
+  find . \( -path ./build -o -path ./.git \) -prune -o -type f -newermt now -exec touch {} + 2>/dev/null ||
+    true
   find "build/$1" -type f -newermt '1 minute' -delete
   [ -f "build/$1/build.ninja" ] || { echo "Preparing the build ..." >&2 && cmake --preset "$1" >/dev/null; }
   NINJA_STATUS='%f/%t %e ' ninja -C "build/$1" "$2" | tell_progress >&2
@@ -71,8 +75,10 @@ tell_progress() {
     if [[ $line =~ ^([0-9]+)/([0-9]+)\ ([0-9]+) ]]; then
       local built=${BASH_REMATCH[1]} all=${BASH_REMATCH[2]} seconds=${BASH_REMATCH[3]}
       [ -n "$clear" ] && [ "$built" -gt 0 ] || continue
-      printf '%sBuilding: %d of %d, %d min to go ' "$clear" "$built" "$all" $(((all - built) * seconds / built / 60 + 1))
-    elif [[ $line != "ninja: Entering directory"* && $line != "ninja: no work to do." && $line != "-- "* ]]; then
+      local minutes=$(((all - built) * seconds / built / 60 + 1))
+      printf '%sBuilding: %d of %d, %d min to go ' "$clear" "$built" "$all" "$minutes"
+    elif [[ $line != "ninja: Entering directory"* && $line != "ninja: no work to do." && $line != "-- "* ]]
+    then
       echo "$clear$line"
     fi
   done

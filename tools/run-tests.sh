@@ -24,6 +24,7 @@ find "$folder" -maxdepth 1 -type f -perm -u+x -print0 | xargs -0 -P "$(nproc)" -
 
 count() { cat "$logs"/* | sed -nE "s/$1/\1/p" | awk '{ sum += $1 } END { print sum + 0 }'; }
 passed=$(count '^\[  PASSED  \] ([0-9]+) tests?\..*')
-failed=$(($(count '^\[  FAILED  \] ([0-9]+) tests?, listed below.*') + $(grep -hc '^\[  CRASHED \]' "$logs"/* | awk '{ s += $1 } END { print s + 0 }')))
+crashed=$(cat "$logs"/* | grep -c '^\[  CRASHED \]')
+failed=$(($(count '^\[  FAILED  \] ([0-9]+) tests?, listed below.*') + crashed))
 echo "$passed passed, $failed failed"
 [ "$failed" -eq 0 ] && [ "$passed" -gt 0 ]

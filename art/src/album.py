@@ -5,34 +5,40 @@ import random
 
 from draw import PACKAGES, emoji, gradient, href, picture, rect, sprite, svg, trimmed
 
-GOLD = ('fffbe0', 'ffd04a', 'f07a1c')
+GOLD = ("fffbe0", "ffd04a", "f07a1c")
 SHARP = 2  # a card is also looked at enlarged
 DEFS = (
-    '<radialGradient id="air" cx=".3" cy="0" r="1.15"><stop stop-color="#{}"/><stop offset=".46" stop-color="#{}"/>'
+    '<radialGradient id="air" cx=".3" cy="0" r="1.15"><stop stop-color="#{}"/>'
+    '<stop offset=".46" stop-color="#{}"/>'
     '<stop offset="1" stop-color="#{}"/></radialGradient>'
-    + gradient('ground', '{}', '{}', '{}')
-    + gradient('ray', 'ffffff/.5', 'ffffff/0')
+    + gradient("ground", "{}", "{}", "{}")
+    + gradient("ray", "ffffff/.5", "ffffff/0")
     + '<filter id="far" x="-.2" y="-.2" width="1.4" height="1.4"><feGaussianBlur stdDeviation="2"/></filter>'
     '<filter id="soft" x="-.5" y="-.5" width="2" height="2"><feGaussianBlur stdDeviation="6"/></filter>'
     '<clipPath id="window"><rect width="272" height="262" rx="22"/></clipPath>'
-    '<filter id="hero" x="-.2" y="-.2" width="1.4" height="1.4"><feGaussianBlur in="SourceAlpha" stdDeviation="5"/>'
+    '<filter id="hero" x="-.2" y="-.2" width="1.4" height="1.4">'
+    '<feGaussianBlur in="SourceAlpha" stdDeviation="5"/>'
     '<feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0 0 0 .9 0" result="halo"/>'
     '<feGaussianBlur in="SourceAlpha" stdDeviation="5"/><feOffset dy="9"/>'
     '<feColorMatrix values="0 0 0 0 .05 0 0 0 0 .07 0 0 0 0 .3 0 0 0 .4 0" result="shade"/>'
-    '<feMerge><feMergeNode in="halo"/><feMergeNode in="shade"/><feMergeNode in="SourceGraphic"/></feMerge></filter>'
+    '<feMerge><feMergeNode in="halo"/><feMergeNode in="shade"/><feMergeNode in="SourceGraphic"/></feMerge>'
+    "</filter>"
 )
 
-with open(os.path.join(PACKAGES, 'fluent-emoji', 'package', 'icons.json')) as file:
-    DRAWINGS = json.load(file)['icons']
+with open(os.path.join(PACKAGES, "fluent-emoji", "package", "icons.json")) as file:
+    DRAWINGS = json.load(file)["icons"]
 
 
 def drawn(name):
     """A thing's own drawing, sharp at any size."""
-    text = f'<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">{DRAWINGS[name]["body"]}</svg>'
+    text = (
+        '<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 '
+        f'32">{DRAWINGS[name]["body"]}</svg>'
+    )
     return picture(text, 13)
 
 
-def thing(image, x, foot, size, more=''):
+def thing(image, x, foot, size, more=""):
     """A picture that stands on `foot`, its longer side `size`."""
     image = trimmed(image)[0]
     wide, high = (side * size / max(image.size) for side in image.size)
@@ -42,9 +48,14 @@ def thing(image, x, foot, size, more=''):
     )
 
 
-def rays(x, y, length, opacity, more=''):
-    ray = f'<path d="M0 0L{-length * 0.085:.0f} {-length}H{length * 0.085:.0f}z" transform="translate({x} {y}) rotate({{}})" '
-    return ''.join(ray.format(angle) + f'fill="#fff" opacity="{opacity}" {more}/>' for angle in range(0, 360, 24))
+def rays(x, y, length, opacity, more=""):
+    ray = (
+        f'<path d="M0 0L{-length * 0.085:.0f} {-length}H{length * 0.085:.0f}z" transform="translate({x} '
+        f'{y}) rotate({{}})" '
+    )
+    return "".join(
+        ray.format(angle) + f'fill="#fff" opacity="{opacity}" {more}/>' for angle in range(0, 360, 24)
+    )
 
 
 def place(seed, golden):
@@ -67,7 +78,7 @@ def scenery(things, chance):
 
 
 def bubbles(chance):
-    body = ''
+    body = ""
     for _ in range(12):  # bubbles, snow, dust
         x = chance.choice((chance.uniform(8, 66), chance.uniform(206, 264)))
         body += (
@@ -85,102 +96,140 @@ EDGE = (
 
 
 def window(body, ground, air):
-    return picture(svg(272, 262, f'<g clip-path="url(#window)">{body}</g>', DEFS.format(*air, *ground, ground[1])), SHARP)
+    return picture(
+        svg(272, 262, f'<g clip-path="url(#window)">{body}</g>', DEFS.format(*air, *ground, ground[1])), SHARP
+    )
 
 
 def card(address, ground, air, things, hero, seed, golden):
     body, chance = place(seed, golden)
     body += scenery(things, chance) + bubbles(chance) + SHADE
-    sprite(address, window(body + thing(hero, 136, 234, 204, 'filter="url(#hero)"') + EDGE, ground, air), trim=False, quality=82)
+    sprite(
+        address,
+        window(body + thing(hero, 136, 234, 204, 'filter="url(#hero)"') + EDGE, ground, air),
+        trim=False,
+        quality=82,
+    )
 
 
 def layers(address, ground, air, things, hero, seed):
     """The golden card once more, in pieces that lie one before the other when it is tilted."""
     body, chance = place(seed, True)
-    sprite(f'{address}_far', window(body + EDGE, ground, air), trim=False, quality=82)
+    sprite(f"{address}_far", window(body + EDGE, ground, air), trim=False, quality=82)
     defs = DEFS.format(*air, *ground, ground[1])
-    sprite(f'{address}_middle', picture(svg(272, 262, scenery(things, chance), defs), SHARP), trim=False, quality=82)
+    sprite(
+        f"{address}_middle",
+        picture(svg(272, 262, scenery(things, chance), defs), SHARP),
+        trim=False,
+        quality=82,
+    )
     near = thing(hero, 136, 234, 204, 'filter="url(#hero)"')
-    sprite(f'{address}_near', picture(svg(272, 262, SHADE + near, defs), SHARP), trim=False, quality=82)
+    sprite(f"{address}_near", picture(svg(272, 262, SHADE + near, defs), SHARP), trim=False, quality=82)
 
 
 def frames():
-    """What lies round a picture, 300 x 392: the calm white card, the golden one, and the hole that waits for either."""
+    """What lies round a picture, 300 x 392: the calm white card, the golden one, and the hole that waits for
+    either."""
     for name, edge, line, top, low in (
-        ('card', '2c1a66', '5a66d0', 'ffffff', 'dfe4ff'),
-        ('card_gold', '6e3208', 'b8620c', 'ffe98a', 'f79a1e'),
+        ("card", "2c1a66", "5a66d0", "ffffff", "dfe4ff"),
+        ("card_gold", "6e3208", "b8620c", "ffe98a", "f79a1e"),
     ):
         body = (
-            rect(2, 8, 296, 382, 34, '#1c1040', 'opacity=".3"')
-            + rect(2, 2, 296, 382, 34, '#' + edge)
-            + rect(7, 7, 286, 372, 29, 'url(#f)')
-            + rect(9, 9, 282, 368, 27, 'none', 'stroke="#fff" stroke-width="3" opacity=".8"')
-            + rect(11, 11, 278, 268, 25, '#' + line)
+            rect(2, 8, 296, 382, 34, "#1c1040", 'opacity=".3"')
+            + rect(2, 2, 296, 382, 34, "#" + edge)
+            + rect(7, 7, 286, 372, 29, "url(#f)")
+            + rect(9, 9, 282, 368, 27, "none", 'stroke="#fff" stroke-width="3" opacity=".8"')
+            + rect(11, 11, 278, 268, 25, "#" + line)
         )
-        if name == 'card_gold':
-            body += rect(20, 329, 260, 44, 20, '#b8560c')
-        sprite(f'album/{name}', picture(svg(300, 392, body, gradient('f', top, low)), SHARP), trim=False)
+        if name == "card_gold":
+            body += rect(20, 329, 260, 44, 20, "#b8560c")
+        sprite(f"album/{name}", picture(svg(300, 392, body, gradient("f", top, low)), SHARP), trim=False)
     hole = (
-        rect(5, 5, 290, 378, 32, '#0c1460', 'opacity=".5"')
-        + rect(5, 5, 290, 378, 32, 'none', 'stroke="#fff" stroke-width="5" stroke-dasharray="24 15" opacity=".42"')
-        + rect(93, 68, 114, 146, 20, '#fff', 'opacity=".14"')
-        + rect(93, 68, 114, 146, 20, 'none', 'stroke="#fff" stroke-width="6" opacity=".4"')
+        rect(5, 5, 290, 378, 32, "#0c1460", 'opacity=".5"')
+        + rect(
+            5,
+            5,
+            290,
+            378,
+            32,
+            "none",
+            'stroke="#fff" stroke-width="5" stroke-dasharray="24 15" opacity=".42"',
+        )
+        + rect(93, 68, 114, 146, 20, "#fff", 'opacity=".14"')
+        + rect(93, 68, 114, 146, 20, "none", 'stroke="#fff" stroke-width="6" opacity=".4"')
         + '<path d="M150 103l11 24 26 3-19 18 5 26-23-13-23 13 5-26-19-18 26-3z" fill="#fff" opacity=".4" '
         'stroke="#fff" stroke-width="6" stroke-linejoin="round"/>'
     )
-    sprite('album/card_empty', picture(svg(300, 392, hole), SHARP), trim=False)
+    sprite("album/card_empty", picture(svg(300, 392, hole), SHARP), trim=False)
     back = (
-        rect(2, 8, 296, 382, 34, '#1c1040', 'opacity=".3"')
-        + rect(2, 2, 296, 382, 34, '#3a1a98')
-        + rect(7, 7, 286, 370, 30, 'url(#f)')
-        + rect(18, 18, 264, 348, 22, 'none', 'stroke="#ffd04a" stroke-width="6"')
-        + thing(drawn('star'), 150, 267, 150)
+        rect(2, 8, 296, 382, 34, "#1c1040", 'opacity=".3"')
+        + rect(2, 2, 296, 382, 34, "#3a1a98")
+        + rect(7, 7, 286, 370, 30, "url(#f)")
+        + rect(18, 18, 264, 348, 22, "none", 'stroke="#ffd04a" stroke-width="6"')
+        + thing(drawn("star"), 150, 267, 150)
     )
-    sprite('album/card_back', picture(svg(300, 392, back, gradient('f', '9a63ff', '5a2bd0')), SHARP), trim=False)
+    sprite(
+        "album/card_back", picture(svg(300, 392, back, gradient("f", "9a63ff", "5a2bd0")), SHARP), trim=False
+    )
 
 
 def signs():
     """White ones take the colour of their set."""
     plate = (
-        rect(1, 3, 118, 62, 22, '#000', 'opacity=".28"')
-        + rect(1, 1, 118, 60, 22, '#555')
-        + rect(5, 5, 110, 52, 18, '#bbb')
-        + rect(5, 5, 110, 46, 18, 'url(#f)')
+        rect(1, 3, 118, 62, 22, "#000", 'opacity=".28"')
+        + rect(1, 1, 118, 60, 22, "#555")
+        + rect(5, 5, 110, 52, 18, "#bbb")
+        + rect(5, 5, 110, 46, 18, "url(#f)")
     )
-    sprite('album/plate', svg(120, 66, plate, gradient('f', 'fff', 'ddd')), border=(26, 26, 26, 30), trim=False)
-    for name, edge, top, low in (('new', '7a0c26', 'ff7a8c', 'e02a4c'), ('spare', '2c1266', 'a57bff', '6a38dc')):
+    sprite(
+        "album/plate", svg(120, 66, plate, gradient("f", "fff", "ddd")), border=(26, 26, 26, 30), trim=False
+    )
+    for name, edge, top, low in (
+        ("new", "7a0c26", "ff7a8c", "e02a4c"),
+        ("spare", "2c1266", "a57bff", "6a38dc"),
+    ):
         tag = (
-            rect(1, 3, 118, 60, 24, '#1c1040', 'opacity=".35"')
-            + rect(1, 1, 118, 58, 24, '#' + edge)
-            + rect(4, 4, 112, 52, 21, '#fff')
-            + rect(8, 8, 104, 44, 17, 'url(#f)')
+            rect(1, 3, 118, 60, 24, "#1c1040", 'opacity=".35"')
+            + rect(1, 1, 118, 58, 24, "#" + edge)
+            + rect(4, 4, 112, 52, 21, "#fff")
+            + rect(8, 8, 104, 44, 17, "url(#f)")
         )
-        sprite(f'album/{name}', svg(120, 64, tag, gradient('f', top, low)), border=(28, 28, 28, 30), trim=False)
+        sprite(
+            f"album/{name}", svg(120, 64, tag, gradient("f", top, low)), border=(28, 28, 28, 30), trim=False
+        )
     tray = (
         '<rect width="64" height="64" fill="#2a1266"/><rect y="4" width="64" height="4" fill="#b594ff"/>'
         '<rect y="8" width="64" height="56" fill="url(#f)"/>'
     )
-    sprite('album/tray', svg(64, 64, tray, gradient('f', '7a4be6', '4a22b8')), border=(8, 12, 8, 8), trim=False)
-    for name, tones in (('ring', ('ffffff', 'cfc4f4')), ('ring_gold', ('ffe98a', 'f08a16'))):
-        edge = '#6e3208' if 'gold' in name else '#2c1a66'
+    sprite(
+        "album/tray", svg(64, 64, tray, gradient("f", "7a4be6", "4a22b8")), border=(8, 12, 8, 8), trim=False
+    )
+    for name, tones in (("ring", ("ffffff", "cfc4f4")), ("ring_gold", ("ffe98a", "f08a16"))):
+        edge = "#6e3208" if "gold" in name else "#2c1a66"
         ring = (
             f'<circle cx="100" cy="100" r="90" fill="none" stroke="{edge}" stroke-width="20"/>'
             '<circle cx="100" cy="100" r="90" fill="none" stroke="url(#f)" stroke-width="12"/>'
         )
-        sprite(f'album/{name}', svg(200, 200, ring, gradient('f', *tones)), trim=False)
+        sprite(f"album/{name}", svg(200, 200, ring, gradient("f", *tones)), trim=False)
 
 
 def cover(address, ground, air, things, heroes):
     """A set's golden card between two others, 360 x 300."""
-    body = '<g clip-path="url(#c)"><rect width="360" height="300" fill="url(#air)"/>' + rays(180, 150, 360, 0.16)
+    body = '<g clip-path="url(#c)"><rect width="360" height="300" fill="url(#air)"/>' + rays(
+        180, 150, 360, 0.16
+    )
     body += '<ellipse cx="180" cy="310" rx="250" ry="74" fill="url(#ground)"/>'
     far = 'filter="url(#far)" opacity=".85"'
     body += thing(emoji(things[0]), 318, 246, 130, far) + thing(emoji(things[1]), 40, 250, 96, far)
-    for hero, x, foot, size in ((heroes[1], 88, 262, 130), (heroes[2], 272, 262, 130), (heroes[0], 180, 274, 200)):
+    for hero, x, foot, size in (
+        (heroes[1], 88, 262, 130),
+        (heroes[2], 272, 262, 130),
+        (heroes[0], 180, 274, 200),
+    ):
         body += thing(hero, x, foot, size, 'filter="url(#hero)"')
-    body += '</g>'
-    frame = rect(5, 5, 350, 290, 36, 'none', 'stroke="#a8560c" stroke-width="10"') + rect(
-        5, 5, 350, 290, 36, 'none', 'stroke="#ffd04a" stroke-width="6"'
+    body += "</g>"
+    frame = rect(5, 5, 350, 290, 36, "none", 'stroke="#a8560c" stroke-width="10"') + rect(
+        5, 5, 350, 290, 36, "none", 'stroke="#ffd04a" stroke-width="6"'
     )
     defs = (
         DEFS.format(*air, *ground, ground[1])
@@ -195,14 +244,16 @@ def seal(address, ground, air, hero):
         '<g clip-path="url(#c)"><rect width="180" height="180" fill="url(#air)"/>'
         '<ellipse cx="90" cy="182" rx="130" ry="40" fill="url(#ground)"/>'
         + thing(hero, 90, 166, 142, 'filter="url(#hero)"')
-        + '</g>'
+        + "</g>"
     )
-    defs = DEFS.format(*air, *ground, ground[1]) + '<clipPath id="c"><circle cx="90" cy="90" r="88"/></clipPath>'
+    defs = (
+        DEFS.format(*air, *ground, ground[1]) + '<clipPath id="c"><circle cx="90" cy="90" r="88"/></clipPath>'
+    )
     sprite(address, picture(svg(180, 180, body, defs)), trim=False)
 
 
 def dark(tone, share):
-    return ''.join(f'{int(int(tone[k : k + 2], 16) * share):02x}' for k in (0, 2, 4))
+    return "".join(f"{int(int(tone[k : k + 2], 16) * share):02x}" for k in (0, 2, 4))
 
 
 def wallpaper(address, ground, air, things, seed):
@@ -211,53 +262,61 @@ def wallpaper(address, ground, air, things, seed):
     tones = (air[1], air[2], dark(air[2], 0.62))
     body = '<rect width="540" height="1170" fill="url(#air)"/>'
     for x, wide in ((-160, 90), (-20, 50), (110, 120), (330, 60)):
-        body += f'<path d="M{x} -40h{wide}l420 900h-{wide * 2}z" fill="url(#ray)" opacity=".5" filter="url(#haze)"/>'
+        body += (
+            f'<path d="M{x} -40h{wide}l420 900h-{wide * 2}z" fill="url(#ray)" opacity=".5" '
+            'filter="url(#haze)"/>'
+        )
     for x, foot, size, item in ((20, 1130, 230, 1), (500, 1120, 280, 0), (250, 1170, 170, 0)):
         body += thing(emoji(things[item]), x, foot, size, 'filter="url(#shadow)" opacity=".3"')
     for _ in range(34):
         x = chance.choice((chance.uniform(4, 36), chance.uniform(504, 536), chance.uniform(0, 540)))
         radius = chance.choice((2, 2, 3, 4, 6, 8))
         body += (
-            f'<circle cx="{x:.0f}" cy="{chance.uniform(20, 1100):.0f}" r="{radius}" fill="#fff" fill-opacity=".12" '
+            f'<circle cx="{x:.0f}" cy="{chance.uniform(20, 1100):.0f}" r="{radius}" fill="#fff" '
+            'fill-opacity=".12" '
             'stroke="#fff" stroke-opacity=".4"/>'
         )
     defs = (
-        f'<radialGradient id="air" cx=".2" cy="0" r="1" gradientTransform="scale(1 1)"><stop stop-color="#{tones[0]}"/>'
-        f'<stop offset=".5" stop-color="#{tones[1]}"/><stop offset="1" stop-color="#{tones[2]}"/></radialGradient>'
-        + gradient('ray', 'ffffff/.45', 'ffffff/0')
-        + '<filter id="haze" x="-.2" y="-.2" width="1.4" height="1.4"><feGaussianBlur stdDeviation="9"/></filter>'
-        '<filter id="shadow" x="-.2" y="-.2" width="1.4" height="1.4"><feGaussianBlur in="SourceAlpha" stdDeviation="3"/>'
+        '<radialGradient id="air" cx=".2" cy="0" r="1" gradientTransform="scale(1 1)">'
+        f'<stop stop-color="#{tones[0]}"/>'
+        f'<stop offset=".5" stop-color="#{tones[1]}"/><stop offset="1" stop-color="#{tones[2]}"/>'
+        "</radialGradient>"
+        + gradient("ray", "ffffff/.45", "ffffff/0")
+        + '<filter id="haze" x="-.2" y="-.2" width="1.4" height="1.4"><feGaussianBlur stdDeviation="9"/>'
+        "</filter>"
+        '<filter id="shadow" x="-.2" y="-.2" width="1.4" height="1.4">'
+        '<feGaussianBlur in="SourceAlpha" stdDeviation="3"/>'
         f'<feColorMatrix values="{shade(dark(air[2], 0.4))}"/></filter>'
     )
-    sprite(address, picture(svg(540, 1170, body, defs)).convert('RGB'), trim=False, quality=84)
+    sprite(address, picture(svg(540, 1170, body, defs)).convert("RGB"), trim=False, quality=84)
 
 
 def shade(tone):
     """Values that leave a shape only its outline, in this tone."""
-    return ' '.join(f'0 0 0 0 {int(tone[k : k + 2], 16) / 255:.3f}' for k in (0, 2, 4)) + ' 0 0 0 1 0'
+    return " ".join(f"0 0 0 0 {int(tone[k : k + 2], 16) / 255:.3f}" for k in (0, 2, 4)) + " 0 0 0 1 0"
 
 
 def make_set(line):
     name, *words = line.split()
     ground, air, other, things, marked = words[:2], words[2:5], words[5:8], words[8:10], words[10:]
-    heroes = {word: drawn(word.rstrip('*!')) for word in marked}
-    golden = next(word for word in marked if word[-1] == '!')
+    heroes = {word: drawn(word.rstrip("*!")) for word in marked}
+    golden = next(word for word in marked if word[-1] == "!")
     for number, (word, hero) in enumerate(heroes.items(), 1):
-        light = {'*': other, '!': GOLD}.get(word[-1], air)
-        card(f'album/{name}_{number}', ground, light, things, hero, number, word == golden)
+        light = {"*": other, "!": GOLD}.get(word[-1], air)
+        card(f"album/{name}_{number}", ground, light, things, hero, number, word == golden)
         if word == golden:
-            layers(f'album/{name}_gold', ground, GOLD, things, hero, number)
+            layers(f"album/{name}_gold", ground, GOLD, things, hero, number)
     others = [hero for word, hero in heroes.items() if word != golden]
-    cover(f'album/{name}', ground, air, things, [heroes[golden], *others[:2]])
-    seal(f'album/{name}_seal', ground, air, heroes[golden])
-    wallpaper(f'album/{name}_page', ground, air, things, name)
+    cover(f"album/{name}", ground, air, things, [heroes[golden], *others[:2]])
+    seal(f"album/{name}_seal", ground, air, heroes[golden])
+    wallpaper(f"album/{name}_page", ground, air, things, name)
 
 
-if __name__ == '__main__':
+if __name__ == "__main__":
     frames()
     signs()
-    wallpaper('album/book_page', (), ('', 'a47bff', '6a38dc'), ('2b50', '2728'), 'book')
-    with open('album.txt') as file:
+    wallpaper("album/book_page", (), ("", "a47bff", "6a38dc"), ("2b50", "2728"), "book")
+    with open("album.txt") as file:
         for row in file:
-            if not row.startswith('#'):
+            if not row.startswith("#"):
                 make_set(row)

@@ -39,7 +39,8 @@ def border(right, away, angle, terrace):
 
 
 def shadows(right, away, terrace):
-    """Ground round a building at the origin that shows nothing but its shadow and ends where the land or a cliff is."""
+    """Ground round a building at the origin that shows nothing but its shadow and ends where the land or a
+    cliff is."""
     corners = []
     for k in range(180):
         angle = k * pi / 90
@@ -57,8 +58,8 @@ def terraces(
     seed=1,
     shard=False,
     drips=True,
-    roots=('b0804f', '9c6c40', '875a34'),
-    stairs=('e8e2f2', 'd4cce6'),
+    roots=("b0804f", "9c6c40", "875a34"),
+    stairs=("e8e2f2", "d4cce6"),
     rock_sides=7,
 ):
     draw = random.Random(seed)
@@ -109,15 +110,15 @@ def terraces(
         disc(right, away, 0, 0.05, 0.36, 0.22, stairs[1], bevel=0.02)
 
 
-def pine(right, away, level, size=1.0, green='2a8f86'):
+def pine(right, away, level, size=1.0, green="2a8f86"):
     x, y, z = at(right, away, level * STEP)
     cone((x, y, z), 0.09 * size, 0.3 * size, WOOD)
     for k, (r, up, high) in enumerate(((0.52, 0.22, 0.75), (0.42, 0.62, 0.68), (0.3, 1.0, 0.62))):
         cone((x, y, z + up * size), r * size, high * size, green, 0.02, 0.03)
-        cone((x, y, z + (up + high * 0.36) * size), r * 0.68 * size, high * 0.66 * size, 'ffffff', 0.02, 0.03)
+        cone((x, y, z + (up + high * 0.36) * size), r * 0.68 * size, high * 0.66 * size, "ffffff", 0.02, 0.03)
 
 
-def palm(right, away, level, size=1.0, green='3fae4c', lean=12):
+def palm(right, away, level, size=1.0, green="3fae4c", lean=12):
     x, y, z = at(right, away, level * STEP)
     bend = sin(radians(lean))
     for k in range(6):
@@ -125,7 +126,7 @@ def palm(right, away, level, size=1.0, green='3fae4c', lean=12):
             (x + bend * 0.05 * k * k * size, y, z + k * 0.24 * size),
             (0.12 - 0.008 * k) * size,
             0.28 * size,
-            ('a8713f', '946034')[k % 2],
+            ("a8713f", "946034")[k % 2],
             (0.1 - 0.008 * k) * size,
             0.02,
         )
@@ -135,15 +136,19 @@ def palm(right, away, level, size=1.0, green='3fae4c', lean=12):
         ball(
             (hx + 0.38 * size * cos(a), y + 0.38 * size * sin(a), hz - 0.03 * size),
             0.5 * size,
-            (green, '52c45c')[k % 2],
+            (green, "52c45c")[k % 2],
             (1, 0.27, 0.11),
             (0, 22, a * 180 / pi),
         )
     for k in range(3):
-        ball((hx + 0.1 * size * cos(k * 2.1), y + 0.1 * size * sin(k * 2.1), hz - 0.1 * size), 0.09 * size, 'c9783a')
+        ball(
+            (hx + 0.1 * size * cos(k * 2.1), y + 0.1 * size * sin(k * 2.1), hz - 0.1 * size),
+            0.09 * size,
+            "c9783a",
+        )
 
 
-def roundtree(right, away, level, size=1.0, leaf=('4fb545', '62c653'), wood='8a5a35'):
+def roundtree(right, away, level, size=1.0, leaf=("4fb545", "62c653"), wood="8a5a35"):
     x, y, z = at(right, away, level * STEP)
     cone((x, y, z), 0.09 * size, 0.45 * size, wood)
     ball((x, y, z + 0.68 * size), 0.38 * size, leaf[0])
@@ -154,31 +159,35 @@ def roundtree(right, away, level, size=1.0, leaf=('4fb545', '62c653'), wood='8a5
 def falls(right, front, top, bottom, wide, deep=0.22, foot=True):
     """Falling water with foam at its foot."""
     x, y, _ = at(right, front)
-    box((x, y, bottom), (wide, deep, top - bottom), mat('6fe0f6', 0, 0.18), 0.08, (0, 0, AZIMUTH)).location.z = (
-        top + bottom
-    ) / 2
+    box(
+        (x, y, bottom), (wide, deep, top - bottom), mat("6fe0f6", 0, 0.18), 0.08, (0, 0, AZIMUTH)
+    ).location.z = (top + bottom) / 2
     x, y, _ = at(right, front + 0.12)
-    cone((x, y, top - wide / 2 - 0.06), 0.15, wide, mat('8fecfb', 0, 0.2), turn=(0, 90, AZIMUTH), bevel=0.03)
+    cone((x, y, top - wide / 2 - 0.06), 0.15, wide, mat("8fecfb", 0, 0.2), turn=(0, 90, AZIMUTH), bevel=0.03)
     for k in range(4):
         x, y, _ = at(right - wide * 0.36 + wide * 0.24 * k, front - deep * 0.52)
         tall = (top - bottom) * (0.55 + 0.3 * sin(k * 2.2) ** 2)
-        box((x, y, 0), (wide * 0.09, 0.05, tall), mat('ffffff', 0, 0.25), 0.03, (0, 0, AZIMUTH)).location.z = (
-            bottom + tall * 0.5 + 0.25 * (k % 2)
-        )
+        box(
+            (x, y, 0), (wide * 0.09, 0.05, tall), mat("ffffff", 0, 0.25), 0.03, (0, 0, AZIMUTH)
+        ).location.z = (bottom + tall * 0.5 + 0.25 * (k % 2))
     for k in range(7 if foot else 0):
         ball(
             at(right - wide * 0.6 + wide * 0.2 * k, front - 0.25 - 0.12 * (k % 2), bottom + 0.05),
             0.2 + 0.05 * (k % 3),
-            mat('ffffff', 0, 0.25),
+            mat("ffffff", 0, 0.25),
             (1, 1, 0.75),
         )
 
 
-def cloudy(right, away, up, size, seed=1, tone='ffffff'):
+def cloudy(right, away, up, size, seed=1, tone="ffffff"):
     draw = random.Random(seed)
     for k in range(7):
         ball(
-            at(right + (k - 3) * 0.42 * size, away - draw.uniform(0, 0.4) * size, up + draw.uniform(-0.12, 0.2) * size),
+            at(
+                right + (k - 3) * 0.42 * size,
+                away - draw.uniform(0, 0.4) * size,
+                up + draw.uniform(-0.12, 0.2) * size,
+            ),
             size * (0.62 - 0.1 * abs(k - 3) + draw.uniform(0, 0.1)),
             mat(tone, dull=True),
         )

@@ -1,7 +1,7 @@
 """The pictures of raids, battle, bonus games, hunt, competitions and offers.
 
-Each folder of modes/ has its own scripts, which render what is missing into $RENDERS/modes; the sprites keep their names.
-"""
+Each folder of modes/ has its own scripts, which render what is missing into $RENDERS/modes; the sprites keep
+their names. """
 import glob
 import os
 import subprocess
@@ -12,69 +12,88 @@ from PIL import Image, ImageChops, ImageFilter
 from draw import sprite
 from scenes import deck
 
-RENDERS = os.path.join(os.environ['RENDERS'], 'modes')
+RENDERS = os.path.join(os.environ["RENDERS"], "modes")
 
 
 def render_list(mode):
     """Renders what a list names and is not there yet, each cut at its edge."""
-    for line in open(f'modes/{mode}/{mode}.txt'):
+    for line in open(f"modes/{mode}/{mode}.txt"):
         name, *arguments = line.split()
-        out = f'{RENDERS}/{mode}/{name}.png'
-        if name == '#' or os.path.exists(out):
+        out = f"{RENDERS}/{mode}/{name}.png"
+        if name == "#" or os.path.exists(out):
             continue
-        command = ['nice', '-n', '19', 'blender', '-b', '-t', '3', '--python', f'modes/{mode}/{mode}.py', '--', out]
+        command = [
+            "nice",
+            "-n",
+            "19",
+            "blender",
+            "-b",
+            "-t",
+            "3",
+            "--python",
+            f"modes/{mode}/{mode}.py",
+            "--",
+            out,
+        ]
         subprocess.run(command + arguments, check=True, stdout=subprocess.DEVNULL)
-        image = Image.open(out).convert('RGBA')
-        image.crop(image.getchannel('A').point(lambda value: 255 * (value > 12)).getbbox()).save(out)
+        image = Image.open(out).convert("RGBA")
+        image.crop(image.getchannel("A").point(lambda value: 255 * (value > 12)).getbbox()).save(out)
 
 
 def red_deck():
     """The table's violet deck in red: another game, the same hand."""
     picture = deck()
-    hue, depth, light = picture.convert('RGB').convert('HSV').split()
+    hue, depth, light = picture.convert("RGB").convert("HSV").split()
     violet = hue.point(lambda value: 255 * (152 < value < 213))
     violet = ImageChops.darker(violet, depth.point(lambda value: 255 * (value > 30)))
     hue = Image.composite(hue.point(lambda value: (value + 73) % 256), hue, violet)
-    red = Image.merge('HSV', (hue, depth, light)).convert('RGB')
-    red.putalpha(picture.getchannel('A'))
-    sprite('battle/deck', red, trim=False)
+    red = Image.merge("HSV", (hue, depth, light)).convert("RGB")
+    red.putalpha(picture.getchannel("A"))
+    sprite("battle/deck", red, trim=False)
 
 
 def balls():
     """The ball of the ball board as what is won and paid with: one, and a heap."""
-    ball = Image.open(f'{RENDERS}/bonus/ball.png').convert('RGBA')
-    ball = ball.crop(ball.getchannel('A').point(lambda value: 255 * (value > 12)).getbbox())
-    sprite('icons/ball', ball)
-    heap = Image.new('RGBA', (350, 320))
+    ball = Image.open(f"{RENDERS}/bonus/ball.png").convert("RGBA")
+    ball = ball.crop(ball.getchannel("A").point(lambda value: 255 * (value > 12)).getbbox())
+    sprite("icons/ball", ball)
+    heap = Image.new("RGBA", (350, 320))
     for x, y, size in ((0, 118, 190), (160, 118, 190), (75, 0, 206)):
-        heap.alpha_composite(ball.resize((size, round(ball.height * size / ball.width)), Image.LANCZOS), (x, y))
-    sprite('rewards/balls', heap)
+        heap.alpha_composite(
+            ball.resize((size, round(ball.height * size / ball.width)), Image.LANCZOS), (x, y)
+        )
+    sprite("rewards/balls", heap)
 
 
 def distant_glade():
     """The first level out of focus, behind the battle's rewards: so small that stretching it blurs it."""
-    ground = Image.open(f'{RENDERS}/battle/ground.png').convert('RGBA')
-    sky = Image.new('RGBA', ground.size, '#6f6ae0')
-    small = Image.alpha_composite(sky, ground).convert('RGB').resize((135, 240), Image.LANCZOS)
-    sprite('battle/glade_distant', small.filter(ImageFilter.GaussianBlur(4)), trim=False)
+    ground = Image.open(f"{RENDERS}/battle/ground.png").convert("RGBA")
+    sky = Image.new("RGBA", ground.size, "#6f6ae0")
+    small = Image.alpha_composite(sky, ground).convert("RGB").resize((135, 240), Image.LANCZOS)
+    sprite("battle/glade_distant", small.filter(ImageFilter.GaussianBlur(4)), trim=False)
 
 
 def main():
-    for folder in sorted(glob.glob('modes/*/')):
-        mode = folder.split('/')[1]
+    for folder in sorted(glob.glob("modes/*/")):
+        mode = folder.split("/")[1]
         if sys.argv[1:] and mode not in sys.argv[1:]:
             continue
-        os.makedirs(f'{RENDERS}/{mode}', exist_ok=True)
-        if os.path.exists(folder + 'make.py'):
-            subprocess.run([sys.executable, folder + 'make.py'], check=True)
+        os.makedirs(f"{RENDERS}/{mode}", exist_ok=True)
+        if os.path.exists(folder + "make.py"):
+            subprocess.run([sys.executable, folder + "make.py"], check=True)
         else:
             render_list(mode)
-        for path in sorted(glob.glob(f'{RENDERS}/{mode}/*.png')):
-            sprite(f'{mode}/{os.path.basename(path)[:-4]}', Image.open(path).convert('RGBA'), trim=False, quality=84)
-        if mode == 'battle':
+        for path in sorted(glob.glob(f"{RENDERS}/{mode}/*.png")):
+            sprite(
+                f"{mode}/{os.path.basename(path)[:-4]}",
+                Image.open(path).convert("RGBA"),
+                trim=False,
+                quality=84,
+            )
+        if mode == "battle":
             red_deck()
             distant_glade()
-        if mode == 'bonus':
+        if mode == "bonus":
             balls()
 
 

@@ -10,15 +10,15 @@ import plots
 from solids import *
 
 
-def chest(body, trim, lid='closed'):
-    metal, y, z = mat(trim, 0.65), *((1.1, 2) if lid == 'open' else (0, 1.4))
+def chest(body, trim, lid="closed"):
+    metal, y, z = mat(trim, 0.65), *((1.1, 2) if lid == "open" else (0, 1.4))
     box((0, 0, 0), (3, 1.9, 1.35), body, 0.12)
     box((0, 0, 1.2), (3.1, 2, 0.2), metal)
     cone((0, y, z - 1.48), 0.95, 2.96, body, bevel=0.1, turn=(0, 90, 0))
     for x in (-1.2, 0, 1.2):
         box((x, 0, -0.02), (0.34, 2.02, 1.4), metal)
         cone((x, y, z - 0.17), 1, 0.34, metal, turn=(0, 90, 0))
-    if lid == 'open':
+    if lid == "open":
         for k in range(60):
             cone(
                 (1.2 * sin(k * 7.3), 0.6 * sin(k * 3.1) - 0.1, 1.41 + 0.3 * cos(k * 1.7)),
@@ -29,8 +29,8 @@ def chest(body, trim, lid='closed'):
             )
     else:
         box((0, -1.05, 0.95), (0.62, 0.2, 0.72), metal)
-        cone((0, -1.17, 1.3), 0.1, 0.1, '3a2030', turn=(90, 0, 0))
-    shoot(OUT, 480, 5.2 if lid == 'closed' else 5.6, 24, 20, 1.3 if lid == 'closed' else 1.6, ground=False)
+        cone((0, -1.17, 1.3), 0.1, 0.1, "3a2030", turn=(90, 0, 0))
+    shoot(OUT, 480, 5.2 if lid == "closed" else 5.6, 24, 20, 1.3 if lid == "closed" else 1.6, ground=False)
 
 
 def large_chest(body, trim, state):
@@ -58,7 +58,7 @@ def balloon():
             (0.3, 2.6),
             (0.01, 2.65),
         ],
-        ('7a3ff0', 'ffffff'),
+        ("7a3ff0", "ffffff"),
         96,
         16,
     )
@@ -67,52 +67,52 @@ def balloon():
     ring((0, 0, 1.56), 0.34, 0.05, GOLD)
     crown = [(-0.5, -0.34), (0.5, -0.34), (0.6, 0.3), (0.27, 0.04), (0, 0.46), (-0.27, 0.04), (-0.6, 0.3)]
     a = radians(28)
-    cone((1.0 * sin(a), -1.0 * cos(a), 3.06 - 0.08), 0.66, 0.16, '4a1aa8', turn=(90, 0, 28)), cone(
-        (1.06 * sin(a), -1.06 * cos(a), 3.06 - 0.07), 0.56, 0.14, '6a35d8', turn=(90, 0, 28)
+    cone((1.0 * sin(a), -1.0 * cos(a), 3.06 - 0.08), 0.66, 0.16, "4a1aa8", turn=(90, 0, 28)), cone(
+        (1.06 * sin(a), -1.06 * cos(a), 3.06 - 0.07), 0.56, 0.14, "6a35d8", turn=(90, 0, 28)
     )
     ring((1.08 * sin(a), -1.08 * cos(a), 3.06), 0.6, 0.06, GOLD, (90, 0, 28))
     outline(
         (1.16 * sin(a), -1.16 * cos(a), 3.04),
         [(x * 0.72, z * 0.72) for x, z in crown],
         0.1,
-        mat('ffd24a', 0.2, 0.35),
+        mat("ffd24a", 0.2, 0.35),
         0.03,
         (0, 0, 28),
     )
     for x in (-0.3, 0.3):
         for y in (-0.3, 0.3):
             cone((x, y, 0.62), 0.025, 1.0, WOOD, bevel=0)
-    lathe((0, 0, 0), [(0.01, 0), (0.36, 0.0), (0.46, 0.2), (0.5, 0.62), (0.44, 0.64), (0.4, 0.5)], 'c98d52'), ring(
-        (0, 0, 0.63), 0.49, 0.07, '8a5a35'
-    ), ring((0, 0, 0.3), 0.485, 0.045, GOLD)
+    lathe(
+        (0, 0, 0), [(0.01, 0), (0.36, 0.0), (0.46, 0.2), (0.5, 0.62), (0.44, 0.64), (0.4, 0.5)], "c98d52"
+    ), ring((0, 0, 0.63), 0.49, 0.07, "8a5a35"), ring((0, 0, 0.3), 0.485, 0.045, GOLD)
     for k in range(4):
         b = k * pi / 2 + 0.6
-        ball((0.56 * cos(b), 0.56 * sin(b), 0.36), 0.12, 'f0c46c', (1, 1, 1.4))
-    ball((0, 0, 1.1), 0.1, mat('ffb52e', 0, 4), (1, 1, 1.8))
-    flag(0, 0, 4.15, 'ffc53d', 0.5)
+        ball((0.56 * cos(b), 0.56 * sin(b), 0.36), 0.12, "f0c46c", (1, 1, 1.4))
+    ball((0, 0, 1.1), 0.1, mat("ffb52e", 0, 4), (1, 1, 1.8))
+    flag(0, 0, 4.15, "ffc53d", 0.5)
     shoot(OUT, 538, 5.6, 28, 12, 2.35, 24, ground=False, height=860)
 
 
 def airship():
-    ball((0, 0, 2.5), 1, 'ff5a5f', (2, 1, 1))
+    ball((0, 0, 2.5), 1, "ff5a5f", (2, 1, 1))
     for k in (-3, -1, 1, 3):
         ring((k * 0.42, 0, 2.5), (1 - (k * 0.21) ** 2) ** 0.5, 0.045, GOLD, (0, 90, 0))
-    box((0, 0, 0.75), (1.7, 0.75, 0.55), '9a6240', 0.16)
+    box((0, 0, 0.75), (1.7, 0.75, 0.55), "9a6240", 0.16)
     box((0, 0, 1.22), (1.85, 0.85, 0.12), GOLD, 0.04)
     for x in (-0.7, 0.7):
         for y in (-0.34, 0.34):
-            cone((x, y, 1.2), 0.03, 0.6, '5b3a29', bevel=0)
+            cone((x, y, 1.2), 0.03, 0.6, "5b3a29", bevel=0)
     for turn in (1, 90):
-        box((2, 0, 2.15), (0.7, 0.06, 0.7), '3d7bff', 0.03, (turn, 0, 0))
+        box((2, 0, 2.15), (0.7, 0.06, 0.7), "3d7bff", 0.03, (turn, 0, 0))
     shoot(OUT, 800, 5, -24, 12, 1.95, ground=False)
 
 
 def isle(radius, deep=1.0):
     """Grass on earth that narrows downwards."""
-    cone((0, 0, -0.35), radius, 0.35, '7fd45c', bevel=0.14)
-    cone((0, 0, -0.7), radius * 0.95, 0.36, 'a9733f', radius * 0.985, 0.06)
-    cone((0, 0, -0.7 - 1.1 * deep), radius * 0.6, 1.12 * deep, 'b98756', radius * 0.93, 0.1)
-    cone((0, 0, -0.7 - 2.2 * deep), radius * 0.12, 1.14 * deep, '96683c', radius * 0.57, 0.1)
+    cone((0, 0, -0.35), radius, 0.35, "7fd45c", bevel=0.14)
+    cone((0, 0, -0.7), radius * 0.95, 0.36, "a9733f", radius * 0.985, 0.06)
+    cone((0, 0, -0.7 - 1.1 * deep), radius * 0.6, 1.12 * deep, "b98756", radius * 0.93, 0.1)
+    cone((0, 0, -0.7 - 2.2 * deep), radius * 0.12, 1.14 * deep, "96683c", radius * 0.57, 0.1)
 
 
 def hero():
@@ -120,7 +120,7 @@ def hero():
     isle(3.1, 0.8)
     buildings.castle(5)
     for k in range(6):
-        cone((0.02 * (k % 2), -1.15 - k * 0.34, 0), 0.17, 0.03, 'f2dfb8', bevel=0.01)
+        cone((0.02 * (k % 2), -1.15 - k * 0.34, 0), 0.17, 0.03, "f2dfb8", bevel=0.01)
     for x, y, size in (
         (-2.2, 0.2, 1.5),
         (-1.9, -1.2, 1.05),
@@ -175,16 +175,30 @@ def building(land, name, level):
 def coin(turn):
     """One moment of a spinning coin."""
     angle = float(turn)
-    rim, field = mat('ffc02e', 0.35), mat('ffad14', 0.3)
+    rim, field = mat("ffc02e", 0.35), mat("ffad14", 0.3)
     cone((0, 0, -0.13), 0.98, 0.26, field, bevel=0.03, turn=(90, 0, angle))
     for side in (-1, 1):
-        ring((side * 0.13 * sin(radians(angle)), -side * 0.13 * cos(radians(angle)), 0), 0.87, 0.1, rim, (90, 0, angle))
-        crown = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
+        ring(
+            (side * 0.13 * sin(radians(angle)), -side * 0.13 * cos(radians(angle)), 0),
+            0.87,
+            0.1,
+            rim,
+            (90, 0, angle),
+        )
+        crown = [
+            (-0.5, -0.36),
+            (0.5, -0.36),
+            (0.58, 0.3),
+            (0.27, 0.02),
+            (0, 0.46),
+            (-0.27, 0.02),
+            (-0.58, 0.3),
+        ]
         outline(
             (side * 0.14 * sin(radians(angle)), -side * 0.14 * cos(radians(angle)), 0),
             crown,
             0.1,
-            mat('ffe07a', 0, 0.12),
+            mat("ffe07a", 0, 0.12),
             0.03,
             (0, 0, angle),
         )

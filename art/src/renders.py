@@ -1,8 +1,9 @@
-"""Makes sprites of Blender's pictures in the folder RENDERS: clears the haze round the shadows, cuts and shrinks them.
+"""Makes sprites of Blender's pictures in the folder RENDERS: clears the haze round the shadows, cuts and
+shrinks them.
 
-The frames of a coin and the levels of a building keep one common cut, so that one can take another's place. What
-stands on the ground has its foot as pivot. Arguments name the addresses to make, e.g. kingdom_2/; without them it is all.
-"""
+The frames of a coin and the levels of a building keep one common cut, so that one can take another's place.
+What stands on the ground has its foot as pivot. Arguments name the addresses to make, e.g. kingdom_2/;
+without them it is all. """
 import glob
 import json
 import os
@@ -26,28 +27,31 @@ class Kind(NamedTuple):
 
 
 KINDS = [
-    Kind(r'fx/coin', 0.34),
-    Kind(r'chests/chest_\d+_open', 0.84, (240, 369)),  # the camera stands further back: the scale makes up for it
-    Kind(r'chests/chest_\d+', 0.78, (240, 353)),
-    Kind(r'boxes/chest', 0.9, (440, 717)),
-    Kind(r'boxes/gift', 0.85, (400, 560)),
-    Kind(r'map/balloon', 1),
-    Kind(r'raids/airship', 0.75),
-    Kind(r'kingdom_\d+/island', 1),
-    Kind(r'kingdom_\d+/\w+', 1, shadow=True),
+    Kind(r"fx/coin", 0.34),
+    Kind(
+        r"chests/chest_\d+_open", 0.84, (240, 369)
+    ),  # the camera stands further back: the scale makes up for it
+    Kind(r"chests/chest_\d+", 0.78, (240, 353)),
+    Kind(r"boxes/chest", 0.9, (440, 717)),
+    Kind(r"boxes/gift", 0.85, (400, 560)),
+    Kind(r"map/balloon", 1),
+    Kind(r"raids/airship", 0.75),
+    Kind(r"kingdom_\d+/island", 1),
+    Kind(r"kingdom_\d+/\w+", 1, shadow=True),
 ]
-PLOTS = os.path.join(ROOT, 'art', 'plots.json')
+PLOTS = os.path.join(ROOT, "art", "plots.json")
 ICONS = {
-    'fx/coin_0': ('icons/coin', 200),
-    'chests/chest_4': ('icons/chest', 230),
-    'raids/airship': ('icons/airship', 220),
+    "fx/coin_0": ("icons/coin", 200),
+    "chests/chest_4": ("icons/chest", 230),
+    "raids/airship": ("icons/airship", 220),
 }
 
 
 def clear(image):
-    """Alpha below 16 % goes: the shadow catcher leaves a haze over the whole picture. Shadows fade before the edge."""
-    alpha = image.getchannel('A').point(lambda value: max(0, round((value - 41) / 214 * 255)))
-    fade = Image.new('L', image.size, 255)
+    """Alpha below 16 % goes: the shadow catcher leaves a haze over the whole picture. Shadows fade before the
+    edge."""
+    alpha = image.getchannel("A").point(lambda value: max(0, round((value - 41) / 214 * 255)))
+    fade = Image.new("L", image.size, 255)
     for x in range(64):
         fade.paste(round(x / 64 * 255), (image.width - 1 - x, 0, image.width - x, image.height))
     image.putalpha(ImageChops.multiply(alpha, fade))
@@ -55,7 +59,7 @@ def clear(image):
 
 
 def extent(image):
-    return image.getchannel('A').point(lambda value: 255 if value > 8 else 0).getbbox()
+    return image.getchannel("A").point(lambda value: 255 if value > 8 else 0).getbbox()
 
 
 def save(images, kind):
@@ -65,7 +69,7 @@ def save(images, kind):
     right, bottom = (max(box[side] for box in extents) for side in (2, 3))
     size = round((right - left) * kind.scale), round((bottom - top) * kind.scale)
     for address, image in images.items():
-        framed = Image.new('RGBA', (size[0] + 2, size[1] + 2))
+        framed = Image.new("RGBA", (size[0] + 2, size[1] + 2))
         framed.paste(image.crop((left, top, right, bottom)).resize(size, Image.LANCZOS), (1, 1))
         sprite(address, framed, trim=False)
         foot = kind.foot or (kind.shadow and plots.foot(address))
@@ -78,8 +82,9 @@ def save(images, kind):
 
 
 def remember_plots(address, island):
-    """Writes where the kingdom's buildings stand, counted right and up from the middle of the island's sprite."""
-    number = int(re.search(r'\d+', address)[0])
+    """Writes where the kingdom's buildings stand, counted right and up from the middle of the island's
+    sprite."""
+    number = int(re.search(r"\d+", address)[0])
     left, top, right, bottom = extent(island)
     middle = (left + right - island.width) / 2, (island.height - top - bottom) / 2 + plots.seen(
         0, 0, plots.ISLAND_MIDDLE
@@ -90,24 +95,24 @@ def remember_plots(address, island):
             known = json.load(file)
     places = [plots.plot(number, name) for name in plots.KINGDOMS[number][1] if name]
     known[str(number)] = [[round(x - middle[0]), round(y - middle[1])] for x, y in places]
-    with open(PLOTS, 'w') as file:
+    with open(PLOTS, "w") as file:
         rows = [f'  "{key}": {json.dumps(known[key])}' for key in sorted(known, key=int)]
-        file.write('{\n' + ',\n'.join(rows) + '\n}\n')
+        file.write("{\n" + ",\n".join(rows) + "\n}\n")
 
 
 def main():
     groups = {}
-    for path in sorted(glob.glob(os.path.join(os.environ['RENDERS'], '*+*.png'))):
-        address = os.path.basename(path)[:-4].replace('+', '/')
+    for path in sorted(glob.glob(os.path.join(os.environ["RENDERS"], "*+*.png"))):
+        address = os.path.basename(path)[:-4].replace("+", "/")
         kind = next((kind for kind in KINDS if re.match(kind.pattern, address)), None)
         if kind and re.match(
-            '|'.join(sys.argv[1:]), address
+            "|".join(sys.argv[1:]), address
         ):  # the loading screen takes its castle from the folder itself
-            image = Image.open(path).convert('RGBA')
-            group = address if address.startswith('chests') else re.sub(r'_\d$', '', address)
-            if address.startswith('boxes'):  # open or closed, of any kind: one takes another's place
+            image = Image.open(path).convert("RGBA")
+            group = address if address.startswith("chests") else re.sub(r"_\d$", "", address)
+            if address.startswith("boxes"):  # open or closed, of any kind: one takes another's place
                 group = kind.pattern
-            if address.endswith('/island'):
+            if address.endswith("/island"):
                 remember_plots(address, image)
             groups.setdefault((group, kind), {})[address] = clear(image) if kind.shadow else image
     for (_, kind), images in groups.items():

@@ -1,4 +1,5 @@
-"""The table of kingdom 1, the deck's place on it, the loading screen, its clouds, the rules' hands and the program's icon."""
+"""The table of kingdom 1, the deck's place on it, the loading screen, its clouds, the rules' hands and the
+program's icon."""
 import os
 import random
 from math import cos, pi, sin
@@ -7,27 +8,40 @@ from PIL import Image, ImageFilter
 
 from draw import CONTENT, gradient, href, picture, rect, sprite, svg
 
-SPADE = 'M50 5C58 22 93 38 93 63c0 15-11 25-23 25-6 0-11-2-15-6 1 7 4 11 9 14H36c5-3 8-7 9-14-4 4-9 6-15 6C18 88 7 78 7 63 7 38 42 22 50 5z'
-DIAMOND = 'M50 3c3 0 5 2 7 4 10 15 20 26 32 37 4 4 4 8 0 12-12 11-22 22-32 37-4 5-10 5-14 0-10-15-20-26-32-37-4-4-4-8 0-12 12-11 22-22 32-37 2-2 4-4 7-4z'
-HEART = 'M50 95C42 82 5 62 5 34 5 18 17 7 30 7c9 0 16 5 20 13C54 12 61 7 70 7c13 0 25 11 25 27 0 28-37 48-45 61z'
+SPADE = (
+    "M50 5C58 22 93 38 93 63c0 15-11 25-23 25-6 0-11-2-15-6 1 7 4 11 9 14H36c5-3 8-7 9-14-4 4-9 6-15 "
+    "6C18 88 7 78 7 63 7 38 42 22 50 5z"
+)
+DIAMOND = (
+    "M50 3c3 0 5 2 7 4 10 15 20 26 32 37 4 4 4 8 0 12-12 11-22 22-32 37-4 5-10 5-14 "
+    "0-10-15-20-26-32-37-4-4-4-8 0-12 12-11 22-22 32-37 2-2 4-4 7-4z"
+)
+HEART = (
+    "M50 95C42 82 5 62 5 34 5 18 17 7 30 7c9 0 16 5 20 13C54 12 61 7 70 7c13 0 25 11 25 27 0 28-37 48-45 61z"
+)
 CLUB = (
-    'M50 5c13 0 23 10 23 23 0 6-2 11-6 15 3-1 5-1 8-1 13 0 22 10 22 22S87 87 75 87c-8 0-15-4-19-10 1 8 4 15 10 19H34c6-4 9-11 10-19-4 6-11 10-19 10C13 87 3 76 3 64s9-22 '
-    '22-22c3 0 5 0 8 1-4-4-6-9-6-15C27 15 37 5 50 5z'
+    "M50 5c13 0 23 10 23 23 0 6-2 11-6 15 3-1 5-1 8-1 13 0 22 10 22 22S87 87 75 87c-8 0-15-4-19-10 1 8 4 15 "
+    "10 19H34c6-4 9-11 10-19-4 6-11 10-19 10C13 87 3 76 3 64s9-22 "
+    "22-22c3 0 5 0 8 1-4-4-6-9-6-15C27 15 37 5 50 5z"
 )
 
 
 def skyline(y, seed, colour, opacity, low, high):
     """Far towers with pointed roofs."""
     draw, x = random.Random(seed), -40
-    shapes = ''
+    shapes = ""
     while x < 1120:
         width, height = draw.randint(50, 110), draw.randint(low, high)
         shapes += f'<path d="M{x} {y}v-{height}h{width}v{height}z"/>'
         if draw.random() < 0.65:
-            shapes += f'<path d="M{x - 12} {y - height + 2}L{x + width / 2} {y - height - width * 1.25:.0f}L{x + width + 12} {y - height + 2}z"/>'
+            shapes += (
+                f'<path d="M{x - 12} {y - height + 2}L{x + width / 2} '
+                f'{y - height - width * 1.25:.0f}L{x + width + 12} {y - height + 2}z"/>'
+            )
         else:
-            shapes += ''.join(
-                f'<rect x="{x + n * width / 3 + 3:.0f}" y="{y - height - 16}" width="{width / 5:.0f}" height="20"/>'
+            shapes += "".join(
+                f'<rect x="{x + n * width / 3 + 3:.0f}" y="{y - height - 16}" width="{width / 5:.0f}" '
+                'height="20"/>'
                 for n in range(3)
             )
         x += width + draw.randint(-6, 46)
@@ -36,25 +50,27 @@ def skyline(y, seed, colour, opacity, low, high):
 
 def stars(count, bottom, seed=3, width=1080):
     draw = random.Random(seed)
-    return ''.join(
-        f'<circle cx="{draw.randint(0, width)}" cy="{draw.randint(0, bottom)}" r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
+    return "".join(
+        f'<circle cx="{draw.randint(0, width)}" cy="{draw.randint(0, bottom)}" '
+        f'r="{draw.uniform(1.5, 4.5):.1f}" fill="#fff" opacity="{draw.uniform(.25, .85):.2f}"/>'
         for _ in range(count)
     )
 
 
-def cloud(x, y, size, opacity, colour='fff'):
+def cloud(x, y, size, opacity, colour="fff"):
     puffs = ((0, 0, 60), (58, -26, 74), (132, -8, 62), (190, 8, 44), (-46, 14, 40))
     return (
         f'<g transform="translate({x} {y}) scale({size})" fill="#{colour}" opacity="{opacity}">'
-        + ''.join(f'<circle cx="{a}" cy="{b}" r="{r}"/>' for a, b, r in puffs)
+        + "".join(f'<circle cx="{a}" cy="{b}" r="{r}"/>' for a, b, r in puffs)
         + '<rect x="-86" y="10" width="320" height="46" rx="23"/></g>'
     )
 
 
 def table_background(address, air, felt, wood, far):
-    """A card table under a kingdom's sky. Three colours of felt and of wood, from light to dark; `far` stands behind it."""
+    """A card table under a kingdom's sky. Three colours of felt and of wood, from light to dark; `far` stands
+    behind it."""
     felt_top = 496
-    suits = ''.join(
+    suits = "".join(
         f'<path transform="translate({x} {y}) rotate({turn} 50 50)" d="{path}"/>'
         for x, y, turn, path in (
             (44, 40, -14, SPADE),
@@ -64,17 +80,22 @@ def table_background(address, air, felt, wood, far):
         )
     )
     defs = (
-        gradient('sky', *air)
-        + f'<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150"><stop stop-color="#{felt[0]}"/><stop offset=".5" stop-color="#{felt[1]}"/><stop offset="1" stop-color="#{felt[2]}"/></radialGradient>'
-        f'<pattern id="s" width="380" height="380" patternUnits="userSpaceOnUse"><g fill="#fff" opacity=".045">{suits}</g></pattern>'
-        '<filter id="wood" x="0" y="0" width="1" height="1"><feTurbulence type="fractalNoise" baseFrequency=".004 .06" numOctaves="3" seed="4"/>'
-        '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/><feComposite in2="SourceGraphic" operator="in"/></filter>'
+        gradient("sky", *air)
+        + '<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150">'
+        f'<stop stop-color="#{felt[0]}"/><stop offset=".5" stop-color="#{felt[1]}"/>'
+        f'<stop offset="1" stop-color="#{felt[2]}"/></radialGradient>'
+        '<pattern id="s" width="380" height="380" patternUnits="userSpaceOnUse">'
+        f'<g fill="#fff" opacity=".045">{suits}</g></pattern>'
+        '<filter id="wood" x="0" y="0" width="1" height="1">'
+        '<feTurbulence type="fractalNoise" baseFrequency=".004 .06" numOctaves="3" seed="4"/>'
+        '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/>'
+        '<feComposite in2="SourceGraphic" operator="in"/></filter>'
         '<filter id="soft"><feGaussianBlur stdDeviation="26"/></filter><clipPath id="inside">'
-        + rect(-16, felt_top, 1112, 2300, 224, '#fff')
-        + '</clipPath>'
+        + rect(-16, felt_top, 1112, 2300, 224, "#fff")
+        + "</clipPath>"
     )
     sky = (
-        rect(0, 0, 1080, 700, 0, 'url(#sky)')
+        rect(0, 0, 1080, 700, 0, "url(#sky)")
         + stars(70, 420)
         + far
         + cloud(90, 130, 0.9, 0.14)
@@ -82,107 +103,122 @@ def table_background(address, air, felt, wood, far):
         + cloud(420, 60, 0.6, 0.1)
     )
     rim = (
-        rect(-92, 416, 1264, 2400, 292, '#1c0a04', 'opacity=".35" transform="translate(0 -10)"')
-        + rect(-92, 416, 1264, 2400, 292, '#3f1b08')
-        + rect(-80, 428, 1240, 2400, 280, 'url(#rimtop)')
-        + rect(-80, 428, 1240, 2400, 280, '#fff', 'filter="url(#wood)" opacity=".42"')
-        + rect(-72, 436, 1224, 2400, 272, 'none', 'stroke="#ffdca6" stroke-width="7" opacity=".65"')
-        + rect(-34, felt_top - 18, 1148, 2300, 240, '#3f1b08')
-        + rect(-26, felt_top - 10, 1132, 2300, 232, '#ffc857')
-        + rect(-21, felt_top - 4, 1122, 2300, 228, '#8a4b12')
+        rect(-92, 416, 1264, 2400, 292, "#1c0a04", 'opacity=".35" transform="translate(0 -10)"')
+        + rect(-92, 416, 1264, 2400, 292, "#3f1b08")
+        + rect(-80, 428, 1240, 2400, 280, "url(#rimtop)")
+        + rect(-80, 428, 1240, 2400, 280, "#fff", 'filter="url(#wood)" opacity=".42"')
+        + rect(-72, 436, 1224, 2400, 272, "none", 'stroke="#ffdca6" stroke-width="7" opacity=".65"')
+        + rect(-34, felt_top - 18, 1148, 2300, 240, "#3f1b08")
+        + rect(-26, felt_top - 10, 1132, 2300, 232, "#ffc857")
+        + rect(-21, felt_top - 4, 1122, 2300, 228, "#8a4b12")
     )
     felt = (
-        rect(-16, felt_top, 1112, 2300, 224, 'url(#felt)')
-        + rect(-16, felt_top, 1112, 2300, 224, 'url(#s)')
-        + f'<g clip-path="url(#inside)"><rect x="-16" y="{felt_top}" width="1112" height="2300" rx="224" fill="none" stroke="#02241d" stroke-width="70" opacity=".55" filter="url(#soft)"/></g>'
-        + '<circle cx="540" cy="1180" r="452" fill="none" stroke="#ffe08a" stroke-width="7" opacity=".32"/><circle cx="540" cy="1180" r="430" fill="none" stroke="#ffe08a" stroke-width="3" opacity=".22"/>'
+        rect(-16, felt_top, 1112, 2300, 224, "url(#felt)")
+        + rect(-16, felt_top, 1112, 2300, 224, "url(#s)")
+        + f'<g clip-path="url(#inside)"><rect x="-16" y="{felt_top}" width="1112" height="2300" rx="224" '
+        'fill="none" stroke="#02241d" stroke-width="70" opacity=".55" filter="url(#soft)"/></g>'
+        + '<circle cx="540" cy="1180" r="452" fill="none" stroke="#ffe08a" stroke-width="7" opacity=".32"/>'
+        '<circle cx="540" cy="1180" r="430" fill="none" stroke="#ffe08a" stroke-width="3" opacity=".22"/>'
     )
-    rimtop = f'<linearGradient id="rimtop" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900"><stop stop-color="#{wood[0]}"/><stop offset=".35" stop-color="#{wood[1]}"/><stop offset="1" stop-color="#{wood[2]}"/></linearGradient>'
-    image = picture(svg(1080, 2400, sky + rim + felt, defs + rimtop)).convert('RGB')
+    rimtop = (
+        '<linearGradient id="rimtop" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900">'
+        f'<stop stop-color="#{wood[0]}"/><stop offset=".35" stop-color="#{wood[1]}"/>'
+        f'<stop offset="1" stop-color="#{wood[2]}"/></linearGradient>'
+    )
+    image = picture(svg(1080, 2400, sky + rim + felt, defs + rimtop)).convert("RGB")
     sprite(address, image, trim=False, quality=95, soft=True)
 
 
 def table():
-    far = skyline(480, 5, '6a3fd0', 0.6, 70, 150) + skyline(500, 11, '3a1fa0', 0.75, 50, 110)
-    air = ('2c1a86', '4f2fc0', '8a4bdc', 'd273d8')
-    table_background('table/background', air, ('37cf96', '17906a', '07493d'), ('e59a55', 'b96c31', '7c3f18'), far)
+    far = skyline(480, 5, "6a3fd0", 0.6, 70, 150) + skyline(500, 11, "3a1fa0", 0.75, 50, 110)
+    air = ("2c1a86", "4f2fc0", "8a4bdc", "d273d8")
+    table_background(
+        "table/background", air, ("37cf96", "17906a", "07493d"), ("e59a55", "b96c31", "7c3f18"), far
+    )
     sprite(
-        'table/card_slot',
+        "table/card_slot",
         svg(
             376,
             520,
-            rect(4, 4, 368, 512, 44, '#04322a', 'opacity=".28"')
+            rect(4, 4, 368, 512, 44, "#04322a", 'opacity=".28"')
             + rect(
                 8,
                 8,
                 360,
                 504,
                 40,
-                'none',
-                'stroke="#ffe08a" stroke-width="6" opacity=".45" stroke-dasharray="34 20" stroke-linecap="round"',
+                "none",
+                'stroke="#ffe08a" stroke-width="6" opacity=".45" stroke-dasharray="34 20" '
+                'stroke-linecap="round"',
             )
             + f'<path d="{SPADE}" transform="translate(108 178) scale(1.6)" fill="#ffe08a" opacity=".16"/>',
         ),
         trim=False,
     )
     sprite(
-        'table/deck_plate',
+        "table/deck_plate",
         svg(
             440,
             586,
-            rect(4, 12, 432, 570, 62, '#02241d', 'opacity=".4"')
-            + rect(4, 4, 432, 570, 62, '#3f1b08')
-            + rect(11, 11, 418, 556, 56, 'url(#w)')
-            + rect(15, 15, 410, 548, 52, 'none', 'stroke="#ffdca6" stroke-width="5" opacity=".55"')
-            + rect(30, 30, 380, 518, 42, '#3f1b08')
-            + rect(35, 37, 370, 508, 38, '#0b4a3c'),
-            gradient('w', 'e39a55', '8c4a1f'),
+            rect(4, 12, 432, 570, 62, "#02241d", 'opacity=".4"')
+            + rect(4, 4, 432, 570, 62, "#3f1b08")
+            + rect(11, 11, 418, 556, 56, "url(#w)")
+            + rect(15, 15, 410, 548, 52, "none", 'stroke="#ffdca6" stroke-width="5" opacity=".55"')
+            + rect(30, 30, 380, 518, 42, "#3f1b08")
+            + rect(35, 37, 370, 508, 38, "#0b4a3c"),
+            gradient("w", "e39a55", "8c4a1f"),
         ),
         trim=False,
     )
-    shadow = Image.new('L', (236, 308))
+    shadow = Image.new("L", (236, 308))
     shadow.paste(255, (34, 34, 202, 274))
-    shade = Image.new('RGBA', shadow.size, '#04140f')
+    shade = Image.new("RGBA", shadow.size, "#04140f")
     shade.putalpha(shadow.filter(ImageFilter.GaussianBlur(13)))
-    sprite('table/deck_shadow', shade, trim=False)
+    sprite("table/deck_shadow", shade, trim=False)
 
 
 def deck():
     """The table's cards as a pile."""
-    back = Image.open(CONTENT + '/cards/back.webp').convert('RGBA')
-    pile = Image.new('RGBA', (back.width, back.height + 32))
-    edge = picture(svg(364, 514, rect(2, 2, 360, 502, 40, '#2b1570') + rect(6, 6, 352, 494, 36, '#f4efff')))
+    back = Image.open(CONTENT + "/cards/back.webp").convert("RGBA")
+    pile = Image.new("RGBA", (back.width, back.height + 32))
+    edge = picture(svg(364, 514, rect(2, 2, 360, 502, 40, "#2b1570") + rect(6, 6, 352, 494, 36, "#f4efff")))
     for number in range(5):  # the cards beneath show as a striped edge
         pile.alpha_composite(edge, (0, 36 - number * 7))
     pile.alpha_composite(back.crop((0, 0, 364, 505)), (0, 1))
     return pile
 
 
-def lettering(text, size, x, y, light, dark, edge, rim='fff3c4'):
+def lettering(text, size, x, y, light, dark, edge, rim="fff3c4"):
     style = f'font-family="Lilita One" font-size="{size}" text-anchor="middle" stroke-linejoin="round"'
     fill = (
-        f'<linearGradient id="t" gradientUnits="userSpaceOnUse" x1="0" y1="{y - size * .74}" x2="0" y2="{y}"><stop stop-color="#{rim}"/><stop offset=".45" stop-color="#{light}"/>'
+        f'<linearGradient id="t" gradientUnits="userSpaceOnUse" x1="0" y1="{y - size * .74}" x2="0" y2="{y}">'
+        f'<stop stop-color="#{rim}"/><stop offset=".45" stop-color="#{light}"/>'
         f'<stop offset=".5" stop-color="#{dark}"/><stop offset="1" stop-color="#{light}"/></linearGradient>'
     )
     return fill, (
-        f'<text x="{x}" y="{y + size * .09}" {style} fill="#1c0a3c" stroke="#1c0a3c" stroke-width="{size * .2}" opacity=".45">{text}</text>'
-        f'<text x="{x}" y="{y + size * .045}" {style} fill="#{edge}" stroke="#{edge}" stroke-width="{size * .19}">{text}</text>'
+        f'<text x="{x}" y="{y + size * .09}" {style} fill="#1c0a3c" stroke="#1c0a3c" '
+        f'stroke-width="{size * .2}" opacity=".45">{text}</text>'
+        f'<text x="{x}" y="{y + size * .045}" {style} fill="#{edge}" stroke="#{edge}" '
+        f'stroke-width="{size * .19}">{text}</text>'
         f'<text x="{x}" y="{y}" {style} fill="#fff" stroke="#fff" stroke-width="{size * .085}">{text}</text>'
-        f'<text x="{x}" y="{y + size * .02}" {style} fill="#b85a08" stroke="#b85a08" stroke-width="{size * .03}">{text}</text><text x="{x}" y="{y}" {style} fill="url(#t)">{text}</text>'
+        f'<text x="{x}" y="{y + size * .02}" {style} fill="#b85a08" stroke="#b85a08" '
+        f'stroke-width="{size * .03}">{text}</text><text x="{x}" y="{y}" {style} fill="url(#t)">{text}</text>'
     )
 
 
-PUFF = gradient('puff', 'ffffff', 'fdfbff', 'ece4ff', 'd3c4f7', 'c0abf0', 'b49ceb', 'b49ceb') + gradient(
-    'warm', 'fff1ea', 'ffdfe4', 'fbc3dc', 'eda3d8', 'd98ad8', 'c97edb', 'c97edb'
+PUFF = gradient("puff", "ffffff", "fdfbff", "ece4ff", "d3c4f7", "c0abf0", "b49ceb", "b49ceb") + gradient(
+    "warm", "fff1ea", "ffdfe4", "fbc3dc", "eda3d8", "d98ad8", "c97edb", "c97edb"
 )
 
 
-def puffs(spots, fill='puff'):
+def puffs(spots, fill="puff"):
     """Round clouds, the far ones first; each spot is x, y, radius."""
-    return ''.join(f'<circle cx="{x:.0f}" cy="{y:.0f}" r="{r:.0f}" fill="url(#{fill})"/>' for x, y, r in spots)
+    return "".join(
+        f'<circle cx="{x:.0f}" cy="{y:.0f}" r="{r:.0f}" fill="url(#{fill})"/>' for x, y, r in spots
+    )
 
 
-def bank(width, y, seed, low, high, fill='puff', rows=3):
+def bank(width, y, seed, low, high, fill="puff", rows=3):
     """A bank of cloud across the whole width, with its upper edge at about y."""
     draw, spots = random.Random(seed), []
     for row in range(rows):
@@ -195,8 +231,9 @@ def bank(width, y, seed, low, high, fill='puff', rows=3):
 
 
 def clouds():
-    """Three banks that close over the screen: from the left, from the right and from below. Shown at twice their size."""
-    for name, seed in (('left', 4), ('right', 9)):
+    """Three banks that close over the screen: from the left, from the right and from below. Shown at twice
+    their size."""
+    for name, seed in (("left", 4), ("right", 9)):
         draw, spots = random.Random(seed), []
         for row in range(17):
             reach = 360 + 50 * sin(row * 1.9 + seed) + draw.uniform(-20, 20)
@@ -204,51 +241,67 @@ def clouds():
                 x = reach - column * 112 - (row % 2) * 30
                 spots.append(
                     (
-                        x if name == 'left' else 560 - x,
+                        x if name == "left" else 560 - x,
                         90 + row * 74 + draw.uniform(-14, 14),
                         draw.uniform(88, 122) + column * 8,
                     )
                 )
         spots.sort(key=lambda spot: spot[1] - spot[2] * 0.3)
-        sprite('loading/cloud_' + name, picture(svg(560, 1300, puffs(spots), PUFF)), quality=80)
-    sprite('loading/cloud_bottom', picture(svg(620, 520, bank(620, 130, 2, 80, 118, rows=6), PUFF)), quality=80)
+        sprite("loading/cloud_" + name, picture(svg(560, 1300, puffs(spots), PUFF)), quality=80)
+    sprite(
+        "loading/cloud_bottom", picture(svg(620, 520, bank(620, 130, 2, 80, 118, rows=6), PUFF)), quality=80
+    )
 
 
 def rays(x, y, count, length, opacity):
-    shapes = ''
+    shapes = ""
     for k in range(count):
         a, b = 2 * pi * k / count, 2 * pi * (k + 0.5) / count
-        shapes += f'M{x} {y}L{x + length * cos(a):.0f} {y + length * sin(a):.0f}L{x + length * cos(b):.0f} {y + length * sin(b):.0f}z'
+        shapes += (
+            f"M{x} {y}L{x + length * cos(a):.0f} {y + length * sin(a):.0f}L{x + length * cos(b):.0f} "
+            f"{y + length * sin(b):.0f}z"
+        )
     return f'<path d="{shapes}" fill="url(#ray)" opacity="{opacity}"/>'
 
 
 def loading(castle):
-    """The castle on its flying island under the game's name. A phone sees the middle 1080 units, a tablet all."""
+    """The castle on its flying island under the game's name. A phone sees the middle 1080 units, a tablet
+    all."""
     width = 1440
     defs = (
-        gradient('sky', '2a1a8c', '5a35d0', 'a95be0', 'ff8fb8', 'ffc99a')
+        gradient("sky", "2a1a8c", "5a35d0", "a95be0", "ff8fb8", "ffc99a")
         + PUFF
-        + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="540" cy="1230" r="1150"><stop stop-color="#fff3c4"/><stop offset="1" stop-color="#fff3c4" stop-opacity="0"/></radialGradient>'
-        '<radialGradient id="sun"><stop stop-color="#fffbe6"/><stop offset=".35" stop-color="#ffe9a8" stop-opacity=".85"/><stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>'
+        + '<radialGradient id="ray" gradientUnits="userSpaceOnUse" cx="540" cy="1230" r="1150">'
+        '<stop stop-color="#fff3c4"/><stop offset="1" stop-color="#fff3c4" stop-opacity="0"/>'
+        "</radialGradient>"
+        '<radialGradient id="sun"><stop stop-color="#fffbe6"/>'
+        '<stop offset=".35" stop-color="#ffe9a8" stop-opacity=".85"/>'
+        '<stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>'
     )
-    fill, letters = lettering('Cardkeep', 236, 540, 640, 'ffcf3d', 'ffa51a', '4a1a9c')
-    cards = ''
+    fill, letters = lettering("Cardkeep", 236, 540, 640, "ffcf3d", "ffa51a", "4a1a9c")
+    cards = ""
     for colour, rank, x, y, turn in (
-        ('blue', 'k', 62, 880, -17),
-        ('orange', 'a', 806, 850, 15),
-        ('purple', 'q', 38, 1500, 13),
-        ('green', '10', 832, 1480, -14),
+        ("blue", "k", 62, 880, -17),
+        ("orange", "a", 806, 850, 15),
+        ("purple", "q", 38, 1500, 13),
+        ("green", "10", 832, 1480, -14),
     ):
-        cards += f'<g transform="translate({x} {y}) rotate({turn}) scale(.6)"><image width="364" height="514" xlink:href="{href(whole_card(colour, rank))}"/></g>'
-    coins = ''
-    coin = href(Image.open(CONTENT + '/icons/coin.webp').convert('RGBA'))
+        cards += (
+            f'<g transform="translate({x} {y}) rotate({turn}) scale(.6)">'
+            f'<image width="364" height="514" xlink:href="{href(whole_card(colour, rank))}"/></g>'
+        )
+    coins = ""
+    coin = href(Image.open(CONTENT + "/icons/coin.webp").convert("RGBA"))
     for x, y, size, turn in (
         (262, 1690, 92, -14),
         (770, 1745, 116, 12),
         (922, 1290, 84, 20),
         (92, 1330, 74, -22),
     ):
-        coins += f'<image x="{x}" y="{y}" width="{size}" height="{size}" transform="rotate({turn} {x + size / 2} {y + size / 2})" xlink:href="{coin}"/>'
+        coins += (
+            f'<image x="{x}" y="{y}" width="{size}" height="{size}" transform="rotate({turn} '
+            f'{x + size / 2} {y + size / 2})" xlink:href="{coin}"/>'
+        )
     far = puffs(
         [
             (80, 760, 46),
@@ -266,49 +319,55 @@ def loading(castle):
         ]
     )
     body = (
-        rect(0, 0, width, 2400, 0, 'url(#sky)')
+        rect(0, 0, width, 2400, 0, "url(#sky)")
         + stars(120, 700, 8, width)
         + '<g transform="translate(180 0)">'
         + rays(540, 1230, 22, 1700, 0.34)
         + '<circle cx="540" cy="1230" r="620" fill="url(#sun)"/>'
-        + f'<g opacity=".55">{far}</g></g><g opacity=".75">{bank(width, 1900, 12, 90, 150, "warm", 2)}</g><g transform="translate(180 0)">'
+        + f'<g opacity=".55">{far}</g></g><g opacity=".75">{bank(width, 1900, 12, 90, 150, "warm", 2)}</g>'
+        '<g transform="translate(180 0)">'
         + cards
         + f'<image x="60" y="760" width="960" height="960" xlink:href="{href(castle)}"/>'
         + coins
-        + '</g>'
-        + bank(width, 2010, 21, 90, 140, 'puff', 6)
+        + "</g>"
+        + bank(width, 2010, 21, 90, 140, "puff", 6)
         + f'<g transform="translate(180 0)">{letters}</g>'
     )
-    sprite('loading/background', picture(svg(width, 2400, body, defs + fill)).convert('RGB'), trim=False, quality=84)
+    sprite(
+        "loading/background",
+        picture(svg(width, 2400, body, defs + fill)).convert("RGB"),
+        trim=False,
+        quality=84,
+    )
 
 
 def whole_card(colour, rank):
     """A card put together from its layers, as the game shows it."""
 
     def layer(name):
-        return Image.open(f'{CONTENT}/cards/{name}.webp').convert('RGBA')
+        return Image.open(f"{CONTENT}/cards/{name}.webp").convert("RGBA")
 
-    card = layer('front_' + colour)
+    card = layer("front_" + colour)
     for image, x, y in (
-        (layer(f'number_{rank}_{colour}'), 85, 76),
-        (layer((f'face_{rank}_' if rank in 'jqk' else 'icon_') + colour), 218, 328),
+        (layer(f"number_{rank}_{colour}"), 85, 76),
+        (layer((f"face_{rank}_" if rank in "jqk" else "icon_") + colour), 218, 328),
     ):
         card.alpha_composite(image, (x - image.width // 2, y - image.height // 2))
     return card
 
 
 HANDS = (
-    (21, ('blue', 'k'), ('orange', '7'), ('green', '4')),
-    (20, ('green', 'q'), ('purple', '10')),
-    (19, ('orange', '10'), ('blue', '9')),
-    (18, ('purple', '10'), ('green', '8')),
-    (17, ('blue', '9'), ('orange', '8')),
-    (16, ('green', '9'), ('purple', '7')),
-    ('pair_9', ('blue', '9'), ('orange', '9')),
-    ('pair_10', ('purple', '10'), ('green', '10')),
-    ('pair_j', ('orange', 'j'), ('blue', 'j')),
-    ('pair_q', ('green', 'q'), ('purple', 'q')),
-    ('pair_k', ('blue', 'k'), ('orange', 'k')),
+    (21, ("blue", "k"), ("orange", "7"), ("green", "4")),
+    (20, ("green", "q"), ("purple", "10")),
+    (19, ("orange", "10"), ("blue", "9")),
+    (18, ("purple", "10"), ("green", "8")),
+    (17, ("blue", "9"), ("orange", "8")),
+    (16, ("green", "9"), ("purple", "7")),
+    ("pair_9", ("blue", "9"), ("orange", "9")),
+    ("pair_10", ("purple", "10"), ("green", "10")),
+    ("pair_j", ("orange", "j"), ("blue", "j")),
+    ("pair_q", ("green", "q"), ("purple", "q")),
+    ("pair_k", ("blue", "k"), ("orange", "k")),
 )
 
 
@@ -316,15 +375,15 @@ def spread(cards, distance):
     """Cards side by side, the outer ones leaning outwards."""
     leans = [5 - 10 * place / (len(cards) - 1) for place in range(len(cards))]
     turned = [card.rotate(lean, Image.BICUBIC, expand=True) for card, lean in zip(cards, leans)]
-    hand = Image.new('RGBA', (distance * (len(cards) - 1) + turned[0].width, turned[0].height))
+    hand = Image.new("RGBA", (distance * (len(cards) - 1) + turned[0].width, turned[0].height))
     for place, (card, lean) in enumerate(zip(turned, leans)):
         hand.alpha_composite(card, (distance * place + (turned[0].width - card.width) // 2, 0 if lean else 4))
     return hand
 
 
 def small_card(colour, rank):
-    card = Image.open(f'{CONTENT}/cards/front.webp').convert('RGBA').resize((340, 440), Image.LANCZOS)
-    number = Image.open(f'{CONTENT}/cards/number_{rank}_{colour}.webp').convert('RGBA')
+    card = Image.open(f"{CONTENT}/cards/front.webp").convert("RGBA").resize((340, 440), Image.LANCZOS)
+    number = Image.open(f"{CONTENT}/cards/number_{rank}_{colour}.webp").convert("RGBA")
     number = number.resize((number.width * 5 // 2, number.height * 5 // 2), Image.LANCZOS)
     card.alpha_composite(number, ((card.width - number.width) // 2, (card.height - number.height) // 2 - 12))
     return card
@@ -334,21 +393,21 @@ def hands():
     """A hand of each value that pays, small enough for a line of the rules."""
     for value, *cards in HANDS:
         hand = spread([small_card(*card) for card in cards], 328 if len(cards) == 2 else 296)
-        sprite(f'cards/hand_{value}', hand, size=340)
+        sprite(f"cards/hand_{value}", hand, size=340)
 
 
 def whole_hands():
     """The same for an event's window, where the cards are large enough to be those of the table."""
     for value, *cards in HANDS[:6]:
         hand = spread([whole_card(*card) for card in cards], 366 if len(cards) == 2 else 250)
-        sprite(f'cards/whole_hand_{value}', hand, size=400)
+        sprite(f"cards/whole_hand_{value}", hand, size=400)
 
 
-if __name__ == '__main__':
+if __name__ == "__main__":
     table()
     clouds()
     hands()
     whole_hands()
-    render = os.path.join(os.environ.get('RENDERS', ''), 'loading+castle.png')
+    render = os.path.join(os.environ.get("RENDERS", ""), "loading+castle.png")
     if os.path.exists(render):
         loading(Image.open(render))

@@ -49,17 +49,17 @@ def lathe(where, profile, materials, sides=48, stripes=0):
     return made
 
 
-def bough(points, material, kind='NURBS'):
+def bough(points, material, kind="NURBS"):
     """A branch, a root or a wire through points of (x, y, z, radius); one of the kind 'POLY' has corners."""
-    data = bpy.data.curves.new('bough', 'CURVE')
-    data.dimensions, data.bevel_depth, data.bevel_resolution, data.use_fill_caps = '3D', 1, 7, True
+    data = bpy.data.curves.new("bough", "CURVE")
+    data.dimensions, data.bevel_depth, data.bevel_resolution, data.use_fill_caps = "3D", 1, 7, True
     line = data.splines.new(kind)
     line.points.add(len(points) - 1)
     for spot, (x, y, z, radius) in zip(line.points, points):
         spot.co, spot.radius = (x, y, z, 1), radius
     line.use_endpoint_u, line.order_u, line.resolution_u = True, 3, 10
     data.materials.append(mat(material) if isinstance(material, str) else material)
-    made = bpy.data.objects.new('bough', data)
+    made = bpy.data.objects.new("bough", data)
     SCENE.collection.objects.link(made)
     return made
 
@@ -68,7 +68,7 @@ def beam(start, end, thick, material, top=None):
     """A round bar from one point to another."""
     start, end = Vector(start), Vector(end)
     made = cone((0, 0, 0), thick, (end - start).length, material, top, 0, sides=20)
-    made.location, made.rotation_euler = (start + end) / 2, (end - start).to_track_quat('Z', 'Y').to_euler()
+    made.location, made.rotation_euler = (start + end) / 2, (end - start).to_track_quat("Z", "Y").to_euler()
 
 
 def onion(x, y, z, radius, colour, stripes=None):
@@ -103,14 +103,20 @@ def porthole(x, y, z, away, turn, size, light=WINDOW, rim=GOLD, lean=0):
     """A round window in a round wall, `away` from the wall's middle."""
     for wide, out, tone in ((1.32, 0, rim), (1, 0.05, light)):
         reach, a = away + out, radians(turn)
-        cone((x + reach * sin(a), y - reach * cos(a), z - 0.06), size * wide, 0.12, tone, turn=(90 - lean, 0, turn))
+        cone(
+            (x + reach * sin(a), y - reach * cos(a), z - 0.06),
+            size * wide,
+            0.12,
+            tone,
+            turn=(90 - lean, 0, turn),
+        )
 
 
 def flame(x, y, z, size=1.0):
     """A fire in a golden bowl."""
     tongue = ((0.1, 0), (0.17, 0.1), (0.16, 0.2), (0.08, 0.36), (0.01, 0.52))
     cone((x, y, z), 0.12 * size, 0.12 * size, GOLD, 0.2 * size)
-    for wide, high, front, colour, glow in ((1, 1, 0, 'ff7a1f', 0.55), (0.6, 0.62, 0.09, 'ffd84a', 0.9)):
+    for wide, high, front, colour, glow in ((1, 1, 0, "ff7a1f", 0.55), (0.6, 0.62, 0.09, "ffd84a", 0.9)):
         profile = [(away * size * wide, up * size * high) for away, up in tongue]
         lathe((x + front * 0.5 * size, y - front * size, z + 0.1 * size), profile, mat(colour, 0, glow), 24)
 
@@ -122,11 +128,14 @@ def dome(x, y, size, material, high=1.0, up=0):
 
 
 def star(x, y, z, size, turn=20):
-    points = [((1, 0.45)[k % 2] * size * sin(k * pi / 5), (1, 0.45)[k % 2] * size * cos(k * pi / 5)) for k in range(10)]
-    outline((x, y, z), points, size / 3, mat('ffe27a', 0.1, 1.4), 0.02, (0, 0, turn))
+    points = [
+        ((1, 0.45)[k % 2] * size * sin(k * pi / 5), (1, 0.45)[k % 2] * size * cos(k * pi / 5))
+        for k in range(10)
+    ]
+    outline((x, y, z), points, size / 3, mat("ffe27a", 0.1, 1.4), 0.02, (0, 0, turn))
 
 
-def jar(x, y, colour='c9603a', size=1.0):
+def jar(x, y, colour="c9603a", size=1.0):
     profile = ((0.08, 0), (0.2, 0.14), (0.2, 0.28), (0.08, 0.42), (0.12, 0.48))
     lathe((x, y, 0), [(radius * size, up * size) for radius, up in profile], colour)
 
@@ -135,7 +144,7 @@ def place(build, where, size=1.0, turn=0, *arguments):
     """Builds a thing round the origin and sets it down elsewhere."""
     known = set(bpy.data.objects)
     build(*arguments)
-    holder = bpy.data.objects.new('holder', None)
+    holder = bpy.data.objects.new("holder", None)
     SCENE.collection.objects.link(holder)
     for made in set(bpy.data.objects) - known:
         if made is not holder and made.parent is None:

@@ -6,7 +6,7 @@ from PIL import ImageFont
 
 from draw import ROOT, gradient, sprite, svg
 
-FONT = os.path.join(ROOT, 'content', 'fonts', 'LilitaOne.ttf')
+FONT = os.path.join(ROOT, "content", "fonts", "LilitaOne.ttf")
 EDGE = 40
 
 
@@ -29,31 +29,36 @@ def title(address, text, size, colours, outlines, radius=0, spacing=2):
     height = int(max(y for _, _, y, _ in places) + size * 1.1 + 2 * EDGE)
 
     def layer(style, down=0):
-        return ''.join(
-            f'<text transform="translate({width / 2 + x:.1f} {EDGE + size * 0.9 + y + down:.1f}) rotate({angle:.2f})" '
+        return "".join(
+            f'<text transform="translate({width / 2 + x:.1f} {EDGE + size * 0.9 + y + down:.1f}) '
+            f'rotate({angle:.2f})" '
             f'text-anchor="middle" font-family="Lilita One" font-size="{size}" {style}>{letter}</text>'
             for letter, x, y, angle in places
         )
 
-    def outline(thickness, colour, more=''):
-        return f'fill="#{colour}" stroke="#{colour}" stroke-width="{thickness}" stroke-linejoin="round" {more}'
+    def outline(thickness, colour, more=""):
+        return (
+            f'fill="#{colour}" stroke="#{colour}" stroke-width="{thickness}" stroke-linejoin="round" {more}'
+        )
 
     body = layer(outline(*outlines[0], 'opacity=".45"'), size * 0.09)
     for number, (thickness, colour) in enumerate(outlines):
         body += layer(outline(thickness, colour), size * 0.035 * (len(outlines) - number))
         body += layer(outline(thickness, colour))
-    sprite(address, svg(width, height, body + layer('fill="url(#f)"'), gradient('f', *colours)))
+    sprite(address, svg(width, height, body + layer('fill="url(#f)"'), gradient("f", *colours)))
 
 
 def main():
-    gold = ('fff0a0', 'ffe27a', 'ffc22e', 'ffa91f')
-    dark = ((62, '2a1170'), (26, '7d3a08'))
-    title('titles/rewards', 'REWARDS', 168, gold, dark, radius=1500, spacing=4)
-    pink = ('ffe3ee', 'ff9cc0', 'ff5d93', 'f53f7c')
-    title('titles/heart_hunt', 'HEART HUNT', 150, pink, ((58, '2a1170'), (24, '8a0f45')), radius=1500, spacing=4)
-    title('titles/plinko', 'Plinko', 100, ('ffffff', 'ffffff'), ((24, '2c1a4d'),))
+    gold = ("fff0a0", "ffe27a", "ffc22e", "ffa91f")
+    dark = ((62, "2a1170"), (26, "7d3a08"))
+    title("titles/rewards", "REWARDS", 168, gold, dark, radius=1500, spacing=4)
+    pink = ("ffe3ee", "ff9cc0", "ff5d93", "f53f7c")
+    title(
+        "titles/heart_hunt", "HEART HUNT", 150, pink, ((58, "2a1170"), (24, "8a0f45")), radius=1500, spacing=4
+    )
+    title("titles/plinko", "Plinko", 100, ("ffffff", "ffffff"), ((24, "2c1a4d"),))
 
-    title('titles/battle', 'Battle won!', 150, gold, dark, radius=1500, spacing=4)
+    title("titles/battle", "Battle won!", 150, gold, dark, radius=1500, spacing=4)
 
 
 main()

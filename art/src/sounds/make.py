@@ -36,7 +36,8 @@ def loop_length(abc):
 
 
 def seam(loop):
-    """The jump from the last sample to the first, beside the largest jump within the loop: above 1 it clicks."""
+    """The jump from the last sample to the first, beside the largest jump within the loop: above 1 it
+    clicks."""
     return numpy.abs(loop[:, 0] - loop[:, -1]).max() / numpy.abs(numpy.diff(loop)).max()
 
 
@@ -48,7 +49,11 @@ def report(name, sound, loudness):
 if __name__ == "__main__":
     wanted = sys.argv[1:]
     chosen = [name for name in EFFECTS if not wanted or name in wanted]
-    tunes = [path for path in sorted((HERE / "music").glob("*.abc")) if not wanted or f"music/{path.stem}" in wanted]
+    tunes = [
+        path
+        for path in sorted((HERE / "music").glob("*.abc"))
+        if not wanted or f"music/{path.stem}" in wanted
+    ]
     with ProcessPoolExecutor(4) as pool:
         for line in [*pool.map(make_effect, chosen), *pool.map(make_music, tunes)]:
             print(line)

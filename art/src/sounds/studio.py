@@ -1,4 +1,5 @@
-"""The tools behind every sound: raw material, layering, and the mastering that makes all of them equally loud.
+"""The tools behind every sound: raw material, layering, and the mastering that makes all of them equally
+loud.
 
 A sound is a numpy array of samples between -1 and 1; times are in seconds, pitches in hertz.
 """
@@ -49,7 +50,9 @@ def metal(pitch, length, partials=((1, 1.0), (1.51, 0.6), (2.42, 0.35), (3.18, 0
 def noise(length, low, high, seed=1):
     """A burst of noise between two pitches that dies away."""
     time = times(length)
-    return band(numpy.random.default_rng(seed).normal(0, 0.5, len(time)), low, high) * numpy.exp(-5 * time / length)
+    return band(numpy.random.default_rng(seed).normal(0, 0.5, len(time)), low, high) * numpy.exp(
+        -5 * time / length
+    )
 
 
 def whoosh(length, *pitches, loudest=0.5, width=0.5, seed=1):
@@ -64,8 +67,12 @@ def whoosh(length, *pitches, loudest=0.5, width=0.5, seed=1):
         middle = numpy.exp(numpy.interp(place, range(len(pitches)), numpy.log(pitches)))
         spectrum = numpy.fft.rfft(source[number * step : number * step + frame] * numpy.hanning(frame))
         spectrum[0] = 0
-        spectrum[1:] *= numpy.exp(-(numpy.log(frequencies / middle) ** 2) / (2 * width**2)) / middle**0.5 * 30
-        result[number * step : number * step + frame] += numpy.fft.irfft(spectrum, frame) * numpy.hanning(frame)
+        spectrum[1:] *= (
+            numpy.exp(-(numpy.log(frequencies / middle) ** 2) / (2 * width**2)) / middle**0.5 * 30
+        )
+        result[number * step : number * step + frame] += numpy.fft.irfft(spectrum, frame) * numpy.hanning(
+            frame
+        )
     place = numpy.linspace(0, 1, len(result))
     swell = numpy.interp(place, (0, loudest, 1), (0, 1, 0)) ** 2
     return result * swell
@@ -85,7 +92,9 @@ def recording(name, start=0.0, length=None, speed=1.0):
     """A recorded sound out of the samples package."""
     command = ["sox", RECORDINGS / f"{name}.flac", "-t", "f32", "-r", str(RATE), "-c", "1", "-"]
     command += ["speed", str(speed), "trim", str(start), *([str(length)] if length else [])]
-    return numpy.frombuffer(subprocess.run(command, check=True, capture_output=True).stdout, "<f4").astype(float)
+    return numpy.frombuffer(subprocess.run(command, check=True, capture_output=True).stdout, "<f4").astype(
+        float
+    )
 
 
 def play(abc, room=0.3):
@@ -105,7 +114,9 @@ def play(abc, room=0.3):
 
 def notes(instrument, tune, tempo=150):
     """A few notes of one General MIDI instrument, in sixteenths."""
-    return play(f"X:1\nM:none\nL:1/16\nQ:1/4={tempo}\nK:C\n%%MIDI program {instrument}\n{tune}\n").mean(axis=0)
+    return play(f"X:1\nM:none\nL:1/16\nQ:1/4={tempo}\nK:C\n%%MIDI program {instrument}\n{tune}\n").mean(
+        axis=0
+    )
 
 
 # Layering
@@ -121,7 +132,8 @@ def band(sound, low, high):
 
 
 def mix(*layers):
-    """Lays sounds over each other. Each layer is (start, volume, sound); at the same volume they are equally loud."""
+    """Lays sounds over each other. Each layer is (start, volume, sound); at the same volume they are equally
+    loud."""
     result = numpy.zeros(max(int(start * RATE) + len(sound) for start, _, sound in layers))
     for start, volume, sound in layers:
         first = int(start * RATE)
@@ -140,7 +152,8 @@ def cut(sound, length):
 
 
 def loudness(sound, window=None):
-    """How loud people hear a sound, in LUFS (ITU-R BS.1770): on the whole, or in its loudest `window` seconds."""
+    """How loud people hear a sound, in LUFS (ITU-R BS.1770): on the whole, or in its loudest `window`
+    seconds."""
     power = numpy.atleast_2d(heard(sound) ** 2).sum(axis=0)
     if window:
         size = int(window * RATE)
@@ -156,7 +169,9 @@ def heard(sound):
     z = numpy.exp(-2j * numpy.pi * numpy.fft.rfftfreq(numpy.shape(sound)[-1], 1 / RATE) / RATE)
     k, q, high = numpy.tan(numpy.pi * 1681.97 / RATE), 0.70718, 10 ** (4 / 20)
     middle = high**0.49967
-    shelf = (high + middle * k / q + k * k) + 2 * (k * k - high) * z + (high - middle * k / q + k * k) * z**2
+    shelf = (
+        (high + middle * k / q + k * k) + 2 * (k * k - high) * z + (high - middle * k / q + k * k) * z**2
+    )
     shelf /= (1 + k / q + k * k) + 2 * (k * k - 1) * z + (1 - k / q + k * k) * z**2
     k, q = numpy.tan(numpy.pi * 38.135 / RATE), 0.50033
     bass = (1 - z) ** 2 / ((1 + k / q + k * k) + 2 * (k * k - 1) * z + (1 - k / q + k * k) * z**2)
@@ -177,9 +192,9 @@ def master_effect(sound):
 def master_music(twice, length):
     """Cuts a loop of `length` seconds out of a tune that was played twice.
 
-    The second pass begins with the echo of the first, so its end runs into its own beginning without a gap. The
-    instruments never repeat themselves exactly; the last moments therefore fade into those before the second pass.
-    """
+    The second pass begins with the echo of the first, so its end runs into its own beginning without a gap.
+    The instruments never repeat themselves exactly; the last moments therefore fade into those before the
+    second pass."""
     size, seam = round(length * RATE), int(0.03 * RATE)
     loop = twice[:, size : 2 * size].copy()
     blend = numpy.linspace(0, 1, seam)
@@ -200,5 +215,18 @@ def amplify(sound, decibels):
 def save(sound, path, quality):
     channels = numpy.atleast_2d(sound)
     path.parent.mkdir(parents=True, exist_ok=True)
-    command = ["sox", "-R", "-t", "f32", "-r", str(RATE), "-c", str(len(channels)), "-", "-C", str(quality), path]
+    command = [
+        "sox",
+        "-R",
+        "-t",
+        "f32",
+        "-r",
+        str(RATE),
+        "-c",
+        str(len(channels)),
+        "-",
+        "-C",
+        str(quality),
+        path,
+    ]
     subprocess.run(command, input=channels.T.astype("<f4").tobytes(), check=True)

@@ -1,23 +1,24 @@
 """Renders the ground of one level: blender -b -t 3 --python ground.py -- OUT.png ground[_NAME]
 
-A clearing on a step of the mountain: wood behind, cliff below. The picture shows 10.8 by 19.2 units: a hundred screen units each.
-plant[_NAME] renders only one of the plants that grow there.
-"""
+A clearing on a step of the mountain: wood behind, cliff below. The picture shows 10.8 by 19.2 units: a
+hundred screen units each. plant[_NAME] renders only one of the plants that grow there. """
 import os
 import random
 import sys
 
 HERE = os.path.dirname(os.path.abspath(__file__))
-sys.path[:0] = HERE, os.path.join(HERE, '..', '..')
+sys.path[:0] = HERE, os.path.join(HERE, "..", "..")
 from grounds import GROUNDS
 from monsters import *
 
 WIDE, HIGH, SAMPLES = (
-    int(os.environ.get(key, value)) for key, value in (('WIDE', 864), ('HIGH', 1536), ('SAMPLES', 150))
+    int(os.environ.get(key, value)) for key, value in (("WIDE", 864), ("HIGH", 1536), ("SAMPLES", 150))
 )
-picture, _, name = ARGUMENTS[1].partition('_')
-name = name or 'glade'
-GRASS, LIP, ROCK, FLAGS, JOINT, GROWS, LEAVES, FIRE, GLOW, LIGHT = (v.split() if ' ' in v else v for v in GROUNDS[name])
+picture, _, name = ARGUMENTS[1].partition("_")
+name = name or "glade"
+GRASS, LIP, ROCK, FLAGS, JOINT, GROWS, LEAVES, FIRE, GLOW, LIGHT = (
+    v.split() if " " in v else v for v in GROUNDS[name]
+)
 draw = random.Random(3)
 CENTRE, DEEP, BROAD = 7.0, 8.3, 9.0  # of the step's rim
 MIDDLE = 5.3  # of the ring of flagstones
@@ -35,14 +36,14 @@ def plate(up, high, colour, inner=1.0, top=1.0, bevel=0.1):
     made = cone((0, 0, 0), 1, high, dull(colour), top, 0, sides=128, size=(BROAD * inner, DEEP * inner, 1))
     made.location = (0, CENTRE, up + high / 2)
     if bevel:
-        soft = made.modifiers.new('bevel', 'BEVEL')
-        soft.width, soft.segments, soft.limit_method = bevel, 4, 'ANGLE'
+        soft = made.modifiers.new("bevel", "BEVEL")
+        soft.width, soft.segments, soft.limit_method = bevel, 4, "ANGLE"
 
 
 def lamp(kind, at, energy, colour, size):
     light = bpy.data.lights.new(kind, kind)
     light.energy, light.color = energy, colour
-    if kind == 'AREA':
+    if kind == "AREA":
         light.size = size
     else:
         light.shadow_soft_size = size
@@ -79,7 +80,11 @@ def cactus(x, y, size, shade):
     ball((x, y, 3.3 * size), 0.46 * size, skin)
     for side, up, high in ((-1, 1.3, 2.7), (1, 1.8, 3.0)):
         tube(
-            [(x, y, up * size), (x + side * 0.9 * size, y, up * size), (x + side * 1.05 * size, y, high * size)],
+            [
+                (x, y, up * size),
+                (x + side * 0.9 * size, y, up * size),
+                (x + side * 1.05 * size, y, high * size),
+            ],
             0.3 * size,
             skin,
         )
@@ -89,7 +94,12 @@ def cactus(x, y, size, shade):
 
 
 def mushroom(x, y, size, shade):
-    tube([(x, y, 0), (x + 0.15 * size, y, 1.4 * size), (x, y, 2.8 * size)], 0.4 * size, 'e8dcc4', (1.2, 0.85, 0.8))
+    tube(
+        [(x, y, 0), (x + 0.15 * size, y, 1.4 * size), (x, y, 2.8 * size)],
+        0.4 * size,
+        "e8dcc4",
+        (1.2, 0.85, 0.8),
+    )
     cap = [(0.001, 1.35), (0.9, 1.2), (1.6, 0.7), (1.8, 0.1), (1.6, -0.15), (0.8, 0.05), (0.001, 0.1)]
     lathe((x, y, 2.6 * size), [(r * size, z * size) for r, z in cap], dull(LEAVES[shade % len(LEAVES)]), 40)
     for a, z in ((-2.2, 0.75), (-1.2, 0.95), (-0.6, 0.5), (-1.7, 0.4)):
@@ -119,7 +129,11 @@ def crystal(x, y, size, shade):
         a = radians(lean)
         far = high * 0.72 * size / 2 + 0.38 * size
         cone(
-            (x + dx * size + far * sin(a), y - 0.15 * k * size, high * 0.36 * size + far * cos(a) - 0.38 * size),
+            (
+                x + dx * size + far * sin(a),
+                y - 0.15 * k * size,
+                high * 0.36 * size + far * cos(a) - 0.38 * size,
+            ),
             0.56 * size,
             0.76 * size,
             shine,
@@ -130,15 +144,17 @@ def crystal(x, y, size, shade):
         )
 
 
-grow = {'tree': tree, 'pine': pine, 'cactus': cactus, 'mushroom': mushroom, 'crystal': crystal}[GROWS]
+grow = {"tree": tree, "pine": pine, "cactus": cactus, "mushroom": mushroom, "crystal": crystal}[GROWS]
 
-if picture == 'plant':
+if picture == "plant":
     grow(0, 0, 1, 2)
     shoot(ARGUMENTS[0], PIXELS, 7.2, 0, 24, 2.4, 64, ground=False)
     sys.exit()
 
 # ---------------------------------------------------------------- the step and its cliff
-plate(-0.5, 0.5, GRASS, bevel=0.2), plate(-0.95, 0.5, LIP, 0.972, bevel=0.12), plate(-13, 12.2, ROCK[0], 0.93, 0.985, 0)
+plate(-0.5, 0.5, GRASS, bevel=0.2), plate(-0.95, 0.5, LIP, 0.972, bevel=0.12), plate(
+    -13, 12.2, ROCK[0], 0.93, 0.985, 0
+)
 for k in range(46):
     x = -7 + k * 0.31 + draw.uniform(-0.06, 0.06)
     for level in range(4):
@@ -150,14 +166,24 @@ for k in range(60):
     ball((x, rim(x, 0.985), -0.42), draw.uniform(0.26, 0.4), dull(GRASS), (1.2, 1.1, draw.uniform(0.7, 1.75)))
 
 # ---------------------------------------------------------------- the ring of flagstones
-cone((0, MIDDLE, 0), 4.9, 0.06, dull(JOINT, 0.8 if name == 'embers' else 0), bevel=0.02, sides=96, size=(1, 0.98, 1))
+cone(
+    (0, MIDDLE, 0),
+    4.9,
+    0.06,
+    dull(JOINT, 0.8 if name == "embers" else 0),
+    bevel=0.02,
+    sides=96,
+    size=(1, 0.98, 1),
+)
 cone((0, MIDDLE, 0.02), 1.05, 0.14, dull(FLAGS[2]), bevel=0.06, sides=64)
 for row, (near, far, count) in enumerate(((1.15, 2.3, 9), (2.4, 3.55, 15), (3.65, 4.75, 22))):
     for k in range(count):
         a, b = ((k + part + row * 0.3) * 2 * pi / count for part in (0.035, 0.965))
         arc = [(far * cos(a + (b - a) * t / 6), far * sin(a + (b - a) * t / 6)) for t in range(7)]
         arc += [(near * cos(b + (a - b) * t / 6), near * sin(b + (a - b) * t / 6)) for t in range(7)]
-        outline((0, MIDDLE, 0.09 + draw.uniform(0, 0.03)), arc, 0.14, dull(draw.choice(FLAGS)), 0.045, (-90, 0, 0))
+        outline(
+            (0, MIDDLE, 0.09 + draw.uniform(0, 0.03)), arc, 0.14, dull(draw.choice(FLAGS)), 0.045, (-90, 0, 0)
+        )
 
 # ---------------------------------------------------------------- all around
 for k, (x, y, size) in enumerate(
@@ -175,8 +201,8 @@ for k, (x, y, size) in enumerate(
         (6.2, 9.3, 1.0),
     )
 ):
-    grow(x, y, size * (0.8 if GROWS != 'tree' and k > 4 else 1), k)
-bush = LEAVES[-1] if GROWS == 'tree' else LIP
+    grow(x, y, size * (0.8 if GROWS != "tree" and k > 4 else 1), k)
+bush = LEAVES[-1] if GROWS == "tree" else LIP
 for x, y, r in (
     (-5.6, 6.6, 0.8),
     (-5.5, 3.4, 0.62),
@@ -204,13 +230,13 @@ for k in range(70):  # tufts
                 (x + t, y, 0),
                 0.07,
                 draw.uniform(0.22, 0.4),
-                FLAGS[2] if GROWS != 'tree' else '6fc9a0' if name == 'glade' else LEAVES[2],
+                FLAGS[2] if GROWS != "tree" else "6fc9a0" if name == "glade" else LEAVES[2],
                 0.01,
                 0,
                 (0, t * 160, 0),
             )
 fire = [int(FIRE[k : k + 2], 16) / 255 for k in (0, 2, 4)]
-warm = ''.join(f'{int(255 * (0.45 + 0.55 * part) ** 0.7):02x}' for part in fire)
+warm = "".join(f"{int(255 * (0.45 + 0.55 * part) ** 0.7):02x}" for part in fire)
 for x, y in ((-4.75, 8.6), (4.85, 8.3)):  # fire bowls
     cone((x, y, 0), 0.62, 0.35, FLAGS[3], 0.5, 0.08, sides=8), cone(
         (x, y, 0.3), 0.3, 1.35, FLAGS[1], 0.26, 0.06, sides=8
@@ -218,8 +244,8 @@ for x, y in ((-4.75, 8.6), (4.85, 8.3)):  # fire bowls
     cone((x, y, 1.55), 0.28, 0.42, GOLD, 0.62, 0.06)
     for r, up, high, colour, glow in (
         (0.5, 1.9, 1.25, FIRE, 2.0),
-        (0.36, 1.92, 0.95, 'ffc23a' if name == 'glade' else warm, 2.2),
-        (0.2, 1.95, 0.6, 'fff3b0', 3.2),
+        (0.36, 1.92, 0.95, "ffc23a" if name == "glade" else warm, 2.2),
+        (0.2, 1.95, 0.6, "fff3b0", 3.2),
     ):
         flame = [
             (0.001, 0),
@@ -230,7 +256,7 @@ for x, y in ((-4.75, 8.6), (4.85, 8.3)):  # fire bowls
             (0.001, high),
         ]
         lathe((x, y - 0.15 * (0.5 - r), up), flame, mat(colour, 0, glow), 24)
-    lamp('POINT', (x * 0.93, y - 0.9, 2.9), 420, fire, 0.6)
+    lamp("POINT", (x * 0.93, y - 0.9, 2.9), 420, fire, 0.6)
 for x, y, size in (
     (-4.9, 2.0, 0.42),
     (-5.25, 2.35, 0.28),
@@ -239,10 +265,10 @@ for x, y, size in (
     (-5.2, 7.4, 0.3),
     (5.3, 7.0, 0.34),
 ):  # small mushrooms that glow
-    cone((x, y, 0), 0.2 * size, 0.8 * size, 'e8dcff', 0.16 * size), ball(
+    cone((x, y, 0), 0.2 * size, 0.8 * size, "e8dcff", 0.16 * size), ball(
         (x, y, 0.86 * size), 0.55 * size, mat(GLOW, 0, 0.9), (1, 1, 0.62)
     )
-lamp('AREA', (0, MIDDLE - 1, 11), 900, LIGHT, 6)
+lamp("AREA", (0, MIDDLE - 1, 11), 900, LIGHT, 6)
 
 SCENE.cycles.max_bounces = 4
 shoot(ARGUMENTS[0], WIDE, 19.2, 0, 30, 0, SAMPLES, ground=False, height=HIGH)

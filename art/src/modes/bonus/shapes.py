@@ -45,10 +45,12 @@ def _board():
     path = [(x, top + sqrt(radius**2 - (x - apart * max(-1, min(1, round(x / apart)))) ** 2)) for x in bows]
     path += [(-half, top + 1.5)] + [(-half, y) for y in (3, 1, -1, -3)]
     path += [
-        (-half + corner - corner * cos(a), foot + corner - corner * sin(a)) for a in (k * pi / 24 for k in range(13))
+        (-half + corner - corner * cos(a), foot + corner - corner * sin(a))
+        for a in (k * pi / 24 for k in range(13))
     ]
     path += [
-        (half - corner + corner * sin(a), foot + corner - corner * cos(a)) for a in (k * pi / 24 for k in range(13))
+        (half - corner + corner * sin(a), foot + corner - corner * cos(a))
+        for a in (k * pi / 24 for k in range(13))
     ]
     path += [(half, y) for y in (-3, -1, 1, 3)] + [(half, top + 1.5)]
     return smooth(path, 4)
@@ -60,10 +62,12 @@ def _machine():
     path = [(half * cos(a), shoulder + 2.1 * sin(a) ** 0.85) for a in (k * pi / 48 for k in range(49))]
     path += [(-half, y) for y in (2, 0, -2, -4)]
     path += [
-        (-half + corner - corner * cos(a), foot + corner - corner * sin(a)) for a in (k * pi / 24 for k in range(13))
+        (-half + corner - corner * cos(a), foot + corner - corner * sin(a))
+        for a in (k * pi / 24 for k in range(13))
     ]
     path += [
-        (half - corner + corner * sin(a), foot + corner - corner * cos(a)) for a in (k * pi / 24 for k in range(13))
+        (half - corner + corner * sin(a), foot + corner - corner * cos(a))
+        for a in (k * pi / 24 for k in range(13))
     ]
     path += [(half, y) for y in (-4, -2, 0, 2)]
     return smooth(path, 2)
