@@ -5,6 +5,7 @@ project's folder, with the game built; 28 days take some minutes.
     weeks.py [KIND ...] [--days=28] [--seed=1] [--start=2027-01-04] [--data=FOLDER]
 KIND: brief (three visits of 6 minutes a day), daily (one of 15 minutes), rare (10 minutes every second day).
 All three when none is named. Everything that a player saw first is in FOLDER/KIND as a picture."""
+import argparse
 import calendar
 import collections
 import concurrent.futures
@@ -13,68 +14,64 @@ import os
 import random
 import re
 import shutil
-import sys
 import tempfile
-from driven import DrivenGame
 
-PROGRAM = "build/play/src/game/cardkeep"
-VISITS = {
+from driven import PROGRAM, DrivenGame, short
+
+VISITS = {  # kind: (every how many days, (hour, minutes) of each visit)
     "brief": (1, [(8, 6), (13, 6), (20, 6)]),
     "daily": (1, [(19, 15)]),
     "rare": (2, [(18, 10)]),
-}  # every how many days, (hour, minutes)
+}
 
 # A feature, and what tells of it: an opened window, an entered mode, a booster, or a change of the purse on
 # the server.
-FEATURES = [
-    ("hand", "purse DrawCard"),
-    ("nines: energy", 'purse "energy":[1-9].*DrawCard'),
-    ("tens: shields", 'purse "shields":1.*DrawCard'),
-    ("island raid", "mode BiomeAttack"),
-    ("gate robbery", "mode GatesRobbery"),
-    ("royal hunt", "mode DuckHunt"),
-    ("new island", "window CongratulationsPanel"),
-    ("advancement card", "window KingdomAdvancementCardReward"),
-    ("shield lost to a rival", 'purse "BotsAttack"'),
-    ("coins lost to a rival", "purse BotsSteal"),
-    ("rivals' news", "window BotsNewsPanel"),
-    ("daily reward", "purse DailyRewardsCalendar_Daily"),
-    ("monthly reward", "purse DailyRewardsCalendar_M"),
-    ("achievement", "purse Achievement_Quest"),
-    ("achievements' bar", "purse Achievement_Progress"),
-    ("album: set finished", "window CollectableCompleteSet"),
-    ("album: book finished", "window CollectableCompleteBook"),
-    ("tournament", "window TournamentPanel"),
-    ("tournament's end", "window TournamentEndPanel"),
-    ("magic number", "purse money.*Magic Number"),
-    ("kingdom boom", "window KingdomBoom"),
-    ("event bar", r"window \bEventPanel$"),
-    ("ball board", "mode Plinko"),
-    ("slot machine", "mode MiniSlot"),
-    ("card battle", "mode AutoBattle"),
-    ("GoldenMadness", "booster GoldenMadness"),
-    ("BigDeal", "booster BigDeal"),
-    ("BuildersRush", "booster BuildersRush"),
-    ("StampsFestival", "booster StampsFestival"),
-    *(
-        (f"{kind.lower()} chest", f"purse money.*Chest:{kind}_chest")
-        for kind in ("Wood", "Green", "Blue", "Red", "Royal", "Champion")
-    ),
-    *(
-        (f"offer: {name}", f"window {panel}")
-        for name, panel in (
-            ("pack", "OfferPackPanel"),
-            ("trail", "OfferSnakePanel"),
-            ("tower", "OfferPillarPanel"),
-            ("pick one", "OfferPickOnePanel"),
-            ("1 + 2", "OfferOnePlusTwo"),
-            ("starter pack", "OfferStarterPackPanel"),
-        )
-    ),
-    ("rating", "window RateUsPanel"),
-    ("energy runs out", "dry"),
-    ("coins run short", "short"),
-]
+FEATURES = {
+    "hand": "purse DrawCard",
+    "nines: energy": 'purse "energy":[1-9].*DrawCard',
+    "tens: shields": 'purse "shields":1.*DrawCard',
+    "island raid": "mode BiomeAttack",
+    "gate robbery": "mode GatesRobbery",
+    "royal hunt": "mode DuckHunt",
+    "new island": "window CongratulationsPanel",
+    "advancement card": "window KingdomAdvancementCardReward",
+    "shield lost to a rival": 'purse "BotsAttack"',
+    "coins lost to a rival": "purse BotsSteal",
+    "rivals' news": "window BotsNewsPanel",
+    "daily reward": "purse DailyRewardsCalendar_Daily",
+    "monthly reward": "purse DailyRewardsCalendar_M",
+    "achievement": "purse Achievement_Quest",
+    "achievements' bar": "purse Achievement_Progress",
+    "album: set finished": "window CollectableCompleteSet",
+    "album: book finished": "window CollectableCompleteBook",
+    "tournament": "window TournamentPanel",
+    "tournament's end": "window TournamentEndPanel",
+    "magic number": "purse money.*Magic Number",
+    "kingdom boom": "window KingdomBoom",
+    "event bar": r"window \bEventPanel$",
+    "ball board": "mode Plinko",
+    "slot machine": "mode MiniSlot",
+    "card battle": "mode AutoBattle",
+    "GoldenMadness": "booster GoldenMadness",
+    "BigDeal": "booster BigDeal",
+    "BuildersRush": "booster BuildersRush",
+    "StampsFestival": "booster StampsFestival",
+    "wood chest": "purse money.*Chest:Wood_chest",
+    "green chest": "purse money.*Chest:Green_chest",
+    "blue chest": "purse money.*Chest:Blue_chest",
+    "red chest": "purse money.*Chest:Red_chest",
+    "royal chest": "purse money.*Chest:Royal_chest",
+    "champion chest": "purse money.*Chest:Champion_chest",
+    "offer: pack": "window OfferPackPanel",
+    "offer: trail": "window OfferSnakePanel",
+    "offer: tower": "window OfferPillarPanel",
+    "offer: pick one": "window OfferPickOnePanel",
+    "offer: 1 + 2": "window OfferOnePlusTwo",
+    "offer: starter pack": "window OfferStarterPackPanel",
+    "rating": "window RateUsPanel",
+    "energy runs out": "dry",
+    "coins run short": "short",
+}
 
 YES = re.compile(r"Claim|Collect(?!able)|Next|Take|Free|Ok$|Continue|Receive|Gift", re.I)
 NO = re.compile(
@@ -94,50 +91,63 @@ def last(path):
     return path.split("/")[-1]
 
 
+def first_text(seen, ending):
+    """What the first thing with this end of its path says."""
+    return next((thing.text for thing in seen if thing.path.endswith(ending) and thing.text), "")
+
+
+class Visit:
+    """What a person keeps in mind while he plays."""
+
+    def __init__(self, begin, minutes):
+        self.begin, self.end = begin, begin + minutes * 60
+        self.tapped = set()  # buttons of the table that he has tried
+        self.hands, self.hands_at_island = 0, -4
+        self.price = None  # of the building for which he saves coins
+        self.mode, self.mode_begin = "", 0
+        self.windows = collections.Counter()  # window: how often he has tapped in it
+        self.hands_without_energy = 0
+
+
 class Person(DrivenGame):
     def __init__(self, kind, seed, start, folder):
-        self.chance, self.start, self.folder = random.Random(f"{kind} {seed}"), start, folder
+        self.chance = random.Random(f"{kind} {seed}")
+        self.start, self.folder = start, folder
         self.every, self.visits = VISITS[kind]
+        self.day, self.time = 0, 0
+        self.shown, self.boosters, self.mode = set(), set(), ""
+        self.opened = []  # windows of this visit
+        self.waits_since = None  # begin of this visit, until its first hand
         self.met = collections.defaultdict(list)  # feature: days
-        self.time, self.day, self.shown, self.boosters, self.mode, self.errors = 0, 0, set(), set(), "", []
-        self.opened, self.ways = [], collections.defaultdict(
-            list
-        )  # windows of this visit; weekday: (seconds to the first hand, windows)
+        self.ways = collections.defaultdict(list)  # weekday: (seconds to the first hand, windows)
+        self.errors = []
         shutil.rmtree(folder, ignore_errors=True)
         os.makedirs(folder)
         super().__init__(PROGRAM, folder + "/data", "--size", "720x1280")
+
+    def live(self, days):
+        for self.day in range(0, days, self.every):
+            for hour, minutes in self.visits:
+                late = self.chance.randint(0, 50)
+                arrival = self.start + datetime.timedelta(self.day, hours=hour, minutes=late)
+                self.ask(f"clock {arrival:%Y-%m-%d %H:%M:%S}")
+                self.ask("restart")
+                self.ask("run 5")
+                self.play(minutes)
+        self.process.stdin.close()
+        self.process.wait()
+        return self
 
     def wait(self, seconds):
         seconds *= self.chance.uniform(0.85, 1.2)
         self.ask(f"run {seconds:.2f}")
         self.time += seconds
 
-    def note(self, what):
-        for feature, sign in FEATURES:
-            kind, _, detail = sign.partition(" ")
-            if what.startswith(kind) and re.search(detail, what):
-                self.met[feature].append(self.day)
+    # What he sees
 
     def look(self):
         seen = super().look()
-        shown = {
-            path.split("/")[3]
-            for path, *_ in seen
-            if path.startswith("World/UIRoot/") and path.count("/") >= 3
-        }
-        for window in shown - self.shown:
-            self.note("window " + window)
-            if window.endswith("Panel") and not re.search("Game|Common|Black", window):
-                self.opened.append(window.removesuffix("Panel"))
-            picture = f"{self.folder}/{window}.png"
-            if window.endswith("Panel") and not os.path.exists(picture):
-                self.ask("shot " + picture)
-        if shown != self.shown:
-            running = {line.split()[0] for line in self.ask("booster")[0]}
-            for booster in running - self.boosters:
-                self.note("booster " + booster)
-            self.boosters = running
-        self.shown = shown
+        self.note_windows(seen)
         mode = " ".join(self.ask("mode")[0])
         if mode != self.mode:
             self.mode = mode
@@ -145,19 +155,75 @@ class Person(DrivenGame):
         for call in self.ask("server calls")[0]:
             if "update_wallet" in call[:30]:
                 self.note("purse " + call)
-            if "DrawCard" in call and self.begin not in (None, self.time):
-                weekday = (self.start + datetime.timedelta(self.day)).weekday()
-                if self.day:
-                    self.ways[weekday].append((self.time - self.begin, list(self.opened)))
-                self.begin = None
+            if "DrawCard" in call and self.waits_since not in (None, self.time):
+                self.note_first_hand()
         return seen
 
+    def note(self, what):
+        for feature, sign in FEATURES.items():
+            kind, _, detail = sign.partition(" ")
+            if what.startswith(kind) and re.search(detail, what):
+                self.met[feature].append(self.day)
+
+    def note_windows(self, seen):
+        paths = [thing.path.split("/") for thing in seen if thing.path.startswith("World/UIRoot/")]
+        shown = {path[3] for path in paths if len(path) > 3}
+        for window in shown - self.shown:
+            self.note("window " + window)
+            if not window.endswith("Panel"):
+                continue
+            if not re.search("Game|Common|Black", window):
+                self.opened.append(window.removesuffix("Panel"))
+            picture = f"{self.folder}/{window}.png"
+            if not os.path.exists(picture):
+                self.ask("shot " + picture)
+        if shown != self.shown:
+            running = {line.split()[0] for line in self.ask("booster")[0]}
+            for booster in running - self.boosters:
+                self.note("booster " + booster)
+            self.boosters = running
+        self.shown = shown
+
+    def note_first_hand(self):
+        if self.day:
+            weekday = (self.start + datetime.timedelta(self.day)).weekday()
+            self.ways[weekday].append((self.time - self.waits_since, list(self.opened)))
+        self.waits_since = None
+
+    # What he does
+
+    def play(self, minutes):
+        visit = Visit(self.time, minutes)
+        self.opened, self.waits_since = [], self.time
+        while self.time < visit.end and visit.hands_without_energy < 4:
+            self.act(visit, self.look())
+        if visit.hands_without_energy:
+            self.note("dry")
+        errors = [line[:200] for line in self.ask("log")[0] if "Error" in line]
+        self.errors += [f"day {self.day + 1}: {error}" for error in errors]
+
+    def act(self, visit, seen):
+        buttons = [thing.path for thing in seen if thing.button]
+        in_windows = [path for path in buttons if re.match("World/UIRoot/(?!Default/|Technical/)", path)]
+        if in_windows:
+            window = "/".join(in_windows[-1].split("/")[:4])
+            visit.windows[window] += 1
+            own = [path for path in in_windows if path.startswith(window)]
+            self.answer_window(own, visit.windows[window])
+        elif any("BuildMetaGamePanel" in thing.path for thing in seen):
+            self.build(visit, seen)
+        elif any(thing.path.endswith("/DeckView") for thing in seen):
+            self.sit_at_table(visit, seen, buttons)
+        else:
+            if visit.mode != self.mode:
+                visit.mode, visit.mode_begin = self.mode, self.time
+            self.play_mode(buttons, self.time - visit.mode_begin)
+
     def tap(self, path):
-        refusal = self.ask("tap " + "/".join(path.split("/")[-3:]))[1]
-        cover = re.search(r"covered by (\S+)", refusal)
-        if cover:
-            self.ask("tap " + "/".join(cover[1].split("/")[-3:]))
-        return refusal
+        """What lies over the button gets a tap instead."""
+        refusal = self.ask("tap " + short(path))[1]
+        if cover := re.search(r"covered by (\S+)", refusal):
+            self.ask("tap " + short(cover[1]))
 
     def answer_window(self, buttons, count):
         """Takes what is given, and closes what is for sale."""
@@ -168,172 +234,127 @@ class Person(DrivenGame):
             choice = close
         elif good and count % 12 < 9:
             choice = good
+        elif close and count % 12 > 1:
+            choice = close
         else:
-            choice = close if close and count % 12 > 1 else other or close or buttons
+            choice = other or close or buttons
         self.tap(self.chance.choice(choice))
         self.wait(1.6)
 
-    def build(self, seen, money):
-        """The price of the cheapest building that he can't pay yet, when he has gone home; else none."""
+    def build(self, visit, seen):
+        """Goes home when he can pay for none, and keeps the lowest price in mind."""
         prices = []  # none for a building that is finished
-        for path, *_, text in seen:
-            if path.endswith("Targets/TargetElement"):
+        for thing in seen:
+            if thing.path.endswith("Targets/TargetElement"):
                 prices.append(None)
-            elif path.endswith("Targets/TargetElement/Price/Text"):
-                prices[-1] = number(text)
-        payable = [index for index, price in enumerate(prices) if price and price <= money]
-        if any("TutorialShade" in path for path, *_ in seen):
+            elif thing.path.endswith("Targets/TargetElement/Price/Text"):
+                prices[-1] = number(thing.text)
+        money = coins(seen)
+        payable = [place for place, price in enumerate(prices, 1) if price and price <= money]
+        if any("TutorialShade" in thing.path for thing in seen):
             self.ask("tap TargetElement")
         elif payable:
-            self.ask(f"tap Targets/TargetElement#{self.chance.choice(payable) + 1}")
+            self.ask(f"tap Targets/TargetElement#{self.chance.choice(payable)}")
         else:
             self.ask("tap HomeButton")
-            self.wait(3)
-            return min(filter(None, prices), default=0)
+            if any(prices):
+                visit.price = min(filter(None, prices))
+                self.note("short")
         self.wait(3)
 
-    def play_mode(self, buttons, since):
-        play = [
-            path
-            for path in buttons
-            if not NO.search(last(path)) and not re.search(OUT.pattern + "|Menu", last(path))
-        ]
-        out = [path for path in buttons if OUT.search(last(path))]
-        if "AutoBattle" in self.mode and since < 75 and not self.ask("tap Board/Deck")[1]:
-            return self.wait(2)
-        if out and since > (12 if not play else 80):
-            play = out
-        if play:
-            self.tap(self.chance.choice(play))
-        self.wait(1.6)
+    def sit_at_table(self, visit, seen, buttons):
+        new = [path for path in buttons if path not in visit.tapped and is_curious_about(path)]
+        visit.hands += 1
+        is_rich = visit.price is None or coins(seen) >= visit.price
+        if visit.hands > visit.hands_at_island + 7 and is_rich:
+            visit.hands_at_island = visit.hands
+            self.ask("tap BuildButton")
+            self.wait(2.5)
+        elif new and visit.hands % 4 == 3:
+            visit.tapped.add(new[0])
+            self.tap(new[0])
+            self.wait(2)
+        elif self.deal(seen, visit.end - self.time):
+            visit.hands_without_energy += 1
 
-    def deal(self, seen, left):
-        energy = next(
-            (number(text.split("/")[0]) for path, *_, text in seen if path.endswith("EnergyText") and text),
-            None,
-        )
-        bet = (
-            next(
-                (
-                    number(re.sub(r"\D", "", text))
-                    for path, *_, text in seen
-                    if path.endswith("BetText") and text
-                ),
-                1,
-            )
-            or 1
-        )
-        if (
-            energy
-            and energy > left / 3.2 * bet * 1.15
-            and bet < (1, 2, 3, 5, 10)[sum(energy >= limit for limit in (30, 75, 150, 400))]
-        ):
-            self.ask("tap BetButton")  # more energy than time
-            self.wait(1)
+    def deal(self, seen, seconds_left):
+        """Whether he had no energy for it."""
+        energy = number(first_text(seen, "EnergyText").split("/")[0])
+        bet = number(re.sub(r"\D", "", first_text(seen, "BetText"))) or 1
+        if energy:
+            highest_bet = (1, 2, 3, 5, 10)[sum(energy >= limit for limit in (30, 75, 150, 400))]
+            has_more_energy_than_time = energy > seconds_left / 3.2 * bet * 1.15
+            if has_more_energy_than_time and bet < highest_bet:
+                self.ask("tap BetButton")
+                self.wait(1)
         self.ask("tap DeckView")
         self.wait(2.1)
         return energy == 0
 
-    def visit(self, minutes):
-        begin, curious, hands, at_island, goal, mode, since = self.time, set(), 0, -4, None, "", 0
-        windows, dry = collections.Counter(), 0
-        self.opened, self.begin = [], self.time
-        while (left := begin + minutes * 60 - self.time) > 0 and dry < 4:
-            seen = self.look()
-            buttons = [thing.path for thing in seen if thing.button]
-            money = (
-                next(
-                    (number(text) for path, *_, text in seen if path.endswith("CommonPanel/Money/MoneyText")),
-                    0,
-                )
-                or 0
-            )
-            pop_ups = [
-                path
-                for path in buttons
-                if path.startswith("World/UIRoot/") and path.split("/")[2] not in ("Default", "Technical")
-            ]
-            if pop_ups:
-                root = "/".join(pop_ups[-1].split("/")[:4])
-                windows[root] += 1
-                self.answer_window([path for path in pop_ups if path.startswith(root)], windows[root])
-            elif any("BuildMetaGamePanel" in path for path, *_ in seen):
-                price = self.build(seen, money)
-                if price:
-                    goal = price
-                    self.note("short")
-            elif any(path.endswith("/DeckView") for path, *_ in seen):
-                new = [
-                    path
-                    for path in buttons
-                    if path not in curious
-                    and "Default/Black" in path
-                    and not NO.search(last(path))
-                    and not re.search("MenuButton|BuildButton|BetButton|NextSteal", path)
-                ]
-                hands += 1
-                if hands > at_island + 7 and (goal is None or money >= goal):
-                    at_island = hands
-                    self.ask("tap BuildButton")
-                    self.wait(2.5)
-                elif new and hands % 4 == 3:
-                    curious.add(new[0])
-                    self.tap(new[0])
-                    self.wait(2)
-                elif self.deal(seen, left):
-                    dry += 1
-            else:
-                if mode != self.mode:
-                    mode, since = self.mode, self.time
-                self.play_mode(buttons, self.time - since)
-        if dry:
-            self.note("dry")
-        self.errors += [f"day {self.day + 1}: {line[:200]}" for line in self.ask("log")[0] if "Error" in line]
-
-    def live(self, days):
-        for self.day in range(0, days, self.every):
-            for hour, minutes in self.visits:
-                late = self.chance.randint(0, 50)
-                arrival = self.start + datetime.timedelta(self.day, hours=hour, minutes=late)
-                self.ask(f"clock {arrival:%Y-%m-%d %H:%M:%S}")
-                self.ask("restart")
-                self.ask("run 5")
-                self.visit(minutes)
-        self.process.stdin.close()
-        self.process.wait()
-        return self
+    def play_mode(self, buttons, seconds):
+        if "AutoBattle" in self.mode and seconds < 75 and not self.ask("tap Board/Deck")[1]:
+            self.wait(2)
+            return
+        ways_out = [path for path in buttons if OUT.search(last(path))]
+        others = [path for path in buttons if path not in ways_out and not NO.search(last(path))]
+        choice = [path for path in others if "Menu" not in last(path)]
+        if ways_out and seconds > (80 if choice else 12):
+            choice = ways_out
+        if choice:
+            self.tap(self.chance.choice(choice))
+        self.wait(1.6)
 
 
-if __name__ == "__main__":
-    options = dict(word[2:].split("=") for word in sys.argv[1:] if word.startswith("--"))
-    kinds = [word for word in sys.argv[1:] if not word.startswith("--")] or list(VISITS)
-    days, folder = int(options.get("days", 28)), options.get("data") or tempfile.mkdtemp()
-    start = datetime.datetime.fromisoformat(options.get("start", "2027-01-04"))
-    with concurrent.futures.ThreadPoolExecutor() as pool:
-        people = list(
-            pool.map(
-                lambda kind: Person(kind, options.get("seed", 1), start, f"{folder}/{kind}").live(days), kinds
-            )
-        )
+def coins(seen):
+    return number(first_text(seen, "CommonPanel/Money/MoneyText")) or 0
+
+
+def is_curious_about(path):
+    is_known = re.search("MenuButton|BuildButton|BetButton|NextSteal", path)
+    return "Default/Black" in path and not is_known and not NO.search(last(path))
+
+
+def report(people, days):
+    """`people` by their kind."""
     weeks = range((days + 6) // 7)
-    print(f'{"first day, times in each week":30}' + "".join(f"{kind:{8 + 5 * len(weeks)}}" for kind in kinds))
-    for feature, _ in FEATURES:
-        cells = []
-        for person in people:
-            met = person.met.get(feature)
-            counts = [sum(day // 7 == week for day in met or []) for week in weeks]
-            cells.append(
-                f'{"day " + str(met[0] + 1) if met else "never":7} '
-                + "".join(f"{count:4} " for count in counts)
-            )
-        print(f"{feature:30}" + "".join(cells))
+    kinds = "".join(f"{kind:{8 + 5 * len(weeks)}}" for kind in people)
+    print(f'{"first day, times in each week":30}{kinds}')
+    for feature in FEATURES:
+        print(f"{feature:30}" + "".join(counts(person.met[feature], weeks) for person in people.values()))
     print("\nthe longest way to a first hand, in seconds, and its windows")
     for weekday, name in enumerate(calendar.day_name):
-        for kind, person in zip(kinds, people):
+        for kind, person in people.items():
             if person.ways[weekday]:
                 seconds, windows = max(person.ways[weekday])
                 print(f'{name:10} {kind:6} {seconds:3.0f}  {", ".join(windows)}')
-    for kind, person in zip(kinds, people):
+    for kind, person in people.items():
         for error in person.errors:
             print(kind, error)
+
+
+def counts(days, weeks):
+    first = f"day {days[0] + 1}" if days else "never"
+    return f"{first:7} " + "".join(f"{sum(day // 7 == week for day in days):4} " for week in weeks)
+
+
+def main():
+    parser = argparse.ArgumentParser(description=__doc__, formatter_class=argparse.RawTextHelpFormatter)
+    parser.add_argument("kinds", nargs="*", metavar="KIND", default=list(VISITS))
+    parser.add_argument("--days", type=int, default=28)
+    parser.add_argument("--seed", default="1")
+    parser.add_argument("--start", type=datetime.datetime.fromisoformat, default="2027-01-04")
+    parser.add_argument("--data", metavar="FOLDER")
+    wanted = parser.parse_intermixed_args()
+    folder = wanted.data or tempfile.mkdtemp()
+
+    def live(kind):
+        return Person(kind, wanted.seed, wanted.start, f"{folder}/{kind}").live(wanted.days)
+
+    with concurrent.futures.ThreadPoolExecutor() as pool:
+        people = dict(zip(wanted.kinds, pool.map(live, wanted.kinds)))
+    report(people, wanted.days)
     print("pictures in", folder)
+
+
+if __name__ == "__main__":
+    main()
