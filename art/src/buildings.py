@@ -9,13 +9,8 @@ WINDOW = mat("ffd977", 0, 0.9)
 
 def window(x, y, z, wide=0.2, high=0.3, turn=0):
     box((x, y, z), (wide + 0.1, 0.07, high + 0.1), DARK, 0.02, (0, 0, turn))
-    box(
-        (x - 0.03 * sin(-radians(turn)), y - 0.03 * cos(radians(turn)), z + 0.05),
-        (wide, 0.07, high),
-        WINDOW,
-        0.02,
-        (0, 0, turn),
-    )
+    where = (x - 0.03 * sin(-radians(turn)), y - 0.03 * cos(radians(turn)), z + 0.05)
+    box(where, (wide, 0.07, high), WINDOW, 0.02, (0, 0, turn))
 
 
 def flag(x, y, z, colour="ff5a5f", high=0.6):
@@ -91,10 +86,12 @@ def castle(level):
         if level > number + 1:
             tower(x, y, high + rise, radius)
     if level > 3:
-        bush(-1.6, -0.9), bush(1.6, -0.85, 0.24)
+        bush(-1.6, -0.9)
+        bush(1.6, -0.85, 0.24)
     if level == 5:
         tower(-0.72, 0.5, high + 0.85, 0.3)
-        flag(-1.1, -0.3, high + 1.3, "ffc53d", 0.5), flag(1.1, -0.3, high + 1.3, "ffc53d", 0.5)
+        flag(-1.1, -0.3, high + 1.3, "ffc53d", 0.5)
+        flag(1.1, -0.3, high + 1.3, "ffc53d", 0.5)
         for x in (-0.42, 0.42):
             cone((x, -0.98, 0), 0.1, 0.3, GOLD, 0.07)
             ball((x, -0.98, 0.42), 0.13, GREEN)
@@ -120,20 +117,10 @@ def windmill(level):
         angle = k * 90 + 22
         middle = length * 0.55 + 0.1
         place = (middle * sin(radians(angle)), front - 0.26, hub + middle * cos(radians(angle)))
-        box(
-            (place[0], place[1], place[2] - length / 2),
-            (0.3 + 0.02 * level, 0.04, length),
-            sail,
-            0.02,
-            (0, angle, 0),
-        )
-        box(
-            (place[0], place[1] - 0.04, place[2] - length / 2 - 0.05),
-            (0.06, 0.05, length + 0.1),
-            WOOD,
-            0.01,
-            (0, angle, 0),
-        )
+        where = (place[0], place[1], place[2] - length / 2)
+        box(where, (0.3 + 0.02 * level, 0.04, length), sail, 0.02, (0, angle, 0))
+        where = (place[0], place[1] - 0.04, place[2] - length / 2 - 0.05)
+        box(where, (0.06, 0.05, length + 0.1), WOOD, 0.01, (0, angle, 0))
     if level > 1:
         window(wide * 0.42, -wide * 0.78, 0.85, 0.18, 0.26, 28)
         bush(-1.2, -0.4)
@@ -160,13 +147,8 @@ def stall(x, y, colour, wide=1.0):
             cone((x + dx, y + dy, 0), 0.035, 0.95, WOOD, bevel=0)
     box((x, y - 0.1, 0.05), (wide - 0.06, 0.5, 0.38), WOOD)
     for k in range(5):
-        box(
-            (x - wide / 2 + wide * (k + 0.5) / 5, y - 0.05, 0.97),
-            (wide / 5 - 0.005, 0.85, 0.07),
-            colour if k % 2 == 0 else "ffffff",
-            0.02,
-            (18, 0, 0),
-        )
+        where = (x - wide / 2 + wide * (k + 0.5) / 5, y - 0.05, 0.97)
+        box(where, (wide / 5 - 0.005, 0.85, 0.07), colour if k % 2 == 0 else "ffffff", 0.02, (18, 0, 0))
     for k in range(4):
         ball(
             (x - wide * 0.32 + wide * 0.21 * k, y - 0.18, 0.5),
@@ -202,24 +184,19 @@ def market(level):
         hip((0.62, 0.6, 2.55), (0.85, 0.85, 0.8), "d9573c")
         cone((0.62, 0.27, 2.05), 0.22, 0.05, "ffffff", turn=(90, 0, 0))
         ring((0.62, 0.25, 2.075), 0.23, 0.035, GOLD, (90, 0, 0))
-        box((0.62, 0.2, 2.07), (0.035, 0.03, 0.15), DARK, 0), box(
-            (0.67, 0.2, 2.06), (0.11, 0.03, 0.035), DARK, 0
-        )
+        box((0.62, 0.2, 2.07), (0.035, 0.03, 0.15), DARK, 0)
+        box((0.67, 0.2, 2.06), (0.11, 0.03, 0.035), DARK, 0)
     if level > 2:
         for x, y, z in ((-1.5, -0.6, 0), (-1.45, -0.2, 0), (-1.47, -0.4, 0.3)):
             box((x, y, z), (0.32, 0.32, 0.3), "b97c46", 0.03)
     if level == 5:
         flag(0.62, 0.6, 3.3, "ffc53d", 0.5)
-        tree(1.65, 0.2, 1.15), bush(1.6, -0.7)
+        tree(1.65, 0.2, 1.15)
+        bush(1.6, -0.7)
         for k in range(9):
             x = -1.1 + k * 0.27
-            outline(
-                (x, -0.02, 1.35 - 0.16 * sin(pi * k / 8)),
-                [(-0.09, 0), (0.09, 0), (0, -0.2)],
-                0.02,
-                ("ffc53d", "ff5a5f", "3d9bff")[k % 3],
-                0,
-            )
+            where = (x, -0.02, 1.35 - 0.16 * sin(pi * k / 8))
+            outline(where, [(-0.09, 0), (0.09, 0), (0, -0.2)], 0.02, ("ffc53d", "ff5a5f", "3d9bff")[k % 3], 0)
 
 
 def stars_tower(level):
@@ -253,15 +230,12 @@ def stars_tower(level):
         ring((0, 0, high + 0.95), radius * 1.5, 0.035, GOLD, (14, 8, 0))
         for k in range(5):
             angle = k * 1.257 + 0.4
-            ball(
-                (
-                    radius * 1.5 * cos(angle),
-                    radius * 1.5 * sin(angle),
-                    high + 0.95 + 0.2 * sin(angle) - 0.1 * cos(angle),
-                ),
-                0.085,
-                mat(("ffd977", "5fe3ff", "ff8ad8")[k % 3], 0, 0.8),
+            where = (
+                radius * 1.5 * cos(angle),
+                radius * 1.5 * sin(angle),
+                high + 0.95 + 0.2 * sin(angle) - 0.1 * cos(angle),
             )
+            ball(where, 0.085, mat(("ffd977", "5fe3ff", "ff8ad8")[k % 3], 0, 0.8))
         cone((-1.25, -0.6, 0), 0.1, 0.45, mat("ff8ad8", 0, 0.5), 0.02, sides=6)
 
 
@@ -295,9 +269,9 @@ def inn(level):
         box((wide / 2 + 0.4, 0.1, 0), (0.8, 0.9, 0.82), PALE)
         gable((wide / 2 + 0.46, 0.1, 0.82), (0.95, 1.2, 0.6), roof)
         window(wide / 2 + 0.45, -0.36, 0.34, 0.22, 0.26)
-        cone((-wide / 2 - 0.25, -0.5, 0), 0.17, 0.42, "b97c46", 0.17), ring(
-            (-wide / 2 - 0.25, -0.5, 0.12), 0.175, 0.02, DARK
-        ), ring((-wide / 2 - 0.25, -0.5, 0.31), 0.175, 0.02, DARK)
+        cone((-wide / 2 - 0.25, -0.5, 0), 0.17, 0.42, "b97c46", 0.17)
+        ring((-wide / 2 - 0.25, -0.5, 0.12), 0.175, 0.02, DARK)
+        ring((-wide / 2 - 0.25, -0.5, 0.31), 0.175, 0.02, DARK)
     if level == 5:
         box((-0.15, -0.72, 0.88), (0.75, 0.45, 0.07), "ffc53d", 0.02, (16, 0, 0))
         for x in (-0.4, 0.1):

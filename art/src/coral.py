@@ -67,22 +67,26 @@ def nautilus(size, tones=("ffefe4", "ff8a72", "f7a08c"), start=65):
 def palace(level):
     if not level:
         cone((0, 0.1, 0), 1.25, 0.16, "dcb8ae")
-        cone((0, 0.2, 0.1), 1.02, 0.5, "efd3c8", 1.08), cone((0, 0.2, 0.56), 0.92, 0.06, "b98a84")
+        cone((0, 0.2, 0.1), 1.02, 0.5, "efd3c8", 1.08)
+        cone((0, 0.2, 0.56), 0.92, 0.06, "b98a84")
         place(nautilus, (0.1, -0.45, 0.85), 1, 30, 1.5, ("f3dfd6", "d98f82", "c9857e"), -15)
-        cone((-1.3, -0.4, 0.15), 0.3, 0.85, "efd3c8"), cone((-1.3, -0.4, 0.98), 0.2, 0.05, "a98a88")
+        cone((-1.3, -0.4, 0.15), 0.3, 0.85, "efd3c8")
+        cone((-1.3, -0.4, 0.98), 0.2, 0.05, "a98a88")
         cone((1.2, -1.15, 0.1), 0.36, 0.95, "d9a0c4", 0.02, turn=(100, 20, 40))
         return rubble(("efd3c8", "e0b0a6", "d98f82", "b99a98"), 69)
     size = (1.3, 1.6, 1.9, 2.15, 2.35)[level - 1]
     wide, high = 1.0 + 0.08 * level, 0.55 + 0.15 * level
     metal = GOLD if level > 2 else ROSE
-    cone((0, 0, 0), wide * 1.12, 0.2, SHELL), ring((0, 0, 0.2), wide * 1.1, 0.05, metal)
+    cone((0, 0, 0), wide * 1.12, 0.2, SHELL)
+    ring((0, 0, 0.2), wide * 1.1, 0.05, metal)
 
     def hall(u, v):  # fluted
         away = wide * (1 - 0.22 * v) * (1 + 0.022 * abs(sin(14 * pi * u)))
         return away * cos(2 * pi * u), away * sin(2 * pi * u), 0.18 + high * v
 
     curved(hall, 280, 12, ["ffe9de", "ffc9bd"], lambda u, v: int(u * 28) % 2)
-    cone((0, 0, high + 0.1), wide * 0.88, 0.12, "ffd6cb"), ring((0, 0, high + 0.2), wide * 0.88, 0.07, metal)
+    cone((0, 0, high + 0.1), wide * 0.88, 0.12, "ffd6cb")
+    ring((0, 0, high + 0.2), wide * 0.88, 0.07, metal)
 
     def front():
         doorway(0, -wide - 0.03, 0.7, 0.94, metal, DEEP, 0.15)
@@ -123,12 +127,15 @@ def claw(x, y, z, size, turn=0, lean=0):
 
 def tavern(level):
     if not level:
-        cone((0, 0, 0), 0.95, 0.5, "efd3c8", 0.9), cone((0, 0, 0.46), 0.78, 0.06, "b98a84")
+        cone((0, 0, 0), 0.95, 0.5, "efd3c8", 0.9)
+        cone((0, 0, 0.46), 0.78, 0.06, "b98a84")
         box((-0.35, 0.35, 0.4), (0.6, 0.3, 0.5), "efd3c8", 0.05, (0, 0, 40))
-        dome(0.95, -0.75, 0.62, "d96a5c", 0.6), claw(-1.0, -0.9, 0.25, 0.32, 20, 80)
+        dome(0.95, -0.75, 0.62, "d96a5c", 0.6)
+        claw(-1.0, -0.9, 0.25, 0.32, 20, 80)
         return rubble(("efd3c8", "d96a5c", WOOD, "e0b0a6"), 61)
     wide, high = 0.78 + 0.06 * level, 0.7 + 0.1 * level
-    cone((0, 0, 0), wide * 1.12, 0.16, ROSE), cone((0, 0, 0.14), wide, high, SHELL, wide * 0.96)
+    cone((0, 0, 0), wide * 1.12, 0.16, ROSE)
+    cone((0, 0, 0.14), wide, high, SHELL, wide * 0.96)
     doorway(0, -wide - 0.02, 0.46, 0.74, WOOD)
     for turn in (-42, 42, 76)[:level]:
         window(wide * 0.99 * sin(radians(turn)), -wide * 0.99 * cos(radians(turn)), 0.46, 0.2, 0.26, turn)
@@ -139,28 +146,33 @@ def tavern(level):
         ball((x, y, top + 0.1 + wide * 0.7 * (1 - 0.5 * (x * x + y * y))), size, "ff8a6a", (1, 1, 0.4))
     for side in (-1, 1):
         x, y, up = side * 0.3, -wide * 0.95, top + wide * 0.95
-        beam((x, y + 0.1, top + 0.3), (x, y, up), 0.07, CRAB), ball((x, y, up + 0.1), 0.2, "ffffff")
+        beam((x, y + 0.1, top + 0.3), (x, y, up), 0.07, CRAB)
+        ball((x, y, up + 0.1), 0.2, "ffffff")
         ball((x + 0.03, y - 0.13, up + 0.1), 0.115, "2a2140")
         for k in range(3 if level > 1 else 0):  # legs
             start = side * wide * 1.15, -0.45 + 0.42 * k, top + 0.1
             knee = side * (wide * 1.15 + 0.42), -0.6 + 0.55 * k, top + 0.02
-            beam(start, knee, 0.1, CRAB), ball(knee, 0.1, CRAB)
+            beam(start, knee, 0.1, CRAB)
+            ball(knee, 0.1, CRAB)
             beam(knee, (knee[0] + side * 0.1, knee[1], 0), 0.09, CRAB, 0.03)
         if level > 2:
             size = 0.26 + 0.03 * level
             elbow = side * (wide * 1.3 + 0.3), -0.75, top + 0.3
-            beam((side * wide, -0.6, top + 0.2), elbow, 0.13, CRAB), ball(elbow, 0.14, CRAB)
+            beam((side * wide, -0.6, top + 0.2), elbow, 0.13, CRAB)
+            ball(elbow, 0.14, CRAB)
             claw(elbow[0] + side * 0.06, -0.8, top + 0.42 + size, size, 20, side * 14)
     if level > 3:
         for x, y, up in ((-1.35, -0.95, 0), (-1.0, -1.2, 0), (-1.18, -1.06, 0.42)):
             cone((x, y, up), 0.17, 0.4, "b97c46", 0.17)
-            ring((x, y, up + 0.12), 0.175, 0.02, GOLD), ring((x, y, up + 0.3), 0.175, 0.02, GOLD)
+            ring((x, y, up + 0.12), 0.175, 0.02, GOLD)
+            ring((x, y, up + 0.3), 0.175, 0.02, GOLD)
     if level == 5:
-        cone((1.15, -1.15, 0), 0.06, 0.5, WOOD), cone((1.15, -1.15, 0.46), 0.4, 0.07, "d9a56c")
-        cone((1.08, -1.2, 0.52), 0.09, 0.2, "ffc53d", 0.1), ball(
-            (1.08, -1.2, 0.74), 0.11, "ffffff", (1, 1, 0.7)
-        )
-        cone((0, 0, top + wide * 0.78), 0.3, 0.1, GOLD), flag(0, 0, top + wide * 0.8, "ffc53d", 0.8)
+        cone((1.15, -1.15, 0), 0.06, 0.5, WOOD)
+        cone((1.15, -1.15, 0.46), 0.4, 0.07, "d9a56c")
+        cone((1.08, -1.2, 0.52), 0.09, 0.2, "ffc53d", 0.1)
+        ball((1.08, -1.2, 0.74), 0.11, "ffffff", (1, 1, 0.7))
+        cone((0, 0, top + wide * 0.78), 0.3, 0.1, GOLD)
+        flag(0, 0, top + wide * 0.8, "ffc53d", 0.8)
 
 
 def scallop(x, y, z, size, turn, material):
@@ -208,9 +220,8 @@ def hut(level):
         up = (0.75 + 0.07 * level) * (1 - v**0.8) + 0.04 * rib * v
         return away * cos(2 * pi * u), 0.1 + away * 0.92 * sin(2 * pi * u), top - 0.06 + up
 
-    curved(roof, 168, 12, [ROSE if level == 1 else NACRE]), ball(
-        (0, 0.1, top + 0.7 + 0.07 * level), 0.1, GOLD
-    )
+    curved(roof, 168, 12, [ROSE if level == 1 else NACRE])
+    ball((0, 0.1, top + 0.7 + 0.07 * level), 0.1, GOLD)
     for k in range(3):
         box((0, -1.02 - 0.16 * k, 0), (0.5, 0.15, up - 0.1 * k), "c98d52", 0.02)
     if level > 2:  # what the diver found
@@ -224,7 +235,8 @@ def hut(level):
                 ball((x + 0.09 * sin(k * 1.6), -0.85 + 0.09 * cos(k * 1.6), 0.27), 0.085, PEARL)
     if level == 5:
         cone((-1.15, -0.2, 0), 0.07, 0.45, WOOD)  # his helmet
-        ball((-1.15, -0.2, 0.85), 0.3, GOLD), cone((-1.15, -0.2, 0.42), 0.34, 0.2, GOLD, 0.28)
+        ball((-1.15, -0.2, 0.85), 0.3, GOLD)
+        cone((-1.15, -0.2, 0.42), 0.34, 0.2, GOLD, 0.28)
         cone((-1.05, -0.48, 0.74), 0.16, 0.08, DEEP, turn=(90, 0, 20))
         ring((-1.05, -0.5, 0.78), 0.17, 0.035, "ffe9a0", (90, 0, 20))
 
@@ -233,7 +245,8 @@ def ferry(level):
     green, limb = "2fae86", "9be06a"
     size = 0.8 + 0.05 * level
     if not level:
-        dome(0.1, 0.1, 0.95, "7fa08a", 0.5), cone((0.1, 0.1, 0), 1.02, 0.14, "b9c9a0")
+        dome(0.1, 0.1, 0.95, "7fa08a", 0.5)
+        cone((0.1, 0.1, 0), 1.02, 0.14, "b9c9a0")
         box((-0.7, -0.9, 0.1), (1.2, 0.4, 0.07), WOOD, 0.02, (10, 8, 24))
         cone((1.2, -0.6, 0), 0.07, 0.8, WOOD, turn=(0, 14, 0))
         return rubble(("d9a56c", WOOD, "7fa08a", SHELL), 65)
@@ -242,12 +255,8 @@ def ferry(level):
     ball((0, 0, 0.32), size, green, (1.22, 1.02, 0.62))
     for k in range(6):
         turn = k * pi / 3 + 0.26
-        ball(
-            (size * 0.78 * cos(turn), size * 0.66 * sin(turn), 0.32 + size * 0.42),
-            size * 0.3,
-            "56cf9a",
-            (1, 1, 0.45),
-        )
+        where = (size * 0.78 * cos(turn), size * 0.66 * sin(turn), 0.32 + size * 0.42)
+        ball(where, size * 0.3, "56cf9a", (1, 1, 0.45))
     for x, y, turn in ((0.95, -0.85, -50), (-0.85, -0.9, 50), (0.95, 0.75, 40), (-0.9, 0.75, -40)):
         ball((x * size, y * size, 0.16), 0.5 * size, limb, (0.5, 1, 0.2), (0, 0, -turn))
     head = size * 1.5
@@ -269,12 +278,14 @@ def ferry(level):
         for k in range(5):
             box((-0.6 + 0.3 * k, 0, top + 0.84), (0.295, 1.25, 0.09), (CORAL, "ffffff")[k % 2], 0.03)
     if level > 3:
-        hip((0, 0, top + 0.92), (1.55, 1.4, 0.75), NACRE), ball((0, 0, top + 1.68), 0.09, GOLD)
+        hip((0, 0, top + 0.92), (1.55, 1.4, 0.75), NACRE)
+        ball((0, 0, top + 1.68), 0.09, GOLD)
         for x in (-0.5, 0.5):
             ball((x, -0.55, top + 0.68), 0.1, mat("ffd977", 0, 1.6))
     if level == 5:
         flag(0, 0, top + 1.68, "ffc53d", 0.5)
-        ball((-1.45, -0.95, 0.14), 0.26, green, (1.2, 1, 0.7)), ball((-1.12, -1.05, 0.2), 0.13, limb)
+        ball((-1.45, -0.95, 0.14), 0.26, green, (1.2, 1, 0.7))
+        ball((-1.12, -1.05, 0.2), 0.13, limb)
 
 
 def organ(level):
@@ -287,22 +298,23 @@ def organ(level):
     count = 2 * level + 1
     step = 0.27 if level > 3 else 0.31
     wide = count * step + 0.25
-    box((0, 0.1, 0), (wide + 0.2, 1.05, 0.18), ROSE), box((0, 0.12, 0.16), (wide, 0.85, 0.55), SHELL)
+    box((0, 0.1, 0), (wide + 0.2, 1.05, 0.18), ROSE)
+    box((0, 0.12, 0.16), (wide, 0.85, 0.55), SHELL)
     for k in range(count):  # the longest pipe stands in the middle
         out = abs(k - level)
         high = 0.75 + 0.24 * level - 0.2 * out + 0.02 * out * out
         x, y, tone = (k - level) * step, 0.25 - 0.02 * out, (CORAL, "ffe3da", "ff9d92")[out % 3]
         cone((x, y, 0.68), 0.115, high, tone, 0.125, 0.01)
         cone((x, y, 0.68 + high - 0.03), 0.13, 0.16, GOLD if level > 2 else tone, 0.2, 0.02)
-        cone((x, y, 0.8 + high), 0.14, 0.02, DEEP, 0.15, 0), box(
-            (x, y - 0.12, 0.86), (0.1, 0.04, 0.12), DEEP, 0.01
-        )
+        cone((x, y, 0.8 + high), 0.14, 0.02, DEEP, 0.15, 0)
+        box((x, y - 0.12, 0.86), (0.1, 0.04, 0.12), DEEP, 0.01)
     box((0, 0.12, 0.68), (wide + 0.12, 0.95, 0.1), GOLD if level > 2 else ROSE, 0.03)
     box((0, -0.45, 0.36), (min(wide, 1.5), 0.36, 0.1), CORAL, 0.03)
     for k in range(7):
         box((-0.54 + 0.18 * k, -0.48, 0.45), (0.15, 0.3, 0.05), "ffffff", 0.02)
     if level > 1:
-        cone((0, -1.0, 0), 0.2, 0.3, CORAL, 0.24), ball((0, -1.0, 0.32), 0.24, "ffffff", (1, 1, 0.3))
+        cone((0, -1.0, 0), 0.2, 0.3, CORAL, 0.24)
+        ball((0, -1.0, 0.32), 0.24, "ffffff", (1, 1, 0.3))
     for side in (-1, 1) if level > 3 else ():
         horn = 0.66, ("ffd8cc", "ff9d8c", "f7a08c")
         place(nautilus, (side * (wide / 2 + 0.2), -0.2, 0.42), 1, 90 - 90 * side, *horn)
@@ -331,9 +343,8 @@ def sponge(right, away, level, size, tone="b48cff"):
     for k in range(3):
         x, y, z = at(right + 0.3 * size * sin(k * 2.2), away + 0.22 * size * cos(k * 2.2), level * STEP)
         high = size * (0.95 - 0.2 * k)
-        cone((x, y, z), 0.12 * size, high, tone, 0.2 * size), cone(
-            (x, y, z + high - 0.03), 0.13 * size, 0.05, "6a4fb0"
-        )
+        cone((x, y, z), 0.12 * size, high, tone, 0.2 * size)
+        cone((x, y, z + high - 0.03), 0.13 * size, 0.05, "6a4fb0")
 
 
 BUILDINGS = {  # size, turn

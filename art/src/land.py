@@ -133,13 +133,8 @@ def palm(right, away, level, size=1.0, green="3fae4c", lean=12):
     hx, hz = x + bend * 1.55 * size, z + 1.48 * size
     for k in range(8):
         a = k * pi / 4 + 0.3
-        ball(
-            (hx + 0.38 * size * cos(a), y + 0.38 * size * sin(a), hz - 0.03 * size),
-            0.5 * size,
-            (green, "52c45c")[k % 2],
-            (1, 0.27, 0.11),
-            (0, 22, a * 180 / pi),
-        )
+        where = (hx + 0.38 * size * cos(a), y + 0.38 * size * sin(a), hz - 0.03 * size)
+        ball(where, 0.5 * size, (green, "52c45c")[k % 2], (1, 0.27, 0.11), (0, 22, a * 180 / pi))
     for k in range(3):
         ball(
             (hx + 0.1 * size * cos(k * 2.1), y + 0.1 * size * sin(k * 2.1), hz - 0.1 * size),
@@ -171,23 +166,16 @@ def falls(right, front, top, bottom, wide, deep=0.22, foot=True):
             (x, y, 0), (wide * 0.09, 0.05, tall), mat("ffffff", 0, 0.25), 0.03, (0, 0, AZIMUTH)
         ).location.z = (bottom + tall * 0.5 + 0.25 * (k % 2))
     for k in range(7 if foot else 0):
-        ball(
-            at(right - wide * 0.6 + wide * 0.2 * k, front - 0.25 - 0.12 * (k % 2), bottom + 0.05),
-            0.2 + 0.05 * (k % 3),
-            mat("ffffff", 0, 0.25),
-            (1, 1, 0.75),
-        )
+        where = at(right - wide * 0.6 + wide * 0.2 * k, front - 0.25 - 0.12 * (k % 2), bottom + 0.05)
+        ball(where, 0.2 + 0.05 * (k % 3), mat("ffffff", 0, 0.25), (1, 1, 0.75))
 
 
 def cloudy(right, away, up, size, seed=1, tone="ffffff"):
     draw = random.Random(seed)
     for k in range(7):
-        ball(
-            at(
-                right + (k - 3) * 0.42 * size,
-                away - draw.uniform(0, 0.4) * size,
-                up + draw.uniform(-0.12, 0.2) * size,
-            ),
-            size * (0.62 - 0.1 * abs(k - 3) + draw.uniform(0, 0.1)),
-            mat(tone, dull=True),
+        where = at(
+            right + (k - 3) * 0.42 * size,
+            away - draw.uniform(0, 0.4) * size,
+            up + draw.uniform(-0.12, 0.2) * size,
         )
+        ball(where, size * (0.62 - 0.1 * abs(k - 3) + draw.uniform(0, 0.1)), mat(tone, dull=True))

@@ -16,15 +16,13 @@ def island():
     draw = random.Random(5)
     # a brook falls from the castle's hill down into the sky
     falls(1.12, 2.66, 2 * STEP - 0.12, STEP + 0.05, 0.6)
-    disc(1.2, 2.17, STEP, 0.09, 0.56, 0.38, mat("3fc4f0"), bevel=0.02), disc(
-        1.2, 2.17, STEP, 0.07, 0.66, 0.47, "e9dcb6", bevel=0.02
-    )
-    disc(0.0, -3.7, 0.0, 0.1, 0.98, 0.6, mat("3fc4f0"), bevel=0.02), disc(
-        0.0, -3.7, 0.0, 0.08, 1.14, 0.74, "e9dcb6", bevel=0.02
-    )
-    falls(0.0, -5.28, 0.03, -2.5, 0.78, foot=False), disc(
-        0, -4.65, 0.0, 0.095, 0.4, 0.62, mat("3fc4f0"), bevel=0.02
-    ), disc(0, -4.6, 0.0, 0.075, 0.54, 0.62, "e9dcb6", bevel=0.02)
+    disc(1.2, 2.17, STEP, 0.09, 0.56, 0.38, mat("3fc4f0"), bevel=0.02)
+    disc(1.2, 2.17, STEP, 0.07, 0.66, 0.47, "e9dcb6", bevel=0.02)
+    disc(0.0, -3.7, 0.0, 0.1, 0.98, 0.6, mat("3fc4f0"), bevel=0.02)
+    disc(0.0, -3.7, 0.0, 0.08, 1.14, 0.74, "e9dcb6", bevel=0.02)
+    falls(0.0, -5.28, 0.03, -2.5, 0.78, foot=False)
+    disc(0, -4.65, 0.0, 0.095, 0.4, 0.62, mat("3fc4f0"), bevel=0.02)
+    disc(0, -4.6, 0.0, 0.075, 0.54, 0.62, "e9dcb6", bevel=0.02)
     green = (("4fb545", "62c653"), ("3fa94a", "55bd55"), ("7cc63e", "95d654"))
     for n, (r, a, l, s) in enumerate(
         (
@@ -67,9 +65,5 @@ def island():
                 )
         for k in range(9):
             r, a = edge(draw.uniform(-1.3, 1.3), away, wide, deep, draw.uniform(0.84, 0.93))
-            ball(
-                at(r, a, level * STEP + 0.05),
-                draw.uniform(0.14, 0.24),
-                ("57b84a", "8bdc5e")[k % 2],
-                (1.3, 1, 0.7),
-            )
+            where = at(r, a, level * STEP + 0.05)
+            ball(where, draw.uniform(0.14, 0.24), ("57b84a", "8bdc5e")[k % 2], (1.3, 1, 0.7))

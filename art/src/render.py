@@ -20,13 +20,8 @@ def chest(body, trim, lid="closed"):
         cone((x, y, z - 0.17), 1, 0.34, metal, turn=(0, 90, 0))
     if lid == "open":
         for k in range(60):
-            cone(
-                (1.2 * sin(k * 7.3), 0.6 * sin(k * 3.1) - 0.1, 1.41 + 0.3 * cos(k * 1.7)),
-                0.26,
-                0.08,
-                GOLD,
-                turn=(40 * sin(k), 40 * cos(k * 2), 1),
-            )
+            where = (1.2 * sin(k * 7.3), 0.6 * sin(k * 3.1) - 0.1, 1.41 + 0.3 * cos(k * 1.7))
+            cone(where, 0.26, 0.08, GOLD, turn=(40 * sin(k), 40 * cos(k * 2), 1))
     else:
         box((0, -1.05, 0.95), (0.62, 0.2, 0.72), metal)
         cone((0, -1.17, 1.3), 0.1, 0.1, "3a2030", turn=(90, 0, 0))
@@ -45,46 +40,34 @@ def large_gift(body, ribbon, state):
 
 def balloon():
     """The player's marker on the map."""
-    lathe(
-        (0, 0, 1.55),
-        [
-            (0.32, 0),
-            (0.52, 0.3),
-            (0.86, 0.8),
-            (1.06, 1.3),
-            (1.08, 1.72),
-            (0.94, 2.12),
-            (0.66, 2.42),
-            (0.3, 2.6),
-            (0.01, 2.65),
-        ],
-        ("7a3ff0", "ffffff"),
-        96,
-        16,
-    )
+    profile = [
+        (0.32, 0),
+        (0.52, 0.3),
+        (0.86, 0.8),
+        (1.06, 1.3),
+        (1.08, 1.72),
+        (0.94, 2.12),
+        (0.66, 2.42),
+        (0.3, 2.6),
+        (0.01, 2.65),
+    ]
+    lathe((0, 0, 1.55), profile, ("7a3ff0", "ffffff"), 96, 16)
     for up, r in ((1.0, 0.965), (1.96, 1.02)):
         ring((0, 0, 1.55 + up), r, 0.055, GOLD)
     ring((0, 0, 1.56), 0.34, 0.05, GOLD)
     crown = [(-0.5, -0.34), (0.5, -0.34), (0.6, 0.3), (0.27, 0.04), (0, 0.46), (-0.27, 0.04), (-0.6, 0.3)]
     a = radians(28)
-    cone((1.0 * sin(a), -1.0 * cos(a), 3.06 - 0.08), 0.66, 0.16, "4a1aa8", turn=(90, 0, 28)), cone(
-        (1.06 * sin(a), -1.06 * cos(a), 3.06 - 0.07), 0.56, 0.14, "6a35d8", turn=(90, 0, 28)
-    )
+    cone((1.0 * sin(a), -1.0 * cos(a), 3.06 - 0.08), 0.66, 0.16, "4a1aa8", turn=(90, 0, 28))
+    cone((1.06 * sin(a), -1.06 * cos(a), 3.06 - 0.07), 0.56, 0.14, "6a35d8", turn=(90, 0, 28))
     ring((1.08 * sin(a), -1.08 * cos(a), 3.06), 0.6, 0.06, GOLD, (90, 0, 28))
-    outline(
-        (1.16 * sin(a), -1.16 * cos(a), 3.04),
-        [(x * 0.72, z * 0.72) for x, z in crown],
-        0.1,
-        mat("ffd24a", 0.2, 0.35),
-        0.03,
-        (0, 0, 28),
-    )
+    where = (1.16 * sin(a), -1.16 * cos(a), 3.04)
+    outline(where, [(x * 0.72, z * 0.72) for x, z in crown], 0.1, mat("ffd24a", 0.2, 0.35), 0.03, (0, 0, 28))
     for x in (-0.3, 0.3):
         for y in (-0.3, 0.3):
             cone((x, y, 0.62), 0.025, 1.0, WOOD, bevel=0)
-    lathe(
-        (0, 0, 0), [(0.01, 0), (0.36, 0.0), (0.46, 0.2), (0.5, 0.62), (0.44, 0.64), (0.4, 0.5)], "c98d52"
-    ), ring((0, 0, 0.63), 0.49, 0.07, "8a5a35"), ring((0, 0, 0.3), 0.485, 0.045, GOLD)
+    lathe((0, 0, 0), [(0.01, 0), (0.36, 0.0), (0.46, 0.2), (0.5, 0.62), (0.44, 0.64), (0.4, 0.5)], "c98d52")
+    ring((0, 0, 0.63), 0.49, 0.07, "8a5a35")
+    ring((0, 0, 0.3), 0.485, 0.045, GOLD)
     for k in range(4):
         b = k * pi / 2 + 0.6
         ball((0.56 * cos(b), 0.56 * sin(b), 0.36), 0.12, "f0c46c", (1, 1, 1.4))
@@ -178,13 +161,8 @@ def coin(turn):
     rim, field = mat("ffc02e", 0.35), mat("ffad14", 0.3)
     cone((0, 0, -0.13), 0.98, 0.26, field, bevel=0.03, turn=(90, 0, angle))
     for side in (-1, 1):
-        ring(
-            (side * 0.13 * sin(radians(angle)), -side * 0.13 * cos(radians(angle)), 0),
-            0.87,
-            0.1,
-            rim,
-            (90, 0, angle),
-        )
+        where = (side * 0.13 * sin(radians(angle)), -side * 0.13 * cos(radians(angle)), 0)
+        ring(where, 0.87, 0.1, rim, (90, 0, angle))
         crown = [
             (-0.5, -0.36),
             (0.5, -0.36),
@@ -194,16 +172,15 @@ def coin(turn):
             (-0.27, 0.02),
             (-0.58, 0.3),
         ]
-        outline(
-            (side * 0.14 * sin(radians(angle)), -side * 0.14 * cos(radians(angle)), 0),
-            crown,
-            0.1,
-            mat("ffe07a", 0, 0.12),
-            0.03,
-            (0, 0, angle),
-        )
+        where = (side * 0.14 * sin(radians(angle)), -side * 0.14 * cos(radians(angle)), 0)
+        outline(where, crown, 0.1, mat("ffe07a", 0, 0.12), 0.03, (0, 0, angle))
     shoot(OUT, 384, 2.16, 0, 0, 0, 128, ground=False)
 
 
-OUT, name, *rest = ARGUMENTS
-globals()[name](*rest)
+def main():
+    _, name, *arguments = ARGUMENTS
+    globals()[name](*arguments)
+
+
+if __name__ == "__main__":
+    main()

@@ -49,10 +49,10 @@ def crown(x, y, z, size):
 
 def lion(level):
     if not level:
-        crag(-0.9, 0.3, 0.9, 0.7, "c9603a"), crag(0.7, 0.4, 0.6, 0.75, EARTH, 20)
-        ball((0, -0.4, 0.62), 0.56, CLAY), ball(
-            (0.06, -1.02, 0.72), 0.13, "6a2a20"
-        )  # the face has slipped off
+        crag(-0.9, 0.3, 0.9, 0.7, "c9603a")
+        crag(0.7, 0.4, 0.6, 0.75, EARTH, 20)
+        ball((0, -0.4, 0.62), 0.56, CLAY)
+        ball((0.06, -1.02, 0.72), 0.13, "6a2a20")  # the face has slipped off
         for side in (-1, 1):
             ball((0.41 * side - 0.07, -0.25, 1.07 + 0.07 * side), 0.2, CLAY)
             ball((0.15 * side + 0.1, -0.86, 0.58 + 0.04 * side), 0.19, CLAY)
@@ -71,18 +71,25 @@ def lion(level):
         crag(x, y, high * (0.7 + 0.08 * level), wide, tone, 90 * x)
     for k in range(-3, 4):  # its chest is a cliff
         high, tone = z * (0.92 - 0.1 * abs(k)) * (1 - 0.08 * (k % 2)), ("c9552f", "a63a26", "dc7040")[k % 3]
-        cone(
-            (k * 0.42 * size, -0.5 + 0.06 * k * k, 0),
-            0.36 * size,
-            high,
-            tone,
-            0.27 * size,
-            0.04,
-            (0, 0, 25 * k),
-            6,
-        )
+        where = (k * 0.42 * size, -0.5 + 0.06 * k * k, 0)
+        cone(where, 0.36 * size, high, tone, 0.27 * size, 0.04, (0, 0, 25 * k), 6)
     if level > 3:
-        crag(-1.02, -0.42, 0.95, 0.34, "c9603a", 20), crag(1.05, -0.4, 1.2, 0.36, "c9603a", 10)
+        crag(-1.02, -0.42, 0.95, 0.34, "c9603a", 20)
+        crag(1.05, -0.4, 1.2, 0.36, "c9603a", 10)
+    lion_mane(z, size, level)
+    lion_face(z, size, stone, pale, level)
+    for side in (-1, 1) if level > 2 else ():
+        lion_paw(side, stone)
+    if level > 3:
+        doorway(0, -1.22, 0.6, 0.72, GOLD, WINDOW)
+        for side in (-1, 1):
+            cone((side * 1.42, -1.0, 0), 0.16, 0.4, CREAM, 0.12)
+            flame(side * 1.42, -1.0, 0.38, 1.1)
+    if level == 5:
+        crown(0, -0.1, z + size * 1.04, size * 0.68)
+
+
+def lion_mane(z, size, level):
     mane = (
         (1.3, 0.12, ("8f2c1c", "a63a24")),
         (0.98, -0.06, ("c2502a", "d9622c")),
@@ -93,18 +100,17 @@ def lion(level):
             turn = (k + 0.5 * row) * 24
             far = size * long * (0.92 - 0.26 * cos(radians(turn)))  # longer towards the chest
             petal(y, z, turn, size * 0.72, far, size * 0.48, tones[k % 2])
+
+
+def lion_face(z, size, stone, pale, level):
     ball((0, -0.2, z), size, stone, (1, 0.8, 0.96))
     front = -0.2 - size * 0.8
     ball((0, front + 0.1, z + size * 0.12), size * 0.24, stone, (1, 1, 2))  # the bridge of the nose
     for side in (-1, 1):
         ball((side * size * 0.76, -0.25, z + size * 0.78), size * 0.32, stone, (1, 0.6, 1))
         ball((side * size * 0.76, -0.25 - size * 0.14, z + size * 0.76), size * 0.2, "9c3420", (1, 0.5, 1))
-        ball(
-            (side * size * 0.24, front, z - size * 0.36),
-            size * 0.32,
-            pale if level > 2 else stone,
-            (1.1, 1, 0.9),
-        )
+        where = (side * size * 0.24, front, z - size * 0.36)
+        ball(where, size * 0.32, pale if level > 2 else stone, (1.1, 1, 0.9))
         x, y, up = side * size * 0.42, front + size * 0.15, z + size * 0.18
         ball((x, y, up), size * 0.19, "fff6e0" if level > 2 else "8a3a2a", (1, 0.8, 1))
         if level > 2:
@@ -113,17 +119,13 @@ def lion(level):
         ball((x, y + 0.02, up + size * 0.27), size * 0.22, "9c3420", (1, 0.5, 0.3), (0, -side * 2.5, 0))
     ball((0, front + size * 0.04, z - size * 0.62), size * 0.22, pale if level > 2 else stone)
     ball((0, front - size * 0.22, z - size * 0.12), size * 0.2, "5b2018", (1.3, 0.7, 0.75))
-    for side in (-1, 1) if level > 2 else ():  # paws
-        cone((side * 0.66, -0.9, -0.17), 0.29, 0.95, stone, turn=(90, 0, 0))
-        ball((side * 0.66, -1.35, 0.26), 0.35, stone, (1.1, 1, 0.85))
-        for k in (-1, 0, 1):
-            ball((side * 0.66 + k * 0.22, -1.6, 0.16), 0.17, "ffcf7e")
-    if level > 3:
-        doorway(0, -1.22, 0.6, 0.72, GOLD, WINDOW)
-        for side in (-1, 1):
-            cone((side * 1.42, -1.0, 0), 0.16, 0.4, CREAM, 0.12), flame(side * 1.42, -1.0, 0.38, 1.1)
-    if level == 5:
-        crown(0, -0.1, z + size * 1.04, size * 0.68)
+
+
+def lion_paw(side, stone):
+    cone((side * 0.66, -0.9, -0.17), 0.29, 0.95, stone, turn=(90, 0, 0))
+    ball((side * 0.66, -1.35, 0.26), 0.35, stone, (1.1, 1, 0.85))
+    for k in (-1, 0, 1):
+        ball((side * 0.66 + k * 0.22, -1.6, 0.16), 0.17, "ffcf7e")
 
 
 def rondavel(x, y, size, wall, layers=2, band=False, knob=GOLD):
@@ -140,9 +142,8 @@ def rondavel(x, y, size, wall, layers=2, band=False, knob=GOLD):
         up = (0.8 + 0.9 * k / layers) * size
         profile = ((low * 0.9, -0.03), (low, 0), (low * 0.97, 0.07 * size), (high * 0.8, 1.1 * size / layers))
         lathe((x, y, up), profile, (STRAW, "f0a43c"), 48, 24)
-    ball((x, y, 1.76 * size), 0.12 * size, knob), cone(
-        (x, y, 1.7 * size), 0.05 * size, 0.32 * size, knob, 0.01, 0
-    )
+    ball((x, y, 1.76 * size), 0.12 * size, knob)
+    cone((x, y, 1.7 * size), 0.05 * size, 0.32 * size, knob, 0.01, 0)
 
 
 def hut(level):
@@ -154,7 +155,8 @@ def hut(level):
     wall, knob = (CLAY, WOOD) if level < 3 else (CREAM, GOLD)
     rondavel(0, 0, 0.86 + 0.07 * level, wall, min(level, 3), level > 2, knob)
     if level > 1:
-        jar(1.05, -0.75), jar(1.32, -0.5, EARTH, 0.8)
+        jar(1.05, -0.75)
+        jar(1.32, -0.5, EARTH, 0.8)
     fence = [
         (-1.42 * sin(0.42 + 0.21 * k), -1.42 * cos(0.42 + 0.21 * k)) for k in range(5 if level > 2 else 0)
     ]
@@ -165,9 +167,11 @@ def hut(level):
     if level > 3:
         rondavel(1.3, 0.45, 0.62, "f0a860", 2, True)
     if level == 5:
-        rondavel(-1.32, 0.4, 0.66, "f0a860", 2, True), flag(0, 0, 2.2, RED, 0.62)
+        rondavel(-1.32, 0.4, 0.66, "f0a860", 2, True)
+        flag(0, 0, 2.2, RED, 0.62)
         for side in (-1, 1):
-            cone((side * 0.62, -1.15, 0), 0.05, 0.6, WOOD, bevel=0), flame(side * 0.62, -1.15, 0.55, 0.7)
+            cone((side * 0.62, -1.15, 0), 0.05, 0.6, WOOD, bevel=0)
+            flame(side * 0.62, -1.15, 0.55, 0.7)
 
 
 def drum(x, y, size, body, cords=True, z=0.0):
@@ -187,9 +191,8 @@ def drum(x, y, size, body, cords=True, z=0.0):
 
 def drums(level):
     if not level:
-        drum(-0.3, 0.2, 0.55, "a8623a", False, -0.5), cone(
-            (0.85, -0.6, 0.2), 0.45, 0.5, RED, 0.4, turn=(80, 0, 40)
-        )
+        drum(-0.3, 0.2, 0.55, "a8623a", False, -0.5)
+        cone((0.85, -0.6, 0.2), 0.45, 0.5, RED, 0.4, turn=(80, 0, 40))
         return rubble((RED, CREAM, WOOD, TEAL), 85)
     size = 0.76 + 0.07 * level
     drum(0, 0, size, ("a8623a", "c2502f", RED, RED, RED)[level - 1], level > 1)
@@ -229,7 +232,8 @@ def lookout(level):
         box((0, 0.05, top), (wide * 0.78, wide * 0.66, 0.62), CLAY if level < 3 else CREAM)
         box((0, -wide * 0.3, top), (0.28, 0.08, 0.46), "5b2018", 0.02)
     else:
-        cone((-0.4, 0.1, top), 0.05, 0.62, WOOD), cone((0.4, 0.1, top), 0.05, 0.62, WOOD)
+        cone((-0.4, 0.1, top), 0.05, 0.62, WOOD)
+        cone((0.4, 0.1, top), 0.05, 0.62, WOOD)
     for k in range(min(level, 3)):
         roof = wide * (1.32 - 0.3 * k), wide * (1.2 - 0.3 * k), 0.62
         hip(
@@ -241,19 +245,15 @@ def lookout(level):
     for k in range(round(high / 0.17)):  # the ladder
         box((wide * 0.28, -wide * 0.57 - 0.03 * k, high - 0.1 - k * 0.17), (0.34, 0.06, 0.05), STRAW, 0.01)
     for side in (-0.17, 0.17):
-        box(
-            (wide * 0.28 + side, -wide * 0.57 - 0.09 * high, 0),
-            (0.05, 0.05, high + 0.1),
-            "c98d52",
-            0.01,
-            (-10, 0, 0),
-        )
+        where = (wide * 0.28 + side, -wide * 0.57 - 0.09 * high, 0)
+        box(where, (0.05, 0.05, high + 0.1), "c98d52", 0.01, (-10, 0, 0))
     if level > 2:
         for k in range(9):
             cone((-wide * 0.6 + wide * 0.15 * k, -wide * 0.52, top), 0.03, 0.26, WOOD, bevel=0)
         box((0, -wide * 0.52, top + 0.24), (wide * 1.28, 0.06, 0.06), RED, 0.01)
     if level > 3:
-        cone((-1.35, -0.2, 0), 0.06, 1.0, WOOD), cone((-1.05, -0.2, 0), 0.05, 1.0, WOOD)
+        cone((-1.35, -0.2, 0), 0.06, 1.0, WOOD)
+        cone((-1.05, -0.2, 0), 0.05, 1.0, WOOD)
         box((-1.2, -0.2, 0.98), (0.5, 0.1, 0.08), RED, 0.02)
         cone((-1.2, -0.24, 0.55), 0.26, 0.06, GOLD, turn=(90, 0, 0))  # the gong
     if level == 5:
@@ -267,9 +267,8 @@ def lookout(level):
 def baobab(level):
     bark = "cf9472"
     if not level:
-        cone((0, 0, 0), 0.9, 0.8, bark, 0.74, 0.06, sides=11), cone(
-            (0, 0, 0.76), 0.62, 0.08, "f0c090", sides=11
-        )
+        cone((0, 0, 0), 0.9, 0.8, bark, 0.74, 0.06, sides=11)
+        cone((0, 0, 0.76), 0.62, 0.08, "f0c090", sides=11)
         cone((0.9, -0.8, 0.1), 0.3, 1.2, bark, 0.22, 0.05, (0, 80, 20), 9)
         return rubble((bark, "7fae3c", WOOD, CREAM), 89)
     size, high = 0.66 + 0.05 * level, 1.1 + 0.22 * level
@@ -295,17 +294,21 @@ def baobab(level):
         window(side * size * 0.55, -size * 0.86, high * 0.45, 0.2, 0.26, side * 34)
     if level > 2:
         floor, rail = high * 0.58, size * 1.16
-        cone((0, 0, floor), size * 1.2, 0.1, "c98d52"), ring((0, 0, floor + 0.3), rail, 0.035, RED)
+        cone((0, 0, floor), size * 1.2, 0.1, "c98d52")
+        ring((0, 0, floor + 0.3), rail, 0.035, RED)
         for k in range(14):
             cone((rail * cos(k * pi / 7), rail * sin(k * pi / 7), floor + 0.08), 0.028, 0.24, WOOD, bevel=0)
     if level > 3:
-        rondavel(1.4, 0.1, 0.6, CREAM, 2, True), window(0, -size * 0.86, high * 0.68, 0.2, 0.26)
+        rondavel(1.4, 0.1, 0.6, CREAM, 2, True)
+        window(0, -size * 0.86, high * 0.68, 0.2, 0.26)
     if level == 5:
         for k in range(7):
             a = radians(-60 + 20 * k)
             lamp = mat(("ffc04a", "ff7a4a")[k % 2], 0, 0.9)
             ball((size * 1.22 * sin(a), -size * 1.22 * cos(a), high * 0.54), 0.09, lamp)
-        flag(0, 0, high + 1.05, RED, 0.6), jar(0.72, -1.2), jar(0.98, -1.0, TEAL, 0.8)
+        flag(0, 0, high + 1.05, RED, 0.6)
+        jar(0.72, -1.2)
+        jar(0.98, -1.0, TEAL, 0.8)
 
 
 BUILDINGS = {  # size, turn
@@ -348,13 +351,15 @@ def giraffe():
     for x in (-0.22, 0.22):
         for y in (-0.1, 0.1):
             cone((x, y, 0), 0.05, 0.64, tone, 0.065)
-    ball((0, 0, 0.74), 0.27, tone, (1.3, 0.8, 0.85)), cone(
-        (0.36, 0, 0.72), 0.15, 1.0, tone, 0.085, turn=(0, 14, 0)
-    )
-    ball((0.56, 0, 1.74), 0.14, tone, (1.3, 0.9, 0.9), (0, 20, 0)), ball((0.72, 0, 1.68), 0.095, "ffe6b8")
+    ball((0, 0, 0.74), 0.27, tone, (1.3, 0.8, 0.85))
+    cone((0.36, 0, 0.72), 0.15, 1.0, tone, 0.085, turn=(0, 14, 0))
+    ball((0.56, 0, 1.74), 0.14, tone, (1.3, 0.9, 0.9), (0, 20, 0))
+    ball((0.72, 0, 1.68), 0.095, "ffe6b8")
     for y in (-1, 1):
-        cone((0.5, y * 0.06, 1.82), 0.02, 0.16, spot, bevel=0), ball((0.5, y * 0.06, 1.99), 0.04, spot)
-        ball((0.44, y * 0.15, 1.8), 0.06, tone, (1, 1.5, 0.6)), ball((0.62, y * 0.115, 1.78), 0.03, "2a1410")
+        cone((0.5, y * 0.06, 1.82), 0.02, 0.16, spot, bevel=0)
+        ball((0.5, y * 0.06, 1.99), 0.04, spot)
+        ball((0.44, y * 0.15, 1.8), 0.06, tone, (1, 1.5, 0.6))
+        ball((0.62, y * 0.115, 1.78), 0.03, "2a1410")
         for x, z in ((-0.2, 0.78), (0, 0.68), (0, 0.88), (0.18, 0.76)):
             ball((x, y * 0.18, z), 0.075, spot, (1, 0.6, 1))
         for k in range(4):  # up the neck
@@ -367,7 +372,8 @@ def elephant():
     for x in (-0.24, 0.22):
         for y in (-0.16, 0.16):
             cone((x, y, 0), 0.12, 0.4, grey, 0.13)
-    ball((0, 0, 0.56), 0.38, grey, (1.2, 0.9, 0.9)), ball((0.46, 0, 0.76), 0.28, grey)
+    ball((0, 0, 0.56), 0.38, grey, (1.2, 0.9, 0.9))
+    ball((0.46, 0, 0.76), 0.28, grey)
     for y in (-1, 1):
         ball((0.34, y * 0.28, 0.78), 0.26, pale, (0.8, 0.25, 1.1), (0, 0, y * 28))
         cone((0.66, y * 0.13, 0.48), 0.04, 0.22, "fff6e0", 0.01, turn=(0, 125, 0))

@@ -96,20 +96,16 @@ def arch(x, y, wide, high, colour=DARK, up=0):
 
 def doorway(x, front, wide, high, frame, door=DARK, up=0):
     """An arched door in its frame."""
-    arch(x, front, wide, high, frame, up), arch(x, front - 0.045, wide - 0.13, high - 0.1, door, up)
+    arch(x, front, wide, high, frame, up)
+    arch(x, front - 0.045, wide - 0.13, high - 0.1, door, up)
 
 
 def porthole(x, y, z, away, turn, size, light=WINDOW, rim=GOLD, lean=0):
     """A round window in a round wall, `away` from the wall's middle."""
     for wide, out, tone in ((1.32, 0, rim), (1, 0.05, light)):
         reach, a = away + out, radians(turn)
-        cone(
-            (x + reach * sin(a), y - reach * cos(a), z - 0.06),
-            size * wide,
-            0.12,
-            tone,
-            turn=(90 - lean, 0, turn),
-        )
+        where = (x + reach * sin(a), y - reach * cos(a), z - 0.06)
+        cone(where, size * wide, 0.12, tone, turn=(90 - lean, 0, turn))
 
 
 def flame(x, y, z, size=1.0):

@@ -24,13 +24,16 @@ def crystal(x, y, z, size=1.0, tones=BLUE, turn=0, count=4):
 def astronaut(suit=ORANGE):
     """Waves; 0.95 high."""
     for x in (-0.1, 0.1):
-        ball((x, -0.02, 0.1), 0.1, SHELL, (0.9, 1.2, 0.9)), cone((x, 0, 0.1), 0.085, 0.22, suit)
-    ball((0, 0, 0.42), 0.2, suit, (1, 0.85, 1.1)), box((0, 0.18, 0.28), (0.3, 0.16, 0.34), SHELL, 0.05)
-    ball((0, 0, 0.74), 0.22, SHELL), ball((0, -0.07, 0.74), 0.185, mat("1d4fb0", 0.3, 0.1), (1, 0.95, 0.8))
-    beam((-0.16, 0, 0.5), (-0.32, -0.05, 0.32), 0.065, suit), beam(
-        (0.16, 0, 0.5), (0.36, -0.04, 0.74), 0.065, suit
-    )
-    ball((0.37, -0.04, 0.78), 0.08, SHELL), ball((-0.33, -0.05, 0.3), 0.08, SHELL)
+        ball((x, -0.02, 0.1), 0.1, SHELL, (0.9, 1.2, 0.9))
+        cone((x, 0, 0.1), 0.085, 0.22, suit)
+    ball((0, 0, 0.42), 0.2, suit, (1, 0.85, 1.1))
+    box((0, 0.18, 0.28), (0.3, 0.16, 0.34), SHELL, 0.05)
+    ball((0, 0, 0.74), 0.22, SHELL)
+    ball((0, -0.07, 0.74), 0.185, mat("1d4fb0", 0.3, 0.1), (1, 0.95, 0.8))
+    beam((-0.16, 0, 0.5), (-0.32, -0.05, 0.32), 0.065, suit)
+    beam((0.16, 0, 0.5), (0.36, -0.04, 0.74), 0.065, suit)
+    ball((0.37, -0.04, 0.78), 0.08, SHELL)
+    ball((-0.33, -0.05, 0.3), 0.08, SHELL)
 
 
 def gantry(x, y, high, wide=0.62, tone=ORANGE):
@@ -76,13 +79,15 @@ def rocket(level):
     wide, high = (0.62 + 0.07 * level, 0.66 + 0.085 * level) if level else (0.85, 0.8)  # against its profile
     pad, foot = 1.32 + 0.115 * level, 0.62 + 0.05 * level
     x = 0.36 if level > 1 else 0
-    cone((0, 0, 0), pad, 0.2, STEEL, pad - 0.08), cone((0, 0, 0.18), 0.95, 0.08, NAVY)
+    cone((0, 0, 0), pad, 0.2, STEEL, pad - 0.08)
+    cone((0, 0, 0.18), 0.95, 0.08, NAVY)
     lathe((x, 0, foot - 0.3), ((0.46 * wide, 0), (0.36 * wide, 0.2), (0.44 * wide, 0.34)), NAVY)
     for side in range(0 if level else 2, 4):
         points = [(r * wide, z * high) for r, z in FIN]
         outline((x, 0, foot), points, 0.17, FLAME, 0.05, (0, 0, turn + 90 * side))
     if not level:  # the nose lies beside its broken hull
-        soft((0, 0, foot), HULL[:4], wide, high, SHELL), cone((0, 0, foot + 0.4), 0.66, 0.1, NAVY)
+        soft((0, 0, foot), HULL[:4], wide, high, SHELL)
+        cone((0, 0, foot + 0.4), 0.66, 0.1, NAVY)
         for k in range(8):
             a, tall = k * pi / 4, 0.2 + 0.35 * (k * 5 % 8) / 7
             splinter = (-0.31, -0.06), (0.31, -0.06), (0.12, tall), (-0.08, tall * 0.5)
@@ -90,17 +95,19 @@ def rocket(level):
                 (0.8 * cos(a), 0.8 * sin(a), foot + 0.78), splinter, 0.05, SHELL, 0.01, (0, 0, 45 * k - 90)
             )
         soft((-1.6, -1.2, 0.52), NOSE, 0.8, 0.8, FLAME).rotation_euler = (pi / 2, 0, pi / 2)
-        gantry(-1.15, 0.45, 1.3), beam((-1.4, -0.8, 0.3), (-0.1, -1.45, 0.3), 0.06, ORANGE)
+        gantry(-1.15, 0.45, 1.3)
+        beam((-1.4, -0.8, 0.3), (-0.1, -1.45, 0.3), 0.06, ORANGE)
         return rubble((SHELL, STEEL, FLAME, "6f7cc0"), 91)
-    soft((x, 0, foot), HULL, wide, high, SHELL), soft((x, 0, foot), NOSE, wide, high, FLAME)
-    ring((x, 0, foot + 2.8 * high), 0.71 * wide, 0.05, GOLD), cone(
-        (x, 0, foot - 0.05), 0.52 * wide, 0.1, STEEL
-    )
+    soft((x, 0, foot), HULL, wide, high, SHELL)
+    soft((x, 0, foot), NOSE, wide, high, FLAME)
+    ring((x, 0, foot + 2.8 * high), 0.71 * wide, 0.05, GOLD)
+    cone((x, 0, foot - 0.05), 0.52 * wide, 0.1, STEEL)
     porthole(x, 0, foot + 1.8 * high, 0.97 * wide, turn, 0.38 * wide, "2f8fe0", lean=6)
     place(pilot, (x, 0, foot + 1.8 * high), wide, turn)
     if level > 1:
         tall = (0, 1.9, 2.9, 3.7, 4.3)[level - 1]
-        gantry(-1.45, 0.4, tall), ball((-1.45, 0.4, tall + 0.12), 0.13, LAMP)
+        gantry(-1.45, 0.4, tall)
+        ball((-1.45, 0.4, tall + 0.12), 0.13, LAMP)
         for up in (1.35, 2.45)[: level - 1]:
             box((-0.85, 0.25, up), (0.9, 0.24, 0.12), SHELL, 0.03, (0, 0, -12))
     if level > 2:
@@ -114,7 +121,8 @@ def rocket(level):
             lathe(where, ((0.235, 1.08), (0.17, 1.32), (0.01, 1.52)), CYAN)
             cone((*where[:2], 0.22), 0.18, 0.24, NAVY, 0.12)
     if level == 5:
-        flag(-1.45, 0.4, tall + 0.2, CYAN, 0.6), star(x, 0, foot + 3.75 * high + 0.26, 0.27)
+        flag(-1.45, 0.4, tall + 0.2, CYAN, 0.6)
+        star(x, 0, foot + 3.75 * high + 0.26, 0.27)
         for k in range(9):
             a = k * 2 * pi / 9
             ball((1.62 * sin(a), -1.62 * cos(a), 0.3), 0.085, (LAMP, ICE)[k % 2])
@@ -122,39 +130,44 @@ def rocket(level):
 
 def habitat(level):
     if not level:
-        cone((0, 0, 0), 1.05, 0.16, STEEL), cone((-0.1, 0.1, 0.16), 0.72, 0.1, NAVY)
+        cone((0, 0, 0), 1.05, 0.16, STEEL)
+        cone((-0.1, 0.1, 0.16), 0.72, 0.1, NAVY)
         lathe((-0.1, 0.1, 0.14), ((0.8, 0), (0.77, 0.22), (0.66, 0.45), (0.6, 0.42)), SHELL)
         cone((0.95, -0.7, 0.1), 0.34, 0.5, SHELL, turn=(90, 0, 50))
         ring((0.3, -1.0, 0.12), 0.3, 0.06, ORANGE, (12, 0, 0))
         return rubble((SHELL, STEEL, ORANGE, "6f7cc0"), 93)
     size = 0.74 + 0.05 * level
-    cone((0, 0, 0), size * 1.16, 0.18, STEEL), dome(0, 0, size, SHELL, 0.98, 0.16)
+    cone((0, 0, 0), size * 1.16, 0.18, STEEL)
+    dome(0, 0, size, SHELL, 0.98, 0.16)
     ring((0, 0, 0.2), size * 1.02, 0.065, ORANGE if level > 1 else STEEL)
     front = -size * 0.95  # of the door
-    box((0, front, 0), (0.56, 0.6, 0.34), SHELL), cone((0, front, 0.04), 0.28, 0.6, SHELL, turn=(90, 0, 0))
+    box((0, front, 0), (0.56, 0.6, 0.34), SHELL)
+    cone((0, front, 0.04), 0.28, 0.6, SHELL, turn=(90, 0, 0))
     cone((0, front - 0.28, 0.3), 0.24, 0.1, ORANGE, turn=(90, 0, 0))
     cone((0, front - 0.32, 0.3), 0.13, 0.1, WINDOW, turn=(90, 0, 0))
     if level > 1:
         for turn in (52, -46):
             porthole(0, 0, 0.16 + size * 0.46, size * 0.85, turn, 0.16, lean=26)
     if level > 2:
-        cone((-0.95, 0.45, 0), 0.04, 1.1, STEEL), box(
-            (-0.95, 0.42, 0.95), (0.8, 0.06, 0.52), GOLD, 0.02, (-38, 0, 10)
-        )
+        cone((-0.95, 0.45, 0), 0.04, 1.1, STEEL)
+        box((-0.95, 0.42, 0.95), (0.8, 0.06, 0.52), GOLD, 0.02, (-38, 0, 10))
         for k in (-1, 0, 1):
             box((-0.95 + 0.24 * k, 0.38 + 0.042 * k, 0.98), (0.22, 0.06, 0.46), "2f6fe8", 0.02, (-38, 0, 10))
-        cone((0, 0, size + 0.1), 0.26, 0.14, ORANGE, 0.2), cone(
-            (0, 0, size + 0.2), 0.025, 0.55, GOLD, bevel=0
-        )
+        cone((0, 0, size + 0.1), 0.26, 0.14, ORANGE, 0.2)
+        cone((0, 0, size + 0.2), 0.025, 0.55, GOLD, bevel=0)
         ball((0, 0, size + 0.78), 0.09, LAMP)
     if level > 3:
-        beam((0.6, 0.2, 0.32), (1.3, 0.25, 0.32), 0.2, STEEL), cone((1.42, 0.2, 0), 0.54, 0.14, STEEL)
+        beam((0.6, 0.2, 0.32), (1.3, 0.25, 0.32), 0.2, STEEL)
+        cone((1.42, 0.2, 0), 0.54, 0.14, STEEL)
         dome(1.42, 0.2, 0.46, SHELL, 1.05, 0.1)
-        ring((1.42, 0.2, 0.14), 0.475, 0.045, CYAN), porthole(1.42, 0.2, 0.34, 0.42, 22, 0.13, lean=20)
+        ring((1.42, 0.2, 0.14), 0.475, 0.045, CYAN)
+        porthole(1.42, 0.2, 0.34, 0.42, 22, 0.13, lean=20)
     if level == 5:
-        place(astronaut, (0.92, -0.95, 0), 0.85, 12), flag(1.42, 0.2, 0.55, ORANGE, 0.65)
+        place(astronaut, (0.92, -0.95, 0), 0.85, 12)
+        flag(1.42, 0.2, 0.55, ORANGE, 0.65)
         for x in (-0.42, 0.36):
-            cone((x, -1.38, 0), 0.05, 0.22, STEEL), ball((x, -1.38, 0.28), 0.08, ICE)
+            cone((x, -1.38, 0), 0.05, 0.22, STEEL)
+            ball((x, -1.38, 0.28), 0.08, ICE)
 
 
 def dish(x, y, z, size, turn=-6, lean=52, rim=ORANGE):
@@ -180,24 +193,31 @@ def dish(x, y, z, size, turn=-6, lean=52, rim=ORANGE):
 
 def radar(level):
     if not level:
-        cone((0, 0, 0), 0.9, 0.2, STEEL), cone((0, 0, 0.18), 0.3, 0.5, SHELL, 0.24)
-        dish(0.55, -0.75, 0.3, 0.62, 60, 28, STEEL), beam((-1.1, -0.6, 0.1), (-0.2, -1.0, 0.3), 0.05, GOLD)
+        cone((0, 0, 0), 0.9, 0.2, STEEL)
+        cone((0, 0, 0.18), 0.3, 0.5, SHELL, 0.24)
+        dish(0.55, -0.75, 0.3, 0.62, 60, 28, STEEL)
+        beam((-1.1, -0.6, 0.1), (-0.2, -1.0, 0.3), 0.05, GOLD)
         return rubble((SHELL, STEEL, ORANGE, "6f7cc0"), 95)
     size, high = 0.55 + 0.075 * level, 0.5 + 0.09 * level
     cone((0, 0, 0), 0.7 + 0.06 * level, 0.18, STEEL)
     if level > 2:
         ring((0, 0, 0.18), 0.66 + 0.06 * level, 0.045, GOLD)
-        cone((0, 0, 0.16), 0.55, 0.42, SHELL, 0.46), porthole(0, 0, 0.38, 0.5, 36, 0.1)
-    cone((0, 0, 0.16), 0.26, high, SHELL if level > 1 else STEEL, 0.2), cone((0, 0, high), 0.3, 0.16, ORANGE)
+        cone((0, 0, 0.16), 0.55, 0.42, SHELL, 0.46)
+        porthole(0, 0, 0.38, 0.5, 36, 0.1)
+    cone((0, 0, 0.16), 0.26, high, SHELL if level > 1 else STEEL, 0.2)
+    cone((0, 0, high), 0.3, 0.16, ORANGE)
     ball((0, 0.02, high + 0.3), 0.24, NAVY)
     dish(0, -0.1, high + 0.42, size, rim=STEEL if level == 1 else ORANGE)
     if level > 1:
-        box((0.95, 0.15, 0), (0.55, 0.5, 0.48), SHELL), box((0.95, 0.15, 0.46), (0.65, 0.6, 0.09), CYAN, 0.03)
+        box((0.95, 0.15, 0), (0.55, 0.5, 0.48), SHELL)
+        box((0.95, 0.15, 0.46), (0.65, 0.6, 0.09), CYAN, 0.03)
         window(0.95, -0.11, 0.14, 0.22, 0.18)
     if level > 3:
-        cone((-1.15, 0.1, 0), 0.12, 0.55, STEEL, 0.08), dish(-1.15, 0.05, 0.66, 0.36, -16, 50, CYAN)
+        cone((-1.15, 0.1, 0), 0.12, 0.55, STEEL, 0.08)
+        dish(-1.15, 0.05, 0.66, 0.36, -16, 50, CYAN)
     if level == 5:
-        beam((1.05, 0.25, 0.5), (1.05, 0.25, 1.5), 0.03, GOLD), ball((1.05, 0.25, 1.55), 0.1, LAMP)
+        beam((1.05, 0.25, 0.5), (1.05, 0.25, 1.5), 0.03, GOLD)
+        ball((1.05, 0.25, 1.55), 0.1, LAMP)
         for k in range(3):
             beam(
                 (0.85 - 0.08 * k, 0.25, 0.85 + 0.22 * k),
@@ -254,7 +274,8 @@ def plant(x, y, z, size, kind=0):
 
 def greenhouse(level):
     if not level:
-        box((0, 0, 0), (1.9, 1.2, 0.24), STEEL), box((0, 0, 0.2), (1.7, 1.0, 0.08), "6b4a3e")
+        box((0, 0, 0), (1.9, 1.2, 0.24), STEEL)
+        box((0, 0, 0.2), (1.7, 1.0, 0.08), "6b4a3e")
         for x, part in ((-0.7, 16), (0.1, 11)):
             hoop((x, 0, 0.24), 0.55, 0.62, 0.07, SHELL, (0, 0, 90), part)
         outline((0.6, -0.95, 0.1), ((0, 0), (0.7, 0.1), (0.3, 0.6)), 0.04, "a8f2ff", 0.01, (60, 10, 20))
@@ -277,14 +298,16 @@ def greenhouse(level):
         box((m - 0.1, -radius - 0.44, 0.1), (0.32, 0.06, 0.44), ORANGE, 0.02)
     if level > 3:  # a high glass dome for the tree
         x = m + long / 2 + 0.42
-        cone((x, 0.1, 0), 0.72, 0.3, SHELL), ring((x, 0.1, 0.3), 0.69, 0.05, ORANGE)
-        cone((x, 0.1, 0.26), 0.58, 0.08, "6b4a3e"), fruit_tree(x, 0.1, 0.3, 1.25), dome(
-            x, 0.1, 0.66, GLASS, 2.1, 0.3
-        )
+        cone((x, 0.1, 0), 0.72, 0.3, SHELL)
+        ring((x, 0.1, 0.3), 0.69, 0.05, ORANGE)
+        cone((x, 0.1, 0.26), 0.58, 0.08, "6b4a3e")
+        fruit_tree(x, 0.1, 0.3, 1.25)
+        dome(x, 0.1, 0.66, GLASS, 2.1, 0.3)
         for k in range(4):
             hoop((x, 0.1, 0.3), 0.68, 1.42, 0.05, SHELL, (0, 0, 45 * k + 10))
     if level == 5:
-        ball((x, 0.1, 1.78), 0.1, LAMP), flag(m - long / 2, 0, 0.85, ORANGE, 0.6)
+        ball((x, 0.1, 1.78), 0.1, LAMP)
+        flag(m - long / 2, 0, 0.85, ORANGE, 0.6)
         for k in range(6):
             ball(
                 (m + 0.45 + 0.15 * k, -radius - 0.3 - 0.06 * (k % 2), 0.09),
@@ -321,26 +344,22 @@ def planet(x, y, z, size, tones=("ff8a30", "ffb765"), band="6fdcff", lean=(-9, 1
 
 def observatory(level):
     if not level:
-        cone((0, 0, 0), 0.95, 0.2, STEEL), cone((0, 0, 0.18), 0.66, 0.6, SHELL, 0.62)
-        planet(0.85, -0.9, 0.34, 0.32, lean=(8, -24, 0)), ring(
-            (-0.75, -0.9, 0.1), 0.4, 0.05, GOLD, (10, 8, 0)
-        )
+        cone((0, 0, 0), 0.95, 0.2, STEEL)
+        cone((0, 0, 0.18), 0.66, 0.6, SHELL, 0.62)
+        planet(0.85, -0.9, 0.34, 0.32, lean=(8, -24, 0))
+        ring((-0.75, -0.9, 0.1), 0.4, 0.05, GOLD, (10, 8, 0))
         cone((0.1, 0.1, 0.6), 0.13, 0.9, GOLD, 0.18, turn=(50, 0, 60))
         return rubble((SHELL, STEEL, "2f7fe8", "6f7cc0"), 99)
     size, high = 0.55 + 0.03 * level, 0.5 + 0.13 * level
-    cone((0, 0, 0), size * 1.36, 0.18, STEEL), cone((0, 0, 0.16), size * 1.08, high, SHELL, size)
+    cone((0, 0, 0), size * 1.36, 0.18, STEEL)
+    cone((0, 0, 0.16), size * 1.08, high, SHELL, size)
     top = 0.16 + high
     cone((0, 0, top - 0.06), size * 1.14, 0.12, ORANGE if level > 1 else STEEL)
     dome(0, 0, size, "2f7fe8" if level > 1 else "8492d0", 1.0, top + 0.04)
     arch(0, -size * 1.06, 0.36, 0.56, NAVY)
     a = radians(-20)  # the telescope looks out on the left
-    box(
-        (size * 0.62 * sin(a), -size * 0.62 * cos(a), top + size * 0.3),
-        (0.28, 0.6, 0.46),
-        NAVY,
-        0.04,
-        (-32, 0, -20),
-    )
+    where = (size * 0.62 * sin(a), -size * 0.62 * cos(a), top + size * 0.3)
+    box(where, (0.28, 0.6, 0.46), NAVY, 0.04, (-32, 0, -20))
     if level > 1:
         eye = size * 1.1 * sin(a), -size * 1.1 * cos(a), top + size * 0.42
         cone(eye, 0.12, 0.5 + 0.08 * level, GOLD, 0.18, turn=(58, 0, -20))
@@ -349,13 +368,16 @@ def observatory(level):
         beam((0, 0, top + size), (0, 0, top + size + 0.4), 0.04, GOLD)
         planet(0, 0, top + size + 0.26 + 0.08 * level, 0.14 + 0.065 * level)
     if level > 3:
-        cone((1.05, 0.15, 0), 0.4, 0.7, SHELL, 0.36), ring((1.05, 0.15, 0.7), 0.37, 0.05, ORANGE)
-        dome(1.05, 0.15, 0.36, CYAN, 1.0, 0.7), porthole(1.05, 0.15, 0.42, 0.37, 24, 0.1)
+        cone((1.05, 0.15, 0), 0.4, 0.7, SHELL, 0.36)
+        ring((1.05, 0.15, 0.7), 0.37, 0.05, ORANGE)
+        dome(1.05, 0.15, 0.36, CYAN, 1.0, 0.7)
+        porthole(1.05, 0.15, 0.42, 0.37, 24, 0.1)
     if level == 5:
         for k in range(8):
             a = k * pi / 4 + 0.3
             ball((size * 1.3 * cos(a), size * 1.3 * sin(a), 0.22), 0.07, (LAMP, ICE)[k % 2])
-        ball((-0.62, -0.3, top + size + 1.2), 0.11, ICE), star(0.62, 0, top + size + 1.3, 0.17)
+        ball((-0.62, -0.3, top + size + 1.2), 0.11, ICE)
+        star(0.62, 0, top + size + 1.3, 0.17)
 
 
 BUILDINGS = {  # size, turn
@@ -375,7 +397,9 @@ def crater(right, away, level, size):
 
 def lamp(right, away, level):
     x, y, z = at(right, away, level * STEP)
-    cone((x, y, z), 0.09, 0.08, NAVY), cone((x, y, z), 0.035, 0.5, SHELL), ball((x, y, z + 0.56), 0.12, LAMP)
+    cone((x, y, z), 0.09, 0.08, NAVY)
+    cone((x, y, z), 0.035, 0.5, SHELL)
+    ball((x, y, z + 0.56), 0.12, LAMP)
 
 
 def rover():
@@ -383,9 +407,12 @@ def rover():
         for y in (-0.4, 0.4):
             for size, out, tone in ((0.2, 1, NAVY), (0.11, 1.2, SHELL)):
                 cone((x, y * out, 0.12), size, 0.14, tone, turn=(90, 0, 0))
-    box((0, 0, 0.26), (1.35, 0.6, 0.2), SHELL), box((0.3, 0, 0.44), (0.62, 0.56, 0.1), ORANGE, 0.03)
-    box((-0.5, 0, 0.4), (0.3, 0.6, 0.36), CYAN), place(astronaut, (0.05, 0, 0.38), 0.95)
-    dish(-0.5, 0, 0.95, 0.27), cone((-0.5, 0.05, 0.7), 0.035, 0.25, STEEL)
+    box((0, 0, 0.26), (1.35, 0.6, 0.2), SHELL)
+    box((0.3, 0, 0.44), (0.62, 0.56, 0.1), ORANGE, 0.03)
+    box((-0.5, 0, 0.4), (0.3, 0.6, 0.36), CYAN)
+    place(astronaut, (0.05, 0, 0.38), 0.95)
+    dish(-0.5, 0, 0.95, 0.27)
+    cone((-0.5, 0.05, 0.7), 0.035, 0.25, STEEL)
     for y in (-0.18, 0.18):
         ball((0.68, y, 0.38), 0.07, mat("ffe9a0", 0, 1.2))
 
@@ -447,7 +474,10 @@ def island():
     ):
         crater(*spot)
     for front, level in ((-2.3, 0), (1.4, 1)):
-        lamp(-0.95, front, level), lamp(0.95, front, level)
+        lamp(-0.95, front, level)
+        lamp(0.95, front, level)
     place(rover, at(0, -3.95), 1.05, 20)
-    planet(*at(-6.0, 4.6, 7.6), 0.4), ball(at(-5.2, 4.6, 9.0), 0.14, "4fb8ee")
-    ball(at(6.4, 4.6, 5.9), 0.3, "4fb8ee"), ball(at(5.75, 4.6, 6.7), 0.13, ORANGE)
+    planet(*at(-6.0, 4.6, 7.6), 0.4)
+    ball(at(-5.2, 4.6, 9.0), 0.14, "4fb8ee")
+    ball(at(6.4, 4.6, 5.9), 0.3, "4fb8ee")
+    ball(at(5.75, 4.6, 6.7), 0.13, ORANGE)

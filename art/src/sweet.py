@@ -131,8 +131,10 @@ def drum(x, y, z, radius, high, colours):
 
 def cake(level):
     if not level:
-        cone((0, 0, 0), 1.7, 0.12, CREAM), cone((-0.2, 0.1, 0.1), 1.15, 0.55, SPONGE)
-        icing((-0.2, 0.1, 0.65), 1.15, 1.15, ICING), cherry(1.15, -0.95, 0.1, 0.3)
+        cone((0, 0, 0), 1.7, 0.12, CREAM)
+        cone((-0.2, 0.1, 0.1), 1.15, 0.55, SPONGE)
+        icing((-0.2, 0.1, 0.65), 1.15, 1.15, ICING)
+        cherry(1.15, -0.95, 0.1, 0.3)
         cone((0, 0.2, 0.66), 0.6, 0.42, SPONGE, 0.58, turn=(10, 14, 0))
         return rubble((SPONGE, CREAM, ICING, COCOA), 71)
     grown = (0.8, 0.9, 0.97, 1, 1)[level - 1]
@@ -154,39 +156,34 @@ def cake(level):
                 candle(ledge * sin(turn), -ledge * cos(turn), z + 0.06, 0.42, (SODA, LEMON, MINT)[n % 3])
     doorway(0, -1.5 * grown, 0.6, 0.74 * grown, "ffffff", COCOA)
     box((0, -1.56 * grown, 0.1), (0.66, 0.24, 0.1), "ffffff", 0.03)
-    cream((0, 0, z + 0.06), 0.46, "ffd3e2"), cherry(0, 0, z + 0.28, 0.3 + 0.02 * level)
+    cream((0, 0, z + 0.06), 0.46, "ffd3e2")
+    cherry(0, 0, z + 0.28, 0.3 + 0.02 * level)
     for x in (-1.42, 1.42) if level > 3 else ():
-        rod(x, -0.72, 0, 1.75, 0.27, (ICING, "ffffff")), cone((x, -0.72, 1.72), 0.36, 0.12, CREAM)
-        waffle((x, -0.72, 1.82), 0.4, 0.95), ball((x, -0.72, 2.8), 0.1, CHERRY)
+        rod(x, -0.72, 0, 1.75, 0.27, (ICING, "ffffff"))
+        cone((x, -0.72, 1.72), 0.36, 0.12, CREAM)
+        waffle((x, -0.72, 1.82), 0.4, 0.95)
+        ball((x, -0.72, 2.8), 0.1, CHERRY)
         if level == 5:
             flag(x, -0.72, 2.85, LEMON, 0.5)
 
 
 def cottage(level):
     if not level:
-        box((0, 0.1, 0), (1.7, 1.1, 0.4), BISCUIT), box(
-            (0.6, 0.2, 0.35), (0.4, 0.9, 0.5), BISCUIT, 0.05, (0, -7, 0)
-        )
+        box((0, 0.1, 0), (1.7, 1.1, 0.4), BISCUIT)
+        box((0.6, 0.2, 0.35), (0.4, 0.9, 0.5), BISCUIT, 0.05, (0, -7, 0))
         cone((0.4, -1.05, 0.05), 0.42, 0.14, SPONGE, turn=(70, 0, 30))
         box((-0.5, 0.2, 0.4), (1.1, 0.8, 0.1), COCOA, 0.04, (10, 24, 5))
         return rubble((BISCUIT, SPONGE, "ffffff", COCOA), 73)
     wide, high = 1.2 + 0.1 * level, 0.78 + 0.05 * level
-    box((0, 0, 0), (wide + 0.2, 1.24, 0.14), "ffffff", 0.06), box((0, 0, 0.1), (wide, 1.04, high), BISCUIT)
+    box((0, 0, 0), (wide + 0.2, 1.24, 0.14), "ffffff", 0.06)
+    box((0, 0, 0.1), (wide, 1.04, high), BISCUIT)
     doorway(-0.1 * wide, -0.53, 0.46, 0.72, "ffffff", COCOA, 0.08)
     window(0.3 * wide, -0.53, 0.42, 0.22, 0.26)
     for k in range(7):  # chocolate chips
-        ball(
-            ((k * 0.37 % 1 - 0.5) * wide * 0.86, -0.52, 0.2 + k * 0.23 % 1 * high * 0.85),
-            0.05,
-            COCOA,
-            (1, 0.5, 1),
-        )
-        ball(
-            (wide / 2, (k * 0.37 % 1 - 0.5) * 0.86, 0.2 + k * 0.23 % 1 * high * 0.85),
-            0.05,
-            COCOA,
-            (0.5, 1, 1),
-        )
+        where = ((k * 0.37 % 1 - 0.5) * wide * 0.86, -0.52, 0.2 + k * 0.23 % 1 * high * 0.85)
+        ball(where, 0.05, COCOA, (1, 0.5, 1))
+        where = (wide / 2, (k * 0.37 % 1 - 0.5) * 0.86, 0.2 + k * 0.23 % 1 * high * 0.85)
+        ball(where, 0.05, COCOA, (0.5, 1, 1))
     for x in (-wide / 2, wide / 2) if level > 1 else ():
         rod(x, -0.53, 0.08, high, 0.085)
     top, rise = 0.1 + high, 0.95 + 0.03 * level
@@ -205,8 +202,11 @@ def cottage(level):
             ball((0.3 * wide + 0.1 * k, 0.3, top + 1.22 + 0.17 * k), 0.13 + 0.035 * k, "fff0f6")
     if level > 3:  # a round tower under a wafer
         x = wide / 2 + 0.3
-        cone((x, 0, 0), 0.42, 1.2, "fff0d8"), icing((x, 0, 1.25), 0.43, 0.43, ICING, 0.25)
-        waffle((x, 0, 1.3), 0.55, 1.0), ball((x, 0, 2.36), 0.11, CHERRY), pane(0.42, 0.5, 10, 0.16, 0.26, x)
+        cone((x, 0, 0), 0.42, 1.2, "fff0d8")
+        icing((x, 0, 1.25), 0.43, 0.43, ICING, 0.25)
+        waffle((x, 0, 1.3), 0.55, 1.0)
+        ball((x, 0, 2.36), 0.11, CHERRY)
+        pane(0.42, 0.5, 10, 0.16, 0.26, x)
     if level == 5:
         lollipop((-wide / 2 - 0.5, -0.1, 0), 1.05, CHERRY, 12, 0.6)
         lollipop((-wide / 2 - 0.2, -0.75, 0), 0.7, SODA, 12, 0.4)
@@ -215,46 +215,46 @@ def cottage(level):
 
 def kiosk(level):
     if not level:
-        drum(0, 0, 0, 0.75, 0.45, (MINT, "ffffff")), cone((0, 0, 0.42), 0.85, 0.1, BISCUIT, turn=(6, 8, 0))
-        waffle((0.95, -0.8, 0), 0.34, 0.7), ball((-0.8, -0.95, 0.1), 0.36, "ff9cc4", (1.2, 1.1, 0.6))
+        drum(0, 0, 0, 0.75, 0.45, (MINT, "ffffff"))
+        cone((0, 0, 0.42), 0.85, 0.1, BISCUIT, turn=(6, 8, 0))
+        waffle((0.95, -0.8, 0), 0.34, 0.7)
+        ball((-0.8, -0.95, 0.1), 0.36, "ff9cc4", (1.2, 1.1, 0.6))
         return rubble((MINT, "ffffff", BISCUIT, SPONGE), 75)
     size, stripes = 0.68 + 0.05 * level, (MINT, "ffffff") if level > 1 else (SPONGE, CREAM)
-    cone((0, 0, 0), size * 1.2, 0.12, CREAM), drum(0, 0, 0.1, size, 0.42, stripes)
-    cone((0, 0, 0.5), size * 1.12, 0.09, "ffffff"), cone((0, 0, 0.56), size * 0.78, 0.66, WINDOW)
+    cone((0, 0, 0), size * 1.2, 0.12, CREAM)
+    drum(0, 0, 0.1, size, 0.42, stripes)
+    cone((0, 0, 0.5), size * 1.12, 0.09, "ffffff")
+    cone((0, 0, 0.56), size * 0.78, 0.66, WINDOW)
     for k in range(6):
         a = k * pi / 3 + 0.5
         cone((size * 0.95 * sin(a), -size * 0.95 * cos(a), 0.56), 0.05, 0.66, "ffffff", bevel=0.01)
     profile = ((1.16, -0.12), (1.18, 0), (1.06, 0.1), (0.75, 0.21), (0.3, 0.28), (0.01, 0.3))
     lathe((0, 0, 1.24), [(away * size, up) for away, up in profile], stripes, 48, 16)
     cup, wide = 0.36 + 0.05 * level, 0.3 + 0.036 * level
-    cone((0, 0, 1.48), 0.2, 0.12, "ffffff"), waffle((0, 0, 1.5), wide, cup, False)
+    cone((0, 0, 1.48), 0.2, 0.12, "ffffff")
+    waffle((0, 0, 1.5), wide, cup, False)
     ring((0, 0, 1.5 + cup), wide * 0.98, 0.05, "eeb160")
     scoops = (-0.5, 0, 0.8, ICING), (0.5, 0, 0.8, COCOA), (0, 0.95, 0.82, "fff0c9")
     for x, up, scoop, tone in scoops[: min(level - 1, 3)] if level > 2 else ((0, 0, 1, ICING),):
         x, z, scoop = x * wide, 1.5 + cup + (0.35 + up) * wide, scoop * wide
-        ball((x, 0, z), scoop, tone), pearls(x, 0, z - 0.35 * scoop, scoop * 0.86, scoop * 0.24, (tone,), 12)
+        ball((x, 0, z), scoop, tone)
+        pearls(x, 0, z - 0.35 * scoop, scoop * 0.86, scoop * 0.24, (tone,), 12)
     if level > 1:
         pearls(0, 0, 0.66, size * 0.98, 0.09, SWEETS, 9)
     if level > 2:
         pearls(0, 0, 1.12, size * 1.18, 0.06, (mat("ffe9a0", 0, 0.9),), 18)
     if level > 3:  # a table under a parasol
-        cone((1.42, -0.3, 0), 0.04, 1.0, "ffffff"), cone((1.42, -0.3, 0.36), 0.32, 0.07, CREAM)
-        lathe(
-            (1.42, -0.3, 0.92),
-            ((0.56, 0), (0.5, 0.08), (0.25, 0.24), (0.01, 0.32)),
-            (CHERRY, "ffffff"),
-            48,
-            12,
-        )
+        cone((1.42, -0.3, 0), 0.04, 1.0, "ffffff")
+        cone((1.42, -0.3, 0.36), 0.32, 0.07, CREAM)
+        where = (1.42, -0.3, 0.92)
+        lathe(where, ((0.56, 0), (0.5, 0.08), (0.25, 0.24), (0.01, 0.32)), (CHERRY, "ffffff"), 48, 12)
         ball((1.42, -0.3, 1.26), 0.06, GOLD)
     if level == 5:
-        cherry(0, 0, z + 0.8 * scoop, 0.15), box(
-            (0.3, 0.05, z - 0.1), (0.1, 0.1, 0.6), BISCUIT, 0.03, (0, 24, 0)
-        )
+        cherry(0, 0, z + 0.8 * scoop, 0.15)
+        box((0.3, 0.05, z - 0.1), (0.1, 0.1, 0.6), BISCUIT, 0.03, (0, 24, 0))
         for k, tone in enumerate((MINT, ICING, LEMON)):
-            waffle((-1.3, -0.6 + 0.32 * k, 0.02), 0.14, 0.34, False), ball(
-                (-1.3, -0.6 + 0.32 * k, 0.42), 0.17, tone
-            )
+            waffle((-1.3, -0.6 + 0.32 * k, 0.02), 0.14, 0.34, False)
+            ball((-1.3, -0.6 + 0.32 * k, 0.42), 0.17, tone)
 
 
 def machine(x, y, high, radius, fill, tone=CHERRY):
@@ -281,9 +281,8 @@ def machine(x, y, high, radius, fill, tone=CHERRY):
 
 def gumball(level):
     if not level:
-        lathe((0, 0, 0), ((0.85, 0), (0.85, 0.14), (0.7, 0.24), (0.55, 0.6)), CHERRY), dome(
-            1.0, -0.7, 0.42, CHERRY
-        )
+        lathe((0, 0, 0), ((0.85, 0), (0.85, 0.14), (0.7, 0.24), (0.55, 0.6)), CHERRY)
+        dome(1.0, -0.7, 0.42, CHERRY)
         cone((0, 0, 0.55), 0.6, 0.1, "c9a86a", turn=(6, 8, 0))
         for k in range(9):
             ball((1.25 * cos(k * 2.4), -0.3 - 0.9 * sin(k * 0.7), 0.12), 0.14, SWEETS[k % 6])
@@ -293,7 +292,8 @@ def gumball(level):
     front = -radius * 0.84
     doorway(0, front, 0.4, min(0.62, high * 0.8), "ffffff", COCOA)
     if level > 2:
-        pearls(0, 0, 0.17, radius * 0.96, 0.07), pane(radius * 0.7, high * 0.5, 44, 0.13, 0.2)
+        pearls(0, 0, 0.17, radius * 0.96, 0.07)
+        pane(radius * 0.7, high * 0.5, 44, 0.13, 0.2)
     for x, tone in ((1.2, SODA), (-1.2, LEMON))[: max(0, level - 3)]:
         machine(x, 0.1, 0.5, 0.4, 1, tone)
     if level == 5:
@@ -303,27 +303,29 @@ def gumball(level):
 
 def pony(coat):
     """Hangs on a golden pole."""
-    ball((0, 0, 0), 0.24, coat, (1.35, 0.75, 0.85)), ball(
-        (0.31, 0, 0.24), 0.12, coat, (0.9, 0.8, 1.7), (0, 28, 0)
-    )
+    ball((0, 0, 0), 0.24, coat, (1.35, 0.75, 0.85))
+    ball((0.31, 0, 0.24), 0.12, coat, (0.9, 0.8, 1.7), (0, 28, 0))
     ball((0.45, 0, 0.4), 0.125, coat, (1.45, 0.8, 0.85), (0, 28, 0))
     ball((-0.36, 0, 0.02), 0.12, "ffffff", (0.8, 0.7, 1.8), (0, 24, 0))
     for k in range(4):
         ball((0.19 + 0.05 * k, 0, 0.24 + 0.1 * k), 0.095, "ffffff")
         spot = (-0.2, 0.21)[k % 2], (-0.1, 0.1)[k // 2], -0.4
         cone(spot, 0.055, 0.3, coat, 0.07, 0.01, (0, (14, -22)[k % 2], 0))
-    box((0, 0, 0.12), (0.22, 0.34, 0.12), CHERRY, 0.03), cone((0, 0, -0.45), 0.03, 1.5, GOLD, bevel=0)
+    box((0, 0, 0.12), (0.22, 0.34, 0.12), CHERRY, 0.03)
+    cone((0, 0, -0.45), 0.03, 1.5, GOLD, bevel=0)
 
 
 def carousel(level):
     if not level:
-        cone((0, 0, 0), 1.25, 0.16, CREAM), rod(0, 0, 0.1, 0.8, 0.16)
+        cone((0, 0, 0), 1.25, 0.16, CREAM)
+        rod(0, 0, 0.1, 0.8, 0.16)
         roof = lathe((0.75, -0.75, 0.35), ((0.6, 0), (0.5, 0.12), (0.01, 0.4)), (PLUM, "ffffff"), 48, 12)
         roof.rotation_euler = 0.9, 0.5, 0
         place(pony, (-0.65, -0.85, 0.32), 1, 160, "ff9cc4")
         return rubble((CREAM, PLUM, ICING, "c9a86a"), 79)
     size, stripes = 0.95 + 0.07 * level, (PLUM, "ffffff") if level > 1 else (SPONGE, CREAM)
-    cone((0, 0, 0), size * 1.08, 0.1, COCOA), drum(0, 0, 0.08, size, 0.18, stripes)
+    cone((0, 0, 0), size * 1.08, 0.1, COCOA)
+    drum(0, 0, 0.08, size, 0.18, stripes)
     cone((0, 0, 0.22), size, 0.08, CREAM)
     rod(0, 0, 0.25, 1.7, 0.18 + 0.02 * level)
     count, top = (2, 3, 4, 5, 5)[level - 1], 1.8
@@ -359,8 +361,20 @@ BUILDINGS = {  # size, turn
 
 
 def island():
-    layers = (0.5, "9a5a35", 0.91), (0.17, "fff0da", 0.9), (0.5, "b8703f", 0.915), (0.17, "ffc1d6", 0.9)
     draw = random.Random(4)
+    terraces_of_cake(draw)
+    icing(at(0, 0, -1.5), 7.1 * 0.87, 5.2 * 0.87, COCOA, 0.7, 0.14, 2, AZIMUTH)
+    disc(0, 0, -2.15, 0.75, 7.1 * 0.74, 5.2 * 0.74, COCOA, 1.14, 0.1)
+    doughnut_pool()
+    hanging_chocolate(draw)
+    cookies()
+    street()
+    steps()
+    sweet_trees()
+
+
+def terraces_of_cake(draw):
+    layers = (0.5, "9a5a35", 0.91), (0.17, "fff0da", 0.9), (0.5, "b8703f", 0.915), (0.17, "ffc1d6", 0.9)
     for (away, level, wide, deep), top in zip(TERRACES, ("ff94bf", "ffa3c8", "ffb3d2")):
         up, cliff = level * STEP, FULL if level else 1.6
         icing(at(0, away, up - 0.25), wide * 0.965, deep * 0.965, top, 0.66, 0.2, level + 3, AZIMUTH)
@@ -384,41 +398,56 @@ def island():
             r, a = edge(k * 0.1, away, wide, deep, 0.93)
             if abs(k) > 3 and all(((r - x) / 2.4) ** 2 + ((a - y) / 2.1) ** 2 > 1 for x, y, _ in PLOTS):
                 lathe(at(r, a, up - 0.01), [(0.24 * radius, 0.24 * z) for radius, z in KISS], "fffaf2")
-    icing(at(0, 0, -1.5), 7.1 * 0.87, 5.2 * 0.87, COCOA, 0.7, 0.14, 2, AZIMUTH)
-    disc(0, 0, -2.15, 0.75, 7.1 * 0.74, 5.2 * 0.74, COCOA, 1.14, 0.1)
-    for up, thick, tone in ((0.08, 0.2, "e0a052"), (0.15, 0.17, "fff4f8")):  # a pool in a doughnut
+
+
+def doughnut_pool():
+    for up, thick, tone in ((0.08, 0.2, "e0a052"), (0.15, 0.17, "fff4f8")):
         ring(at(0, -3.72, up), 0.95, thick, tone, (0, 0, AZIMUTH)).scale = 1, 0.62, 1
     disc(0, -3.72, 0, 0.14, 0.9, 0.54, mat("3fc4f0"), bevel=0.02)
     for k in range(14):
         r, a = edge(k * 0.45, -3.72, 0.95, 0.59, 0.94 + 0.12 * (k % 2))
         ball(at(r, a, 0.31), 0.07, SWEETS[k % 3], (1, 0.45, 0.45), (0, 0, 50 * k))
-    for k in range(34):  # chocolate hangs below, the longest in the middle
+
+
+def hanging_chocolate(draw):
+    """Below the island, the longest in the middle."""
+    for k in range(34):
         out = ((k + 0.5) / 34) ** 0.5
         high = 3.4 * (1 - out) ** 0.8 + draw.uniform(0.5, 1.0)
         spot = at(7.1 * 0.8 * out * sin(k * 2.4), 5.2 * 0.8 * out * cos(k * 2.4), -1.35 - high)
         cone(spot, 0.08, high, ROCKS[k % 3], 0.62 + 0.5 * (1 - out), 0.06, sides=7)
-    for right, away, level in PLOTS:  # cookies to build on
+
+
+def cookies():
+    """To build on."""
+    for right, away, level in PLOTS:
         wide, deep = (2.7, 2.0) if level == 2 else (1.95, 1.45)
         disc(right, away, level * STEP - 0.03, 0.11, wide, deep, "eab676", bevel=0.05)
         for k in range(24):
             r, a = edge(k * 2.4, away, wide, deep, 0.93 * ((k + 0.5) / 24) ** 0.5)
             ball(at(right + r, a, level * STEP + 0.06), 0.1, COCOA, (1.2, 1, 0.6))
-    for away, level in ((-2.75, 0), (0.75, 1)):  # the street is paved with sweets
+
+
+def street():
+    """Paved with sweets."""
+    for away, level in ((-2.75, 0), (0.75, 1)):
         for k in range(-3, 4):
             tone = ("fff0a8", "c2f3e8", "ffffff", "cfe4ff")[k % 4]
             disc(0.44 * k, away - 0.12 * (k % 2), level * STEP, 0.07, 0.21, 0.17, tone, bevel=0.03)
-    for front, level in ((-1.2, 0), (2.5, 1)):  # steps of white chocolate and wafer
+
+
+def steps():
+    """Of white chocolate and wafer."""
+    for front, level in ((-1.2, 0), (2.5, 1)):
         for k in range(9):
             spot = at(0, front - (9 - k) * 0.13 + 0.3, level * STEP)
-            box(
-                spot,
-                (1.25, 0.3, (STEP - 0.2) * (k + 1) / 9),
-                ("fff4e4", "ffd08f")[k % 2],
-                0.02,
-                (0, 0, AZIMUTH),
-            )
+            size = (1.25, 0.3, (STEP - 0.2) * (k + 1) / 9)
+            box(spot, size, ("fff4e4", "ffd08f")[k % 2], 0.02, (0, 0, AZIMUTH))
         for side in (-1, 1):
             cane(at(side * 0.95, front - 1.1, level * STEP), 1.15, turn=AZIMUTH + 90 + side * 90)
+
+
+def sweet_trees():
     for right, away, level, size in (
         (-6.2, -0.5, 0, 1.8),
         (6.2, -0.4, 0, 1.9),

@@ -1,7 +1,8 @@
 """Renders what belongs to the battle besides its monsters: blender -b -t 3 --python props.py -- OUT.png NAME
 
 slot[_LEVEL] (a card slot in the colours of a level), sword and swords (pictures on cards), wheel (turns) and
-wheel_rim (stands still). """
+wheel_rim (stands still).
+"""
 import os
 import sys
 
@@ -26,13 +27,8 @@ def slot(level="glade"):
             box(((left + right) / 2, 0, side * 1.93 - 0.125), (right - left, 0.46, 0.25), shades[n % 4], 0.08)
             n += 1
         for up in (-1, 1):
-            box(
-                (side * 1.42, -0.06, up * 1.93 - 0.2),
-                (0.4, 0.56, 0.4),
-                shades[(n + up) % 4],
-                0.1,
-                (0, side * up * 4, 0),
-            )
+            where = (side * 1.42, -0.06, up * 1.93 - 0.2)
+            box(where, (0.4, 0.56, 0.4), shades[(n + up) % 4], 0.1, (0, side * up * 4, 0))
     for x, z, r in (
         (-1.46, 2.12, 0.17),
         (-1.24, 2.12, 0.13),
@@ -74,7 +70,8 @@ def sword():
 
 
 def swords():
-    blade(-35, 0.28, 0.3), blade(35, -0.12, 0.3)
+    blade(-35, 0.28, 0.3)
+    blade(35, -0.12, 0.3)
     return 3.9, -0.1
 
 
@@ -96,43 +93,34 @@ def wheel():
         arc = [(2.0 * cos(middle + t * pi / 60), 2.0 * sin(middle + t * pi / 60)) for t in range(-10, 11)]
         outline((0, 0, 0), [(0, 0), *arc], 0.3, mat(SLICES[k][0], 0, 0.06), 0.02)
         inner = [(1.86 * cos(middle + t * pi / 68), 1.86 * sin(middle + t * pi / 68)) for t in range(-10, 11)]
-        outline(
-            (0, -0.03, 0),
-            [(0.62 * cos(middle), 0.62 * sin(middle)), *inner],
-            0.3,
-            mat(SLICES[k][1], 0, 0.1),
-            0.03,
-        )
+        points = [(0.62 * cos(middle), 0.62 * sin(middle)), *inner]
+        outline((0, -0.03, 0), points, 0.3, mat(SLICES[k][1], 0, 0.1), 0.03)
         a = middle + pi / 6
         box(
             (1.0 * cos(a), -0.12, 1.0 * sin(a) - 1.0), (0.07, 0.2, 2.0), GOLD, 0.02, (0, 90 - a * 180 / pi, 0)
         )
     cone((0, -0.14, -0.2), 0.52, 0.4, GOLD, 0.46, 0.07, (90, 0, 0))
     cone((0, -0.24, -0.2), 0.36, 0.4, mat("8a2be0"), 0.34, 0.05, (90, 0, 0))
-    outline(
-        (0, -0.5, -0.01),
-        [
-            (x * 0.4, z * 0.4)
-            for x, z in (
-                (-0.5, -0.36),
-                (0.5, -0.36),
-                (0.58, 0.3),
-                (0.27, 0.02),
-                (0, 0.46),
-                (-0.27, 0.02),
-                (-0.58, 0.3),
-            )
-        ],
-        0.08,
-        mat("ffe07a", 0, 0.2),
-        0.02,
-    )
+    points = [
+        (x * 0.4, z * 0.4)
+        for x, z in (
+            (-0.5, -0.36),
+            (0.5, -0.36),
+            (0.58, 0.3),
+            (0.27, 0.02),
+            (0, 0.46),
+            (-0.27, 0.02),
+            (-0.58, 0.3),
+        )
+    ]
+    outline((0, -0.5, -0.01), points, 0.08, mat("ffe07a", 0, 0.2), 0.02)
     return 5.2, 0.0
 
 
 def wheel_rim():
     ring((0, 0, 0), 2.14, 0.2, mat("6a2bd0"), (90, 0, 0))
-    ring((0, -0.06, 0), 1.99, 0.075, GOLD, (90, 0, 0)), ring((0, -0.04, 0), 2.32, 0.06, GOLD, (90, 0, 0))
+    ring((0, -0.06, 0), 1.99, 0.075, GOLD, (90, 0, 0))
+    ring((0, -0.04, 0), 2.32, 0.06, GOLD, (90, 0, 0))
     for k in range(18):
         a = (k + 0.5) * pi / 9
         ball(
@@ -140,26 +128,20 @@ def wheel_rim():
             0.085,
             mat(("fff6c0", "ffb42a")[k % 2], 0, (2.2, 0.5)[k % 2]),
         )
-    outline(
-        (0, -0.42, 2.2),
-        [(-0.34, 0.26), (0.34, 0.26), (0.26, -0.12), (0, -0.62), (-0.26, -0.12)],
-        0.2,
-        GOLD,
-        0.07,
-    )
-    outline(
-        (0, -0.5, 2.2),
-        [(-0.2, 0.15), (0.2, 0.15), (0.15, -0.1), (0, -0.4), (-0.15, -0.1)],
-        0.2,
-        mat("ff3b4e", 0, 0.2),
-        0.05,
-    )
+    where = (0, -0.42, 2.2)
+    outline(where, [(-0.34, 0.26), (0.34, 0.26), (0.26, -0.12), (0, -0.62), (-0.26, -0.12)], 0.2, GOLD, 0.07)
+    points = [(-0.2, 0.15), (0.2, 0.15), (0.15, -0.1), (0, -0.4), (-0.15, -0.1)]
+    outline((0, -0.5, 2.2), points, 0.2, mat("ff3b4e", 0, 0.2), 0.05)
     return 5.2, 0.0
 
 
-if __name__ == "__main__":
-    out, name = ARGUMENTS[:2]
+def main():
+    name = ARGUMENTS[1]
     kind, _, level = name.partition("_")
     span, middle = slot(level or "glade") if kind == "slot" else globals()[name]()
-    flat = kind in ("slot", "wheel")
-    shoot(out, PIXELS, span, 0 if flat else 8, 0 if flat else 6, middle, SAMPLES, ground=False)
+    is_flat = kind in ("slot", "wheel")
+    shoot(OUT, PIXELS, span, 0 if is_flat else 8, 0 if is_flat else 6, middle, SAMPLES, ground=False)
+
+
+if __name__ == "__main__":
+    main()

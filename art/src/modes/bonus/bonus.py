@@ -2,7 +2,8 @@
 NAME [ARGUMENTS]
 
 Lies under kit.py's folder. Boards and buttons lie on their back: y is up on the screen, z comes towards the
-player, 1 is 100 units of the screen. """
+player, 1 is 100 units of the screen.
+"""
 import os
 import sys
 from math import hypot
@@ -169,9 +170,8 @@ def target(colour="37c52f", dark="1c7d1b"):
 def sign(face="a01e48"):
     """Over each drop button, on the frame; the chosen one lights up."""
     shape = soft([(-0.62, 0.5), (0.62, 0.5), (0.62, 0.02), (0, -0.6), (-0.62, 0.02)])
-    slab(along(shape, 0.11), 0, 0.3, BRIGHT, 0.08), slab(
-        shape, 0.16, 0.26, mat(face, 0, 0.35 if face > "f" else 0), 0.08
-    )
+    slab(along(shape, 0.11), 0, 0.3, BRIGHT, 0.08)
+    slab(shape, 0.16, 0.26, mat(face, 0, 0.35 if face > "f" else 0), 0.08)
     for y in (0.2, -0.08):
         tube([(-0.3, y, 0.44), (0, y - 0.24, 0.44), (0.3, y, 0.44)], 0.065, mat("fff6d0", 0, 0.6), False)
     lie(1.9, 1.9, 0, 80, 130, double=1.6)
@@ -193,7 +193,8 @@ def triangle(kind="top"):
         [(-0.62, 0.42), (0.62, 0.42), (0, -0.52)] if kind == "top" else [(-0.4, -0.5), (0.4, -0.5), (0, 0.5)]
     )
     shape = soft(shape)
-    slab(along(shape, 0.07), 0, 0.2, BRIGHT, 0.05), slab(shape, 0.12, 0.2, "8f62ff", 0.07)
+    slab(along(shape, 0.07), 0, 0.2, BRIGHT, 0.05)
+    slab(shape, 0.12, 0.2, "8f62ff", 0.07)
     lie(2, 1.8, 0, 74, 110, double=1.6)
 
 
@@ -240,7 +241,8 @@ def machine(main="c4122f", dark="5e0a24", crest="7a3ff2"):
     # the crest
     shape = soft([(-1.5, 0.62), (0, 1.0), (1.5, 0.62), (1.32, -0.5), (0, -0.98), (-1.32, -0.5)])
     shape = shift(shape, 0, 5.92)
-    slab(along(shape, 0.14), 0.6, 0.4, BRIGHT, 0.12), slab(shape, 0.8, 0.36, crest, 0.14)
+    slab(along(shape, 0.14), 0.6, 0.4, BRIGHT, 0.12)
+    slab(shape, 0.8, 0.36, crest, 0.14)
     crown((0, 5.94, 1.16), 1.15, mat("ffd75a", 0.25, 0.12), 0.22)
     for x, y in ((-0.667, 6.3), (0, 6.49), (0.667, 6.3)):
         ball((x, y, 1.3), 0.12, mat("fff0b0", 0.1, 0.2))
@@ -258,7 +260,8 @@ def reel():
 def pointer():
     """Points at the line that counts, from the left."""
     shape = soft([(-0.5, 0.52), (0.56, 0), (-0.5, -0.52)])
-    slab(along(shape, 0.1), 0, 0.26, BRIGHT, 0.07), slab(shape, 0.16, 0.26, "ff3350", 0.1)
+    slab(along(shape, 0.1), 0, 0.26, BRIGHT, 0.07)
+    slab(shape, 0.16, 0.26, "ff3350", 0.1)
     lie(1.9, 1.9, 0, 76, 120, double=1.4)
 
 
@@ -307,110 +310,111 @@ def energy():
     shoot(OUT, 640, 3.9, 16, 6, 0, 110, ground=False)
 
 
+HORNS = (  # colours of the bright and of the golden cap, and the way of each horn
+    (
+        ("7a3ff2", "f2a21c"),
+        [
+            (-0.35, 0, 0.5),
+            (-0.62, 0, 1.02),
+            (-1.05, 0, 1.3),
+            (-1.5, 0, 1.18),
+            (-1.74, 0, 0.78),
+            (-1.76, 0, 0.36),
+        ],
+    ),
+    (
+        ("16b8c9", "f2a21c"),
+        [(0.35, 0, 0.5), (0.62, 0, 1.02), (1.05, 0, 1.3), (1.5, 0, 1.18), (1.74, 0, 0.78), (1.76, 0, 0.36)],
+    ),
+    (
+        ("ff3560", "ffbe35"),
+        [(0, 0, 0.45), (0, 0, 0.98), (0.02, 0, 1.38), (0.1, 0, 1.72), (0.2, -0.05, 1.98), (0.3, -0.1, 2.12)],
+    ),
+)
+
+
 def joker(kind="bright"):
     """Kind 'gold' is the one of the bonus game."""
-    gold = kind == "gold"
-    tone = lambda colour, other="ffc53d": mat(other, 0.4, 0.08) if gold else mat(colour, 0, 0.14)
-    bell = mat("fff0a0", 0.3, 0.1) if gold else BRIGHT
-    face = mat("ffd24a", 0.2, 0.16) if gold else mat("ffd040", 0, 0.3)
-    dark = mat("7a3c08") if gold else mat("4a2418")
-    ball((0, 0, 0), 1, face, (1, 0.9, 0.98))
-    for side in (-1, 1):
-        ball((side * 0.36, -0.84, 0.06), 0.13, dark, (1, 0.5, 1.35))
-        ball((side * 0.36 - 0.035, -0.92, 0.14), 0.045, mat("ffffff", 0, 0.6))
-        ball((side * 0.62, -0.68, -0.2), 0.17, mat("ffae2a" if gold else "ff8a5a"), (1, 0.35, 0.8))
-        tube(
-            [
-                (side * (0.36 + 0.17 * cos(radians(a))), -0.88, 0.25 + 0.1 * sin(radians(a)))
-                for a in range(20, 165, 12)
-            ],
-            0.03,
-            dark,
-            False,
-        )
-    ball((0, -0.95, -0.08), 0.15, mat("fff0a0", 0.2) if gold else mat("ff3350"))
-    smile = [
-        (0.46 * cos(radians(a)), -0.9 + 0.24 * abs(cos(radians(a))) ** 2, -0.2 + 0.36 * sin(radians(a)))
-        for a in range(200, 341, 7)
-    ]
-    tube(smile, 0.055, dark, False)
-    # the cap: three horns with bells, and a golden band
-    horns = (
-        (
-            "7a3ff2",
-            "f2a21c",
-            [
-                (-0.35, 0, 0.5),
-                (-0.62, 0, 1.02),
-                (-1.05, 0, 1.3),
-                (-1.5, 0, 1.18),
-                (-1.74, 0, 0.78),
-                (-1.76, 0, 0.36),
-            ],
-        ),
-        (
-            "16b8c9",
-            "f2a21c",
-            [
-                (0.35, 0, 0.5),
-                (0.62, 0, 1.02),
-                (1.05, 0, 1.3),
-                (1.5, 0, 1.18),
-                (1.74, 0, 0.78),
-                (1.76, 0, 0.36),
-            ],
-        ),
-        (
-            "ff3560",
-            "ffbe35",
-            [
-                (0, 0, 0.45),
-                (0, 0, 0.98),
-                (0.02, 0, 1.38),
-                (0.1, 0, 1.72),
-                (0.2, -0.05, 1.98),
-                (0.3, -0.1, 2.12),
-            ],
-        ),
-    )
-    for n, (colour, golden, points) in enumerate(horns):
-        fine, widths = [], []
-        for k in range(41):  # a smooth line through the points
-            t = k / 40 * (len(points) - 1)
-            i = min(int(t), len(points) - 2)
-            p = [points[max(0, min(len(points) - 1, i + d))] for d in (-1, 0, 1, 2)]
-            u = t - i
-            fine.append(
-                tuple(
-                    0.5
-                    * (
-                        2 * p[1][c]
-                        + (p[2][c] - p[0][c]) * u
-                        + (2 * p[0][c] - 5 * p[1][c] + 4 * p[2][c] - p[3][c]) * u * u
-                        + (3 * p[1][c] - p[0][c] - 3 * p[2][c] + p[3][c]) * u**3
-                    )
-                    + (-0.12 if n == 2 and c == 1 else 0)
-                    for c in range(3)
-                )
-            )
-            widths.append((1 - k / 40) ** 0.75 * 0.86 + 0.14)
-        tube(fine, 0.62 if n < 2 else 0.56, tone(colour, golden), False, widths)
-        ball(points[-1], 0.2, bell)
-    ring((0, 0.06, 0.6), 0.84, 0.15, bell, (16, 0, 0))
-    # the collar
-    for k in range(9):
-        a = radians(-90 + (k - 4) * 24)
-        tip = (1.28 * cos(a), 0.95 * sin(a), -1.2)
-        tube(
-            [(0.5 * cos(a), 0.4 * sin(a), -0.86), tip],
-            0.27,
-            tone(("ff3560", "7a3ff2")[k % 2], ("ffbe35", "f2a21c")[k % 2]),
-            False,
-            [1, 0.25],
-        )
-        ball((tip[0] * 1.03, tip[1] * 1.03, tip[2] - 0.03), 0.1, bell)
+    is_gold = kind == "gold"
+    bell = mat("fff0a0", 0.3, 0.1) if is_gold else BRIGHT
+    joker_face(is_gold)
+    joker_cap(is_gold, bell)
+    joker_collar(is_gold, bell)
     shoot(OUT, 720, 4.4, 8, 5, 0.38, 110, ground=False)
 
 
-OUT = ARGUMENTS[0]
-globals()[ARGUMENTS[1]](*ARGUMENTS[2:])
+def joker_cloth(is_gold, colour, golden):
+    return mat(golden, 0.4, 0.08) if is_gold else mat(colour, 0, 0.14)
+
+
+def joker_face(is_gold):
+    skin = mat("ffd24a", 0.2, 0.16) if is_gold else mat("ffd040", 0, 0.3)
+    dark = mat("7a3c08") if is_gold else mat("4a2418")
+    ball((0, 0, 0), 1, skin, (1, 0.9, 0.98))
+    for side in (-1, 1):
+        ball((side * 0.36, -0.84, 0.06), 0.13, dark, (1, 0.5, 1.35))
+        ball((side * 0.36 - 0.035, -0.92, 0.14), 0.045, mat("ffffff", 0, 0.6))
+        ball((side * 0.62, -0.68, -0.2), 0.17, mat("ffae2a" if is_gold else "ff8a5a"), (1, 0.35, 0.8))
+        brow = []
+        for angle in range(20, 165, 12):
+            x, z = 0.36 + 0.17 * cos(radians(angle)), 0.25 + 0.1 * sin(radians(angle))
+            brow.append((side * x, -0.88, z))
+        tube(brow, 0.03, dark, False)
+    ball((0, -0.95, -0.08), 0.15, mat("fff0a0", 0.2) if is_gold else mat("ff3350"))
+    smile = []
+    for angle in range(200, 341, 7):
+        x, z = cos(radians(angle)), sin(radians(angle))
+        smile.append((0.46 * x, -0.9 + 0.24 * abs(x) ** 2, -0.2 + 0.36 * z))
+    tube(smile, 0.055, dark, False)
+
+
+def joker_cap(is_gold, bell):
+    """Three horns with bells, and a golden band."""
+    for number, (colours, points) in enumerate(HORNS):
+        is_middle = number == 2
+        line = [(x, y - 0.12 if is_middle else y, z) for x, y, z in smooth_line(points, 40)]
+        widths = [(1 - k / 40) ** 0.75 * 0.86 + 0.14 for k in range(41)]
+        tube(line, 0.56 if is_middle else 0.62, joker_cloth(is_gold, *colours), False, widths)
+        ball(points[-1], 0.2, bell)
+    ring((0, 0.06, 0.6), 0.84, 0.15, bell, (16, 0, 0))
+
+
+def smooth_line(points, steps):
+    """Goes through all of the points."""
+    line, last = [], len(points) - 1
+    for step in range(steps + 1):
+        way = step / steps * last
+        begin = min(int(way), last - 1)
+        u = way - begin
+        near = [points[max(0, min(last, begin + k))] for k in (-1, 0, 1, 2)]
+        line.append(tuple(between(*values, u) for values in zip(*near)))
+    return line
+
+
+def between(before, begin, end, after, u):
+    """Where a curve through these values is at the share `u` of its way from `begin` to `end`."""
+    return 0.5 * (
+        2 * begin
+        + (end - before) * u
+        + (2 * before - 5 * begin + 4 * end - after) * u * u
+        + (3 * begin - before - 3 * end + after) * u**3
+    )
+
+
+def joker_collar(is_gold, bell):
+    for k in range(9):
+        angle = radians(-90 + (k - 4) * 24)
+        tip = (1.28 * cos(angle), 0.95 * sin(angle), -1.2)
+        points = [(0.5 * cos(angle), 0.4 * sin(angle), -0.86), tip]
+        cloth = joker_cloth(is_gold, ("ff3560", "7a3ff2")[k % 2], ("ffbe35", "f2a21c")[k % 2])
+        tube(points, 0.27, cloth, False, [1, 0.25])
+        ball((tip[0] * 1.03, tip[1] * 1.03, tip[2] - 0.03), 0.1, bell)
+
+
+def main():
+    _, name, *arguments = ARGUMENTS
+    globals()[name](*arguments)
+
+
+if __name__ == "__main__":
+    main()

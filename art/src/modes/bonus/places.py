@@ -1,7 +1,8 @@
 """Where things stand on the ball board: right and up from its middle, 1 is 100 units of the screen.
 
 Tried in a small model of the fall with a ball of 0.72: 600 balls, none got stuck, each drop button reaches
-several buckets. """
+several buckets.
+"""
 DROP_BUTTONS = [(-3.1, 4.1), (0, 4.1), (3.1, 4.1)]
 SIGNS = [(x, 5.52) for x, _ in DROP_BUTTONS]
 ELEVATOR = (0, 0.92)  # radius 1.2

@@ -145,17 +145,14 @@ def cup(metal):
     ring((0, 0, 3.62), 1.38, 0.11, shine)
     ring((0, 0, 1.98), 0.93, 0.05, shine)
     for side in (-1, 1):
-        tube(
-            [
-                (side * 1.3, 0, 3.3),
-                (side * 1.82, 0, 3.44),
-                (side * 2.02, 0, 2.98),
-                (side * 1.72, 0, 2.42),
-                (side * 0.86, 0, 2.26),
-            ],
-            0.13,
-            shine,
-        )
+        points = [
+            (side * 1.3, 0, 3.3),
+            (side * 1.82, 0, 3.44),
+            (side * 2.02, 0, 2.98),
+            (side * 1.72, 0, 2.42),
+            (side * 0.86, 0, 2.26),
+        ]
+        tube(points, 0.13, shine)
     cone((0, -1.36, 2.54), 0.74, 0.4, mat("6a37e0", 0.05, 0.1), bevel=0.05, turn=(82, 0, 0), sides=96)
     ring((0, -1.58, 2.72), 0.73, 0.1, shine, (82, 0, 0))
     outline((0, -1.62, 2.7), scaled(CROWN, 0.84), 0.16, mat("ffe07a", 0.1, 0.25), 0.035, (-8, 0, 0))
@@ -171,14 +168,8 @@ def medal(metal, number, ribbon=""):
         for side in (-1, 1):
             outline((side * 0.72, 0.2, up - 0.6), scaled(tail, 0.98), 0.14, ribbon, 0.03, (0, side * -17, 0))
             stripe = [(-0.13, 0), (0.13, 0), (0.13, -2.05), (0, -1.95), (-0.13, -2.05)]
-            outline(
-                (side * 0.72, 0.13, up - 0.6),
-                scaled(stripe, 0.98),
-                0.12,
-                mat("fff3dc"),
-                0.02,
-                (0, side * -17, 0),
-            )
+            where = (side * 0.72, 0.13, up - 0.6)
+            outline(where, scaled(stripe, 0.98), 0.12, mat("fff3dc"), 0.02, (0, side * -17, 0))
     outline((0, 0, up), scaled(scallop(16, 0.09), 1.7), 0.42, polished(rim, 0.3, 0.04), 0.1)
     ring((0, -0.24, up), 1.34, 0.13, polished(light, 0.2, 0.06), (90, 0, 0))
     face = mat(field, 0.05 if metal == "violet" else 0.2, 0.06)
@@ -308,5 +299,10 @@ def plinko():
     shoot(OUT, 900, 4.75, -9, 7, 0.02, SAMPLES, ground=False)
 
 
-OUT, name, *rest = ARGUMENTS
-globals()[name](*rest)
+def main():
+    _, name, *arguments = ARGUMENTS
+    globals()[name](*arguments)
+
+
+if __name__ == "__main__":
+    main()

@@ -1,7 +1,8 @@
 """Renders one thing of the dig: blender -b -t 3 --python dig.py -- OUT.png NAME [ARGUMENTS]
 
 Lies under kit.py's folder and soft.py. Stones fill the box of their cells; the statue's settings take the
-same stones at a fifth of their size. """
+same stones at a fifth of their size.
+"""
 import os
 import random
 import sys
@@ -55,9 +56,8 @@ def floor():
 
 def crumb():
     """Flies off when a cell is opened."""
-    cone((0, 0, -0.4), 0.62, 0.42, "b8733a", 0.8, 0.07, (18, 24, 0), 7), cone(
-        (0.05, 0, -0.05), 0.78, 0.5, "d08e50", 0.42, 0.07, (18, 24, 0), 7
-    )
+    cone((0, 0, -0.4), 0.62, 0.42, "b8733a", 0.8, 0.07, (18, 24, 0), 7)
+    cone((0.05, 0, -0.05), 0.78, 0.5, "d08e50", 0.42, 0.07, (18, 24, 0), 7)
     shoot(OUT, 160, 2.1, 0, 10, 0, 96, ground=False)
 
 
@@ -76,87 +76,71 @@ def stone(name, small=""):
     tones, wide, high, corners, roundness = CUTS[name]
     if small:
         wide, high, corners, roundness = 0.92, 0.92, 8, 1.0
+    rings = round_rings(wide, high, corners) if roundness else square_rings(wide, high)
+    faces, kinds = facets(rings, bool(roundness))
+    mesh = bpy.data.meshes.new(name)
+    mesh.from_pydata([(x, y, z) for rim, y in rings for x, z in rim], [], faces)
+    for tone in tones:
+        mesh.materials.append(mat(tone, 0.05, 0.28))
+    light_up(mesh, kinds, wide, high)
+    made = bpy.data.objects.new(name, mesh)
+    SCENE.collection.objects.link(made)
+    mesh.materials.append(mat(tones[1], 0.05, 0.3))
+    mesh.polygons[len(kinds) - 1].material_index = 4
+    w = wide * 0.3
+    shine = [(-w * 0.8, -0.03), (-w * 0.2, high * 0.2), (w * 0.5, high * 0.2), (-w * 0.5, -high * 0.16)]
+    outline((-wide * 0.16, -0.31, high * 0.18), shine, 0.02, mat("ffffff", 0, 0.9), 0)
+    span = 2 * max(wide, high) + 0.16
+    shoot(OUT, round(span * 200), span, 0, 0, 0, 96, ground=False)
+
+
+def round_rings(wide, high, corners):
+    """A cut stone as rims from the back to the front: (corners in x and z, y)"""
 
     def rim(scale, shift):
-        if roundness:
-            turn = pi / corners * (shift + 1)
-            return [
-                (
-                    wide * scale * cos(2 * pi * k / corners + turn),
-                    high * scale * sin(2 * pi * k / corners + turn),
-                )
-                for k in range(corners)
-            ]
-        cut, w, h = 0.2 * scale, wide - (1 - scale) * 0.5, high - (1 - scale) * 0.5
-        return [
-            (w, h - cut),
-            (w - cut, h),
-            (-w + cut, h),
-            (-w, h - cut),
-            (-w, -h + cut),
-            (-w + cut, -h),
-            (w - cut, -h),
-            (w, -h + cut),
-        ]
+        turn = pi / corners * (shift + 1)
+        angles = [2 * pi * k / corners + turn for k in range(corners)]
+        return [(wide * scale * cos(angle), high * scale * sin(angle)) for angle in angles]
 
-    shift = 1 if roundness else 0
-    rings = [(rim(0.93, 0), 0.18), (rim(1.0, 0), 0.0), (rim(0.8, shift), -0.2), (rim(0.54, 0), -0.3)]
-    if not roundness:
-        rings[2:] = [(rim(0.8, 0), -0.1), (rim(0.62, 0), -0.22), (rim(0.46, 0), -0.3)]
-    corners = len(rings[0][0])
-    points = [(x, y, z) for ring_, y in rings for x, z in ring_]
-    faces, kinds = [], []
+    return [(rim(0.93, 0), 0.18), (rim(1.0, 0), 0.0), (rim(0.8, 1), -0.2), (rim(0.54, 0), -0.3)]
+
+
+def square_rings(wide, high):
+    """The same with four long sides."""
+
+    def rim(scale):
+        cut, w, h = 0.2 * scale, wide - (1 - scale) * 0.5, high - (1 - scale) * 0.5
+        upper = [(w, h - cut), (w - cut, h), (-w + cut, h), (-w, h - cut)]
+        return upper + [(-w, -h + cut), (-w + cut, -h), (w - cut, -h), (w, -h + cut)]
+
+    return [(rim(0.93), 0.18), (rim(1.0), 0.0), (rim(0.8), -0.1), (rim(0.62), -0.22), (rim(0.46), -0.3)]
+
+
+def facets(rings, is_round):
+    """(faces, a number for each that varies its tone)"""
+    corners, faces, kinds = len(rings[0][0]), [], []
     for row in range(len(rings) - 1):
         for k in range(corners):
-            a, b, c, d = (
-                row * corners + k,
-                row * corners + (k + 1) % corners,
-                (row + 1) * corners + (k + 1) % corners,
-                (row + 1) * corners + k,
-            )
-            twisted = roundness and row == 1 or roundness and row == 2
-            if twisted:  # two triangles, each with a tone of its own
+            a, b = row * corners + k, row * corners + (k + 1) % corners
+            c, d = b + corners, a + corners
+            if is_round and row in (1, 2):  # two triangles, each with a tone of its own
                 faces += [(a, b, d), (b, c, d)] if row == 1 else [(a, b, c), (a, c, d)]
                 kinds += [(k * 3 + row) % 3, (k * 3 + row + 2) % 4]
             else:
                 faces.append((a, b, c, d))
                 kinds.append((k * 2 + k // 3 + row) % 4)
     faces.append(tuple(range((len(rings) - 1) * corners, len(rings) * corners)))
-    kinds.append(0)
-    mesh = bpy.data.meshes.new(name)
-    mesh.from_pydata(points, [], faces)
-    for tone in tones:
-        mesh.materials.append(mat(tone, 0.05, 0.28))
-    # light from the upper left decides the tone, a little chance keeps it alive
+    return faces, kinds + [0]
+
+
+def light_up(mesh, kinds, wide, high):
+    """Light from the upper left decides the tone, a little chance keeps it alive."""
     mesh.update()
     for polygon, kind in zip(mesh.polygons, kinds):
         x, _, z = polygon.center
         lit = (-x / wide + z / high) * 0.9 + (0.62 if kind % 2 else -0.45)
-        polygon.material_index = (
-            0
-            if polygon.index == len(kinds) - 1
-            else 0
-            if lit > 1.1
-            else 1
-            if lit > 0.2
-            else 2
-            if lit > -0.8
-            else 3
-        )
-    made = bpy.data.objects.new(name, mesh)
-    SCENE.collection.objects.link(made)
-    mesh.materials.append(mat(tones[1], 0.05, 0.3))
-    mesh.polygons[len(kinds) - 1].material_index = 4
-    w = wide * 0.3
-    outline(
-        (-wide * 0.16, -0.31, high * 0.18),
-        [(-w * 0.8, -0.03), (-w * 0.2, high * 0.2), (w * 0.5, high * 0.2), (-w * 0.5, -high * 0.16)],
-        0.02,
-        mat("ffffff", 0, 0.9),
-        0,
-    )
-    span = 2 * max(wide, high) + 0.16
-    shoot(OUT, round(span * 200), span, 0, 0, 0, 96, ground=False)
+        is_front = polygon.index == len(kinds) - 1
+        polygon.material_index = 0 if is_front else sum(lit <= limit for limit in (1.1, 0.2, -0.8))
 
 
 # ------------------------------------------------------------------ the statue
@@ -166,86 +150,82 @@ SETTINGS = ((-62, 1.0), (-31, 1.05), (0, 1.12), (31, 1.05), (62, 1.0))
 def statue():
     """A golden peacock; the five eyes of its tail are settings, from left to right."""
     gold, blue = mat("ffbe2e", 0.35, 0.05), "1f86e8"
-    box((0, 0.1, -0.62), (4.3, 1.6, 0.42), "8fb8a8", 0.08), box(
-        (0, 0, -0.22), (3.3, 1.5, 0.4), "a9cfbe", 0.08
-    )
+    base()
+    tail(blue)
+    body(gold, blue)
+    for side in (-1, 1):
+        half(side, blue)
+    beak()
+    crest()
+    shoot(OUT, 1100, 6.4, 0, 6, 2.16, 110, ground=False, height=960)
+
+
+def base():
+    box((0, 0.1, -0.62), (4.3, 1.6, 0.42), "8fb8a8", 0.08)
+    box((0, 0, -0.22), (3.3, 1.5, 0.4), "a9cfbe", 0.08)
     for k in range(7):
         box((-1.32 + 0.44 * k, -0.78, -0.12), (0.24, 0.08, 0.2), JADE, 0.03)
+
+
+def tail(blue):
     for k, (lean, far) in enumerate(SETTINGS):
         a = radians(lean)
         for high, wide, y, tone in (
             (3.2 * far, 0.64, 0.62, "0c7f86"),
             (3.0 * far, 0.52, 0.5, (JADE, blue)[k % 2]),
         ):
-            bend = [
-                (wide * cos(pi - pi * n / 28), high * 0.72 + 0.64 * sin(pi * n / 28)) for n in range(1, 28)
-            ]
-            shape = (
-                [(-wide * 0.4, 0.4), (-wide, high * 0.72)] + bend + [(wide, high * 0.72), (wide * 0.4, 0.4)]
-            )
-            outline((0, y + 0.012 * k, 1.45), shape, 0.16, tone, 0.05, (0, lean, 0))
+            angles = [pi * n / 28 for n in range(1, 28)]
+            bend = [(wide * cos(pi - angle), high * 0.72 + 0.64 * sin(angle)) for angle in angles]
+            left, right = [(-wide * 0.4, 0.4), (-wide, high * 0.72)], [(wide, high * 0.72), (wide * 0.4, 0.4)]
+            outline((0, y + 0.012 * k, 1.45), left + bend + right, 0.16, tone, 0.05, (0, lean, 0))
         x, z = 2.29 * far * sin(a), 1.45 + 2.29 * far * cos(a)
-        cone((x, 0.32, z - 0.1), 0.49, 0.2, SUN, turn=(90, 0, 0)), ring(
-            (x, 0.2, z), 0.41, 0.08, SUN, (90, 0, 0)
-        )
+        cone((x, 0.32, z - 0.1), 0.49, 0.2, SUN, turn=(90, 0, 0))
+        ring((x, 0.2, z), 0.41, 0.08, SUN, (90, 0, 0))
         cone((x, 0.23, z - 0.05), 0.37, 0.1, mat("3a1d4a", dull=True), turn=(90, 0, 0))
     for lean in (-78, -46.5, -15.5, 15.5, 46.5, 78):
         a = radians(lean)
         ball((1.66 * sin(a), 0.3, 1.5 + 1.66 * cos(a)), 0.17, SUN)
-    cone((0, 0.3, 1.5 - 0.15), 1.44, 0.3, "0c7f86", turn=(90, 0, 0), sides=96), ring(
-        (0, 0.14, 1.5), 1.36, 0.1, SUN, (90, 0, 0)
-    )
-    # the bird
-    clay(
-        [
-            ball((0, -0.15, 0.92), 0.86, gold, (0.98, 0.8, 1.02)),
-            ball((0, -0.3, 1.5), 0.5, gold),
-            ball((0, -0.42, 2.06), 0.66, gold, (1.04, 0.96, 0.96)),
-        ],
-        gold,
-        0.03,
-        12,
-    )
-    for row, count in (
-        (0, 5),
-        (1, 4),
-        (2, 3),
-        (3, 2),
-    ):  # scales on its breast, the upper ones lie over the lower ones
+    cone((0, 0.3, 1.5 - 0.15), 1.44, 0.3, "0c7f86", turn=(90, 0, 0), sides=96)
+    ring((0, 0.14, 1.5), 1.36, 0.1, SUN, (90, 0, 0))
+
+
+def body(gold, blue):
+    breast = ball((0, -0.15, 0.92), 0.86, gold, (0.98, 0.8, 1.02))
+    neck = ball((0, -0.3, 1.5), 0.5, gold)
+    head = ball((0, -0.42, 2.06), 0.66, gold, (1.04, 0.96, 0.96))
+    clay([breast, neck, head], gold, 0.03, 12)
+    for row in range(4):  # scales, of which the upper ones lie over the lower ones
+        count = 5 - row
         for k in range(count):
             x, z = (k - (count - 1) / 2) * 0.27, 1.22 - row * 0.2
             y = -0.15 - 0.69 * max(0, 1 - (x / 0.84) ** 2 - ((z - 0.92) / 0.88) ** 2) ** 0.5
             ball((x, y - 0.06 + 0.02 * row, z), 0.165, (JADE, blue, "0c9a92", "2f9bf5")[row], (1, 0.5, 1.1))
-    for side in (-1, 1):
-        for k in range(3):
-            ball(
-                (side * (0.84 + 0.03 * k), -0.2 - 0.04 * k, 1.02 - 0.17 * k),
-                0.46 - 0.05 * k,
-                (blue, JADE, "0c7f86")[k],
-                (0.42, 0.8, 1.05),
-                (0, side * -16, 0),
-            )
-        ball((side * 0.29, -0.96, 2.16), 0.21, mat("ffffff", 0, 0.25), (0.92, 0.45, 1.16)), ball(
-            (side * 0.26, -1.04, 2.15), 0.145, "17102c", (0.92, 0.45, 1.16)
-        ), ball((side * 0.26 - 0.045, -1.11, 2.22), 0.05, mat("ffffff", 0, 2))
-        ball((side * 0.5, -0.92, 1.92), 0.11, mat("ff8a5a", 0, 0.15), (1, 0.4, 0.7))
-        for k in range(3):
-            ball((side * 0.3 + (k - 1) * 0.13, -0.78, 0.22), 0.1, "ff7a2e", (0.8, 1.6, 0.8))
-    clay(
-        [
-            cone((0, -1.1, 1.93 - 0.17), 0.17, 0.34, "ff7a2e", 0.03, 0.02, (100, 0, 0)),
-            ball((0, -1.0, 1.95), 0.15, "ff7a2e", (1.1, 0.8, 0.8)),
-        ],
-        "ff7a2e",
-        0.02,
-        4,
-    )
+
+
+def half(side, blue):
+    """A wing, an eye, a cheek and a foot."""
+    for k in range(3):
+        where = (side * (0.84 + 0.03 * k), -0.2 - 0.04 * k, 1.02 - 0.17 * k)
+        ball(where, 0.46 - 0.05 * k, (blue, JADE, "0c7f86")[k], (0.42, 0.8, 1.05), (0, side * -16, 0))
+    ball((side * 0.29, -0.96, 2.16), 0.21, mat("ffffff", 0, 0.25), (0.92, 0.45, 1.16))
+    ball((side * 0.26, -1.04, 2.15), 0.145, "17102c", (0.92, 0.45, 1.16))
+    ball((side * 0.26 - 0.045, -1.11, 2.22), 0.05, mat("ffffff", 0, 2))
+    ball((side * 0.5, -0.92, 1.92), 0.11, mat("ff8a5a", 0, 0.15), (1, 0.4, 0.7))
+    for k in range(3):
+        ball((side * 0.3 + (k - 1) * 0.13, -0.78, 0.22), 0.1, "ff7a2e", (0.8, 1.6, 0.8))
+
+
+def beak():
+    tip = cone((0, -1.1, 1.93 - 0.17), 0.17, 0.34, "ff7a2e", 0.03, 0.02, (100, 0, 0))
+    root = ball((0, -1.0, 1.95), 0.15, "ff7a2e", (1.1, 0.8, 0.8))
+    clay([tip, root], "ff7a2e", 0.02, 4)
+
+
+def crest():
     for lean in (-24, 0, 24):
         a = radians(lean)
-        cone((0.33 * sin(a), -0.42, 2.6 + 0.33 * cos(a) - 0.25), 0.035, 0.5, SUN, turn=(0, lean, 0)), ball(
-            (0.62 * sin(a), -0.42, 2.6 + 0.62 * cos(a)), 0.12, mat(("ff4d70", "ffffff")[lean == 0], 0, 0.25)
-        )
-    shoot(OUT, 1100, 6.4, 0, 6, 2.16, 110, ground=False, height=960)
+        cone((0.33 * sin(a), -0.42, 2.6 + 0.33 * cos(a) - 0.25), 0.035, 0.5, SUN, turn=(0, lean, 0))
+        ball((0.62 * sin(a), -0.42, 2.6 + 0.62 * cos(a)), 0.12, mat(("ff4d70", "ffffff")[lean == 0], 0, 0.25))
 
 
 # ------------------------------------------------------------------ the site
@@ -259,22 +239,14 @@ def temple():
         x = -6.4 - draw.uniform(0, 1)
         while x < 6.4:
             long = draw.uniform(1.3, 2.2)
-            box(
-                (x + long / 2, 0.2 + draw.uniform(-0.05, 0.05), z + 0.02),
-                (long - 0.06, 0.36, 0.92),
-                draw.choice(tones),
-                0.08,
-            )
+            where = (x + long / 2, 0.2 + draw.uniform(-0.05, 0.05), z + 0.02)
+            box(where, (long - 0.06, 0.36, 0.92), draw.choice(tones), 0.08)
             x += long
         z, row = z + 0.97, row + 1
     for side in (-1, 1):  # pillars with carved bands
         for k in range(9):
-            box(
-                (side * 4.75, -0.2, -0.5 + k * 1.02),
-                (1.25 + 0.1 * (k % 2), 0.9, 0.98),
-                ("5fbfa8", "6fcdb4", "58b5a0")[k % 3],
-                0.09,
-            )
+            where = (side * 4.75, -0.2, -0.5 + k * 1.02)
+            box(where, (1.25 + 0.1 * (k % 2), 0.9, 0.98), ("5fbfa8", "6fcdb4", "58b5a0")[k % 3], 0.09)
             if k % 2:
                 cone((side * 4.75, -0.72, k * 1.02 - 0.1), 0.27, 0.16, SUN, turn=(90, 0, 0))
     shoot(OUT, 1120, 11.0, 0, 4, 3.6, 64, ground=False, height=860)
@@ -302,15 +274,15 @@ def leaves():
         )
         outline((x, -0.16 * k, z), shape, 0.08, tones[k], 0.03, (0, lean, 0))
         a = radians(lean)
-        box(
-            (x + size * 0.66 * sin(a), -0.16 * k - 0.06, z + size * 0.66 * cos(a) - size * 0.62),
-            (0.05, 0.06, size * 1.24),
-            "b8f08a",
-            0.02,
-            (0, lean, 0),
-        )
+        where = (x + size * 0.66 * sin(a), -0.16 * k - 0.06, z + size * 0.66 * cos(a) - size * 0.62)
+        box(where, (0.05, 0.06, size * 1.24), "b8f08a", 0.02, (0, lean, 0))
     shoot(OUT, 520, 4.0, 0, 0, 1.1, 80, ground=False)
 
 
-OUT, name, *rest = ARGUMENTS
-globals()[name](*rest)
+def main():
+    _, name, *arguments = ARGUMENTS
+    globals()[name](*arguments)
+
+
+if __name__ == "__main__":
+    main()

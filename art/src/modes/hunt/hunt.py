@@ -1,7 +1,8 @@
 """Renders one thing of the hunt: blender -b -t 3 --python hunt.py -- OUT.png NAME [ARGUMENTS]
 
 Lies under kit.py's folder and soft.py. All poses of the duck share one scale and one place on the water, so
-they can follow each other. """
+they can follow each other.
+"""
 import os
 import random
 import sys
@@ -58,9 +59,8 @@ def head(mood, at):
         14,
     )
     if hit:
-        ball((x + 0.7, y, z - 0.27), 0.3, "7d1030", (0.9, 0.95, 0.62)), ball(
-            (x + 0.82, y, z - 0.31), 0.2, "ff6f8d", (1, 1, 0.4)
-        )
+        ball((x + 0.7, y, z - 0.27), 0.3, "7d1030", (0.9, 0.95, 0.62))
+        ball((x + 0.82, y, z - 0.31), 0.2, "ff6f8d", (1, 1, 0.4))
         clay(
             [
                 ball((x + 0.8, y, z - 0.05), 0.32, BILL, (1.15, 1.05, 0.3), (0, -22, 0)),
@@ -85,32 +85,17 @@ def head(mood, at):
         ex, ey, ez = x + 0.63 * cos(a), y + 0.63 * sin(a), z + 0.17
         if hit:
             for lean in (-1, 1):
-                box(
-                    (ex + 0.05, ey + 0.03 * side, ez + 0.085 * lean - 0.05),
-                    (0.09, 0.34, 0.1),
-                    "0b2a26",
-                    0.045,
-                    (28 * lean * side, 0, 35 * side),
-                )
+                where = (ex + 0.05, ey + 0.03 * side, ez + 0.085 * lean - 0.05)
+                box(where, (0.09, 0.34, 0.1), "0b2a26", 0.045, (28 * lean * side, 0, 35 * side))
         else:
             ball((ex, ey, ez), 0.25, mat("ffffff", 0, 0.3), (0.42, 0.88, 1.16), (0, 0, 35 * side))
-            ball(
-                (ex + 0.07, ey + 0.035 * side + 0.02 * -side, ez - 0.01),
-                0.185,
-                "17102c",
-                (0.42, 0.86, 1.16),
-                (0, 0, 35 * side),
-            )
+            where = (ex + 0.07, ey + 0.035 * side + 0.02 * -side, ez - 0.01)
+            ball(where, 0.185, "17102c", (0.42, 0.86, 1.16), (0, 0, 35 * side))
             ball((ex + 0.14, ey + 0.03 * side - 0.05, ez + 0.09), 0.066, mat("ffffff", 0, 2), (0.6, 1, 1))
     for side in (-1, 1):
         a = radians(62 * side)
-        ball(
-            (x + 0.62 * cos(a), y + 0.67 * sin(a), z - 0.18),
-            0.13,
-            mat("4fd48a", 0, 0.12),
-            (0.4, 1, 0.75),
-            (0, 0, 62 * side),
-        )
+        where = (x + 0.62 * cos(a), y + 0.67 * sin(a), z - 0.18)
+        ball(where, 0.13, mat("4fd48a", 0, 0.12), (0.4, 1, 0.75), (0, 0, 62 * side))
     crown((x - 0.1, y, z + 0.6), 0.27)
 
 
@@ -159,14 +144,8 @@ def duck(pose="calm"):
         for side, lean in ((-1, -34), (1, -4)):  # its feet kick in the air
             a = radians(lean)
             x, y, z = -0.34, side * 0.32, 1.35
-            cone(
-                (x + 0.3 * sin(a), y, z + 0.3 * cos(a) - 0.35),
-                0.085,
-                0.7,
-                BILL,
-                bevel=0.03,
-                turn=(0, lean, 0),
-            )
+            where = (x + 0.3 * sin(a), y, z + 0.3 * cos(a) - 0.35)
+            cone(where, 0.085, 0.7, BILL, bevel=0.03, turn=(0, lean, 0))
             x, z = x + 0.72 * sin(a), z + 0.72 * cos(a)
             toes = [
                 ball(
@@ -201,9 +180,8 @@ def lamp(state="off"):
     glass = {"off": "3a2a78", "on": "ffae24", "broken": "241748"}[state]
     cone((0, 0.1, -0.1), 1.0, 0.2, mat(glass, 0, 0.3 if state == "on" else 0.05), turn=(90, 0, 0))
     if state == "on":
-        cone((0, -0.02, -0.05), 0.8, 0.1, mat("ffd24a", 0, 0.35), turn=(90, 0, 0)), cone(
-            (0, -0.08, -0.05), 0.64, 0.1, mat("ffefa8", 0, 0.3), turn=(90, 0, 0)
-        )
+        cone((0, -0.02, -0.05), 0.8, 0.1, mat("ffd24a", 0, 0.35), turn=(90, 0, 0))
+        cone((0, -0.08, -0.05), 0.64, 0.1, mat("ffefa8", 0, 0.3), turn=(90, 0, 0))
     if state == "off":
         cone((0, -0.02, -0.05), 0.8, 0.1, "4a389a", turn=(90, 0, 0))
     if state == "broken":
@@ -215,19 +193,12 @@ def lamp(state="off"):
                 (0.97 * cos(a + wide), 0.97 * sin(a + wide)),
                 ((0.97 - deep) * cos(a + 0.1), (0.97 - deep) * sin(a + 0.1)),
             ]
-            outline(
-                (0, -0.06 - 0.004 * k, 0),
-                points,
-                0.05,
-                mat(("9d8be0", "8573cf", "b6a6f0")[k % 3], 0, 0.1),
-                0.01,
-            )
-    ring((0, -0.06, 0), 1.06, 0.17, mat("ffc02e", 0.4, 0.06), (90, 0, 0)), ring(
-        (0, -0.2, 0), 0.95, 0.05, mat("fff0b0", 0.2, 0.2), (90, 0, 0)
-    )
-    cone((0, 0, 1.12), 0.42, 0.24, mat("ffc02e", 0.4, 0.06), 0.26), ring(
-        (0, 0, 1.47), 0.13, 0.05, mat("ffc02e", 0.4, 0.06), (90, 0, 0)
-    )
+            where = (0, -0.06 - 0.004 * k, 0)
+            outline(where, points, 0.05, mat(("9d8be0", "8573cf", "b6a6f0")[k % 3], 0, 0.1), 0.01)
+    ring((0, -0.06, 0), 1.06, 0.17, mat("ffc02e", 0.4, 0.06), (90, 0, 0))
+    ring((0, -0.2, 0), 0.95, 0.05, mat("fff0b0", 0.2, 0.2), (90, 0, 0))
+    cone((0, 0, 1.12), 0.42, 0.24, mat("ffc02e", 0.4, 0.06), 0.26)
+    ring((0, 0, 1.47), 0.13, 0.05, mat("ffc02e", 0.4, 0.06), (90, 0, 0))
     for turn in range(0, 360, 45):
         a = radians(turn + 22.5)
         ball((1.06 * cos(a), -0.21, 1.06 * sin(a)), 0.062, mat("fff6d0", 0, 1.4 if state == "on" else 0.1))
@@ -258,7 +229,8 @@ def awning(stripes="11"):
 
 def arrow():
     """A toy arrow with a rubber cup: one shot."""
-    cone((0, 0, -1.1), 0.13, 2.2, "e0a05c", bevel=0.01), ring((0, 0, 0.0), 0.13, 0.035, GOLD)
+    cone((0, 0, -1.1), 0.13, 2.2, "e0a05c", bevel=0.01)
+    ring((0, 0, 0.0), 0.13, 0.035, GOLD)
     cone((0, 0, 1.0), 0.2, 0.24, GOLD)
     clay(
         [
@@ -271,14 +243,8 @@ def arrow():
         4,
     )
     for turn, tone in ((20, "8f5cff"), (140, "ffffff"), (260, "8f5cff")):
-        outline(
-            (0, 0, -1.0),
-            [(0.1, 0), (0.66, -0.34), (0.66, 0.42), (0.1, 0.86)],
-            0.1,
-            mat(tone, 0, 0.15),
-            0.03,
-            (0, 0, turn),
-        )
+        points = [(0.1, 0), (0.66, -0.34), (0.66, 0.42), (0.1, 0.86)]
+        outline((0, 0, -1.0), points, 0.1, mat(tone, 0, 0.15), 0.03, (0, 0, turn))
     ball((0, 0, -1.12), 0.18, GOLD)
     turn_rest((0, 45, 0), (0, 0, 0.3), (0, 0, 0))
     shoot(OUT, 400, 3.1, 0, 6, 0.28, 96, ground=False)
@@ -294,20 +260,10 @@ def wave(tone="2f9df0", foam="a8e4ff", crests="7", shift="0"):
         return 0.46 * t**2.2
 
     xs = [-wide / 2 + wide * k / 340 for k in range(341)]
-    outline(
-        (0, 0, 0),
-        [(xs[0], -2.6)] + [(x, top(x)) for x in xs] + [(xs[-1], -2.6)],
-        0.5,
-        mat(tone, dull=False),
-        0.07,
-    )
-    outline(
-        (0, -0.09, 0.0),
-        [(x, top(x) + 0.035) for x in xs] + [(x, top(x) - 0.13 - 0.05 * top(x)) for x in xs[::-1]],
-        0.44,
-        mat(foam, 0, 0.12),
-        0.045,
-    )
+    points = [(xs[0], -2.6)] + [(x, top(x)) for x in xs] + [(xs[-1], -2.6)]
+    outline((0, 0, 0), points, 0.5, mat(tone, dull=False), 0.07)
+    points = [(x, top(x) + 0.035) for x in xs] + [(x, top(x) - 0.13 - 0.05 * top(x)) for x in xs[::-1]]
+    outline((0, -0.09, 0.0), points, 0.44, mat(foam, 0, 0.12), 0.045)
     draw = random.Random(count * 7 + int(shift * 10))
     for k in range(count * 2):
         x = -wide / 2 + wide * (k + 0.5) / (count * 2) + draw.uniform(-0.15, 0.15)
@@ -320,33 +276,16 @@ def tree(x, y, z, size, tones, draw):
     cone((x, y, z), 0.16 * size, 1.0 * size, "8a5632", 0.11 * size)
     crowns = ((0, 0, 1.45, 0.72), (-0.48, -0.1, 1.12, 0.5), (0.5, 0.05, 1.18, 0.5), (0.12, -0.25, 1.95, 0.46))
     for k, (dx, dy, dz, r) in enumerate(crowns):
-        ball(
-            (x + dx * size, y + dy * size, z + dz * size),
-            r * size,
-            mat(tones[k % len(tones)]),
-            (1.05, 1, 0.95),
-        )
+        where = (x + dx * size, y + dy * size, z + dz * size)
+        ball(where, r * size, mat(tones[k % len(tones)]), (1.05, 1, 0.95))
 
 
 def reed(x, y, z, high, lean, draw):
     a = radians(lean)
-    cone(
-        (x + sin(a) * high / 2, y, z + high / 2 * cos(a) - high / 2),
-        0.035,
-        high,
-        "5f9a34",
-        0.025,
-        0.0,
-        (0, lean, 0),
-    )
-    cone(
-        (x + sin(a) * high, y - 0.01, z + high * cos(a) - 0.22),
-        0.1,
-        0.5,
-        "8a4a24",
-        bevel=0.07,
-        turn=(0, lean, 0),
-    )
+    where = (x + sin(a) * high / 2, y, z + high / 2 * cos(a) - high / 2)
+    cone(where, 0.035, high, "5f9a34", 0.025, 0.0, (0, lean, 0))
+    where = (x + sin(a) * high, y - 0.01, z + high * cos(a) - 0.22)
+    cone(where, 0.1, 0.5, "8a4a24", bevel=0.07, turn=(0, lean, 0))
 
 
 def blade(x, y, z, high, lean, tone):
@@ -379,12 +318,8 @@ def bank():
         x = -6.4 + 12.8 * k / 29
         near = 1 - abs(x) / 6.4
         r = 0.42 - 0.16 * near + draw.uniform(-0.05, 0.07)
-        ball(
-            (x, 0.4 + draw.uniform(-0.1, 0.1), 0.1),
-            r,
-            mat(("5fb23c", "6cc244", "52a238")[k % 3]),
-            (1.15, 1, 1),
-        )
+        where = (x, 0.4 + draw.uniform(-0.1, 0.1), 0.1)
+        ball(where, r, mat(("5fb23c", "6cc244", "52a238")[k % 3]), (1.15, 1, 1))
     for k in range(26):
         x = -6.2 + draw.uniform(0, 12.4)
         ball(
@@ -428,22 +363,23 @@ def reeds(side="1"):
 def lily():
     """A leaf with a flower."""
     leaf = [(cos(radians(t)), sin(radians(t))) for t in range(18, 343, 9)] + [(0.1, 0)]
-    outline((0, 0, 0), leaf, 0.14, "49b04a", 0.05, (90, 0, 25)), outline(
-        (0.0, 0.0, 0.06), [(0.8 * x, 0.8 * y) for x, y in leaf], 0.1, "62c956", 0.03, (90, 0, 25)
-    )
+    outline((0, 0, 0), leaf, 0.14, "49b04a", 0.05, (90, 0, 25))
+    outline((0.0, 0.0, 0.06), [(0.8 * x, 0.8 * y) for x, y in leaf], 0.1, "62c956", 0.03, (90, 0, 25))
     for row, (count, far, up, lean, size) in enumerate(((8, 0.42, 0.2, 62, 0.34), (6, 0.24, 0.34, 30, 0.32))):
         for k in range(count):
             a = 2 * pi * (k + 0.5 * row) / count
+            where = (-0.1 + far * cos(a), far * sin(a), up)
             ball(
-                (-0.1 + far * cos(a), far * sin(a), up),
-                size,
-                mat(("ff8fc0", "ffb3d6")[row], 0, 0.1),
-                (0.42, 0.24, 1),
-                (0, lean, a * 180 / pi),
+                where, size, mat(("ff8fc0", "ffb3d6")[row], 0, 0.1), (0.42, 0.24, 1), (0, lean, a * 180 / pi)
             )
     ball((-0.1, 0, 0.4), 0.14, mat("ffd84a", 0, 0.3))
     shoot(OUT, 360, 2.5, 0, 24, 0.15, 96, ground=False)
 
 
-OUT, name, *rest = ARGUMENTS
-globals()[name](*rest)
+def main():
+    _, name, *arguments = ARGUMENTS
+    globals()[name](*arguments)
+
+
+if __name__ == "__main__":
+    main()

@@ -1,7 +1,8 @@
 """Renders one thing of the two raids: blender -b -t 3 --python raids.py -- OUT.png NAME [ARGUMENTS]
 
 Lies under kit.py's folder. The parts of a gate share one frame, so they fit when they are drawn on top of
-each other. """
+each other.
+"""
 import os
 import random
 import sys
@@ -58,9 +59,8 @@ def airship(doors="open"):
     for x in (-1.35, -0.62, 0.62, 1.35):
         ring((x, 0, 2.5), (1 - (x / 2) ** 2) ** 0.47, 0.05, GOLD, (0, 90, 0))
     cone((-1.98, 0, 2.36), 0.2, 0.28, GOLD, 0.05, turn=(0, -90, 0))
-    cone((0, -0.96, 2.42), 0.47, 0.1, GOLD, turn=(86, 0, 0)), cone(
-        (0, -1.0, 2.42), 0.38, 0.1, mat("8a2be0"), turn=(86, 0, 0)
-    )
+    cone((0, -0.96, 2.42), 0.47, 0.1, GOLD, turn=(86, 0, 0))
+    cone((0, -1.0, 2.42), 0.38, 0.1, mat("8a2be0"), turn=(86, 0, 0))
     crown((0, -1.06, 2.45), 0.5)
     for turn in (0, 90, 180, 270):  # tail
         a = radians(turn + 20)
@@ -99,15 +99,8 @@ def bomb():
         ball((0.82 + 0.1 * k - 0.012 * k * k, 0, 1.04 + 0.085 * k - 0.004 * k * k), 0.075, "e8c890")
     for k in range(9):
         a = k * 2 * pi / 9
-        cone(
-            (1.2 + 0.3 * cos(a), -0.05, 1.44 + 0.3 * sin(a) - 0.2),
-            0.09,
-            0.4,
-            mat("ffb52e", 0, 2.2),
-            0.0,
-            0,
-            (0, 90 - a * 180 / pi, 0),
-        )
+        where = (1.2 + 0.3 * cos(a), -0.05, 1.44 + 0.3 * sin(a) - 0.2)
+        cone(where, 0.09, 0.4, mat("ffb52e", 0, 2.2), 0.0, 0, (0, 90 - a * 180 / pi, 0))
     ball((1.2, -0.05, 1.44), 0.2, mat("fff3a8", 0, 3))
     shoot(OUT, 512, 3.5, 0, 4, 0.3, 96, ground=False)
 
@@ -117,7 +110,8 @@ def target():
     red, white = mat("ff2f48", 0, 0.35), mat("ffffff", 0, 0.35)
     dark = mat("5a0f26")
     ring((0, 0.1, 0), 1.0, 0.25, dark, (90, 0, 0))
-    ring((0, 0, 0), 1.0, 0.205, white, (90, 0, 0)), ring((0, -0.14, 0), 1.0, 0.115, red, (90, 0, 0))
+    ring((0, 0, 0), 1.0, 0.205, white, (90, 0, 0))
+    ring((0, -0.14, 0), 1.0, 0.115, red, (90, 0, 0))
     for turn in (0, 90, 180, 270):
         a = radians(turn)
         for wide, far, high, y, colour in (
@@ -126,21 +120,21 @@ def target():
             (0.15, 0.92, 0.69, -0.22, red),
         ):
             box((far * sin(a), y, far * cos(a) - high / 2), (wide, 0.14, high), colour, 0.06, (0, turn, 0))
-    cone((0, -0.0, -0.07), 0.28, 0.14, dark, turn=(90, 0, 0)), cone(
-        (0, -0.1, -0.07), 0.235, 0.14, white, turn=(90, 0, 0)
-    ), cone((0, -0.2, -0.07), 0.155, 0.14, red, turn=(90, 0, 0))
+    cone((0, -0.0, -0.07), 0.28, 0.14, dark, turn=(90, 0, 0))
+    cone((0, -0.1, -0.07), 0.235, 0.14, white, turn=(90, 0, 0))
+    cone((0, -0.2, -0.07), 0.155, 0.14, red, turn=(90, 0, 0))
     shoot(OUT, 384, 3.0, 0, 0, 0, 96, ground=False)
 
 
 def radio():
     """The set that calls the airship."""
-    box((0, 0, 0), (1.7, 0.75, 2.5), "2f6cf0", 0.2), box((0, 0, 0.06), (1.82, 0.6, 2.38), "1d4bb8", 0.2)
+    box((0, 0, 0), (1.7, 0.75, 2.5), "2f6cf0", 0.2)
+    box((0, 0, 0.06), (1.82, 0.6, 2.38), "1d4bb8", 0.2)
     box((0, -0.4, 1.42), (1.3, 0.1, 0.86), GOLD, 0.07)
     for k in range(4):
         box((0, -0.45, 1.52 + k * 0.18), (1.06, 0.1, 0.085), "4a2a10", 0.03)
-    cone((-0.36, -0.42, 0.58), 0.36, 0.16, GOLD, turn=(90, 0, 0)), cone(
-        (-0.36, -0.5, 0.58), 0.28, 0.16, mat("ff3b4e", 0, 0.5), turn=(90, 0, 0)
-    )
+    cone((-0.36, -0.42, 0.58), 0.36, 0.16, GOLD, turn=(90, 0, 0))
+    cone((-0.36, -0.5, 0.58), 0.28, 0.16, mat("ff3b4e", 0, 0.5), turn=(90, 0, 0))
     for x, z, c in (
         (0.3, 0.92, "ffe27a"),
         (0.3, 0.55, "7dff8a"),
@@ -148,9 +142,9 @@ def radio():
         (0.62, 0.55, "ffffff"),
     ):
         cone((x, -0.4, z - 0.05), 0.11, 0.12, mat(c, 0, 0.8), turn=(90, 0, 0))
-    cone((0.55, 0, 2.45), 0.16, 0.22, GOLD), cone((0.55, 0, 2.6), 0.06, 1.35, mat("e9e2f5", 0.4), 0.04), ball(
-        (0.55, 0, 4.02), 0.15, mat("ff3b4e", 0, 1.0)
-    )
+    cone((0.55, 0, 2.45), 0.16, 0.22, GOLD)
+    cone((0.55, 0, 2.6), 0.06, 1.35, mat("e9e2f5", 0.4), 0.04)
+    ball((0.55, 0, 4.02), 0.15, mat("ff3b4e", 0, 1.0))
     cone((-0.5, 0, 2.45), 0.2, 0.24, GOLD)
     shoot(OUT, 480, 4.7, 18, 14, 2.05, 90, ground=False)
 
@@ -240,17 +234,11 @@ def gate_leaf():
         for k in range(count):
             ball((-r + 2 * r * (k + 0.5) / count, 0.0, up + 0.12), 0.06, "fff0b0")
     middle = 1.23
-    cone((0, 0.02, middle - 0.08), 0.5, 0.16, GOLD, turn=(90, 0, 0)), cone(
-        (0, -0.04, middle - 0.08), 0.385, 0.16, mat("6a37e0"), turn=(90, 0, 0)
-    )
+    cone((0, 0.02, middle - 0.08), 0.5, 0.16, GOLD, turn=(90, 0, 0))
+    cone((0, -0.04, middle - 0.08), 0.385, 0.16, mat("6a37e0"), turn=(90, 0, 0))
     cone((0, -0.13, middle + 0.08 - 0.05), 0.125, 0.1, mat("ffe07a", 0, 0.3), turn=(90, 0, 0))
-    outline(
-        (0, -0.13, middle),
-        [(-0.12, -0.24), (0.12, -0.24), (0.05, 0.06), (-0.05, 0.06)],
-        0.1,
-        mat("ffe07a", 0, 0.3),
-        0.01,
-    )
+    points = [(-0.12, -0.24), (0.12, -0.24), (0.05, 0.06), (-0.05, 0.06)]
+    outline((0, -0.13, middle), points, 0.1, mat("ffe07a", 0, 0.3), 0.01)
     gate_shot()
 
 
@@ -265,20 +253,15 @@ def wall(wide=11.4, high=15.5):
         tall, x = 0.97, -wide / 2 - draw.uniform(0, 1)
         while x < wide / 2:
             long = draw.uniform(1.5, 2.4)
-            box(
-                (x + long / 2, 0.1 + draw.uniform(-0.04, 0.04), z + 0.02),
-                (long - 0.05, 0.3, tall - 0.05),
-                draw.choice(tones),
-                0.07,
-            )
+            where = (x + long / 2, 0.1 + draw.uniform(-0.04, 0.04), z + 0.02)
+            box(where, (long - 0.05, 0.3, tall - 0.05), draw.choice(tones), 0.07)
             x += long
         z, row = z + tall, row + 1
     box((0, 0.3, z), (wide, 1.5, 0.34), "b6a8e2", 0.07)
     for k in range(7):
         x = (k - 3) * 1.72
-        box((x, -0.05, z + 0.32), (1.06, 0.7, 0.84), "9d8dd6", 0.08), box(
-            (x, -0.05, z + 1.14), (1.2, 0.84, 0.2), "d6caf5", 0.06
-        )
+        box((x, -0.05, z + 0.32), (1.06, 0.7, 0.84), "9d8dd6", 0.08)
+        box((x, -0.05, z + 1.14), (1.2, 0.84, 0.2), "d6caf5", 0.06)
     shoot(
         OUT,
         1140,
@@ -327,41 +310,26 @@ def dragon_eye():
         for k in range(count):
             a = 2 * pi * (k + 0.5 * (row % 2)) / count
             size = 0.25 + 0.018 * row
-            ball(
-                (radius * 1.04 * cos(a), 0.12 + 0.05 * row, radius * sin(a)),
-                size,
-                greens[(k + row) % 4],
-                (1.05, 0.5, 0.8),
-                (0, 90 - a * 180 / pi, 0),
-            )
+            where = (radius * 1.04 * cos(a), 0.12 + 0.05 * row, radius * sin(a))
+            ball(where, size, greens[(k + row) % 4], (1.05, 0.5, 0.8), (0, 90 - a * 180 / pi, 0))
     ball((0, 0.1, 0), 1.12, "0f3d2c", (1.04, 0.28, 0.96))
     ball((0, 0, 0), 1.0, mat("ff7a12", 0, 0.55), (1.04, 0.3, 0.94))
     cone((0, -0.29, -0.02), 0.78, 0.04, mat("ffb01c", 0, 0.75), bevel=0.01, turn=(90, 0, 0))
     cone((0, -0.32, -0.02), 0.58, 0.04, mat("ffe23a", 0, 0.95), bevel=0.01, turn=(90, 0, 0))
     for k in range(22):
         a = k * 2 * pi / 22
-        box(
-            (0.62 * cos(a), -0.345, 0.62 * sin(a) - 0.12),
-            (0.035, 0.02, 0.24),
-            mat("ff8a14", 0, 0.6),
-            0.0,
-            (0, 90 - a * 180 / pi, 0),
-        )
+        where = (0.62 * cos(a), -0.345, 0.62 * sin(a) - 0.12)
+        box(where, (0.035, 0.02, 0.24), mat("ff8a14", 0, 0.6), 0.0, (0, 90 - a * 180 / pi, 0))
     lens = [(0.17 * cos(t * pi / 24), 0.78 * sin(t * pi / 24)) for t in range(-12, 13)]
     outline((0, -0.37, 0), lens + [(-x, z) for x, z in lens[::-1][1:-1]], 0.05, mat("12061f", dull=True), 0.0)
-    ball((-0.34, -0.4, 0.36), 0.16, mat("ffffff", 0, 2.2), (1, 0.3, 1.1)), ball(
-        (0.3, -0.4, -0.34), 0.08, mat("ffffff", 0, 1.6), (1, 0.3, 1)
-    )
-    lid(0.56, -13, "2fa35a", 1.2), lid(0.76, 176, "2b9a55", 1.16)
+    ball((-0.34, -0.4, 0.36), 0.16, mat("ffffff", 0, 2.2), (1, 0.3, 1.1))
+    ball((0.3, -0.4, -0.34), 0.08, mat("ffffff", 0, 1.6), (1, 0.3, 1))
+    lid(0.56, -13, "2fa35a", 1.2)
+    lid(0.76, 176, "2b9a55", 1.16)
     for k in range(7):  # the brow
         x = -1.3 + k * 0.43
-        ball(
-            (x, -0.2 - 0.1 * (1 - abs(x) / 1.4), 1.13 - x * 0.2 - 0.09 * x * x),
-            0.36,
-            greens[k % 4],
-            (0.95, 0.62, 0.72),
-            (0, 13, 0),
-        )
+        where = (x, -0.2 - 0.1 * (1 - abs(x) / 1.4), 1.13 - x * 0.2 - 0.09 * x * x)
+        ball(where, 0.36, greens[k % 4], (0.95, 0.62, 0.72), (0, 13, 0))
     for k in range(5):
         x = -1.15 + k * 0.55
         cone((x, -0.12, 1.5 - x * 0.2 - 0.1 * x * x), 0.2, 0.62 - 0.05 * k, PALE, 0.0, 0.02, (10, 12 * x, 0))
@@ -420,5 +388,10 @@ def hoard():
     shoot(OUT, 1000, 9.6, 0, 12, 1.35, 72, ground=False, height=440)
 
 
-OUT, name, *rest = ARGUMENTS
-globals()[name](*rest)
+def main():
+    _, name, *arguments = ARGUMENTS
+    globals()[name](*arguments)
+
+
+if __name__ == "__main__":
+    main()

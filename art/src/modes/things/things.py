@@ -25,21 +25,12 @@ def stand(x, y, z, turn=20, r=0.78, lean=0):
     a = radians(turn)
     cone((x, y, z + r - 0.13 * r), r, 0.26 * r, field, bevel=0.03, turn=(90 - lean, 0, turn))
     side = 1
-    ring(
-        (x + side * 0.13 * r * sin(a), y - side * 0.13 * r * cos(a), z + r),
-        0.88 * r,
-        0.1 * r,
-        rim,
-        (90 - lean, 0, turn),
-    )
+    where = (x + side * 0.13 * r * sin(a), y - side * 0.13 * r * cos(a), z + r)
+    ring(where, 0.88 * r, 0.1 * r, rim, (90 - lean, 0, turn))
     crown = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
+    where = (x + side * 0.14 * r * sin(a), y - side * 0.14 * r * cos(a), z + r)
     outline(
-        (x + side * 0.14 * r * sin(a), y - side * 0.14 * r * cos(a), z + r),
-        [(p * r, q * r) for p, q in crown],
-        0.1 * r,
-        mat("ffe07a", 0, 0.12),
-        0.02,
-        (-lean, 0, turn),
+        where, [(p * r, q * r) for p, q in crown], 0.1 * r, mat("ffe07a", 0, 0.12), 0.02, (-lean, 0, turn)
     )
 
 
@@ -54,14 +45,8 @@ def heap(cx, cy, radius, high, count, seed=1):
         z = high * max(0, 1 - (d / radius) ** 1.5)
         rim, field = mat("ffc02e", 0.35), mat("ffad14", 0.3)
         t = (28 * sin(k * 3.7 + seed) + 18 * sin(a), 28 * cos(k * 2.3) + 18 * cos(a), 1)
-        cone(
-            (cx + d * cos(a), cy + d * sin(a), z + 0.05),
-            0.5,
-            0.14,
-            field if k % 3 else rim,
-            bevel=0.03,
-            turn=t,
-        )
+        where = (cx + d * cos(a), cy + d * sin(a), z + 0.05)
+        cone(where, 0.5, 0.14, field if k % 3 else rim, bevel=0.03, turn=t)
 
 
 def coins(kind):
@@ -140,14 +125,8 @@ def bolts(kind):
     shape = [(0.18, 1.0), (-0.62, -0.12), (-0.1, -0.12), (-0.3, -1.0), (0.62, 0.22), (0.08, 0.22), (0.5, 1.0)]
 
     def bolt(x, y, z, s, lean, turn, c="ffb01f"):
-        outline(
-            (x, y, z),
-            [(p * s, q * s) for p, q in shape],
-            0.42 * s,
-            mat(c, 0.05, 0.25),
-            0.1 * s,
-            (0, lean, turn),
-        )
+        points = [(p * s, q * s) for p, q in shape]
+        outline((x, y, z), points, 0.42 * s, mat(c, 0.05, 0.25), 0.1 * s, (0, lean, turn))
 
     kind = int(kind)
     if kind == 1:
@@ -224,13 +203,8 @@ def deck():
     for i in range(-2, 3):
         for j in range(-4, 5):
             if (i + j) % 2 == 0 and (i * 0.36) ** 2 + (j * 0.34) ** 2 > 0.75:
-                outline(
-                    (i * 0.36, y + 0.02, 0.2 + j * 0.34),
-                    [(-0.15, 0), (0, -0.15), (0.15, 0), (0, 0.15)],
-                    0.02,
-                    deep,
-                    0.005,
-                )
+                where = (i * 0.36, y + 0.02, 0.2 + j * 0.34)
+                outline(where, [(-0.15, 0), (0, -0.15), (0.15, 0), (0, 0.15)], 0.02, deep, 0.005)
     cone((0, y, 0.2 - 0.06), 0.78, 0.12, mat("e8860c", 0.2), bevel=0.02, turn=(90, 0, 0), sides=96)
     ring((0, y - 0.07, 0.2), 0.76, 0.08, edge, (90, 0, 0))
     crown = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
@@ -257,13 +231,8 @@ def drum(body, trim, kind="floor", brick="a585ff,7c4cf5"):
                     and (k * 7 + row * 3) % 5
                 ):
                     tint = mat(light if (k + row) % 3 else dark, 0, 0.05)
-                    box(
-                        (2.99 * sin(a), -2.99 * cos(a), 0.36 + row * 0.47),
-                        (0.74, 0.1, 0.37),
-                        tint,
-                        0.05,
-                        (0, 0, k * 17 + (8.5 if row % 2 else 0)),
-                    )
+                    where = (2.99 * sin(a), -2.99 * cos(a), 0.36 + row * 0.47)
+                    box(where, (0.74, 0.1, 0.37), tint, 0.05, (0, 0, k * 17 + (8.5 if row % 2 else 0)))
         shoot(OUT, 900, 6.6, 0, 7, 1.25, 72, ground=False, height=500)
     if kind == "roof":
         cone((0, 0, 0), 3.5, 0.24, rim, bevel=0.08, sides=128)
@@ -302,5 +271,10 @@ def starter(body, trim):
     shoot(OUT, 800, 6.2, 24, 18, 1.75, 90, ground=False)
 
 
-OUT, name, *rest = ARGUMENTS
-globals()[name](*rest)
+def main():
+    _, name, *arguments = ARGUMENTS
+    globals()[name](*arguments)
+
+
+if __name__ == "__main__":
+    main()
