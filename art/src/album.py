@@ -1,9 +1,7 @@
 """The album's pictures: one light, one ground and one frame for every set in album.txt."""
-import json
-import os
 import random
 
-from draw import PACKAGES, emoji, gradient, href, picture, rect, sprite, svg, trimmed
+from draw import drawing, emoji, gradient, href, picture, rect, sprite, svg, trimmed
 
 GOLD = ("fffbe0", "ffd04a", "f07a1c")
 SHARP = 2  # a card is also looked at enlarged
@@ -24,18 +22,17 @@ DEFS = (
     '<feMerge><feMergeNode in="halo"/><feMergeNode in="shade"/><feMergeNode in="SourceGraphic"/></feMerge>'
     "</filter>"
 )
-
-with open(os.path.join(PACKAGES, "fluent-emoji", "package", "icons.json")) as file:
-    DRAWINGS = json.load(file)["icons"]
+HERO, FAR = 'filter="url(#hero)"', 'filter="url(#far)" opacity=".85"'
+SHADE = '<ellipse cx="136" cy="232" rx="74" ry="13" fill="#0c1450" opacity=".4" filter="url(#soft)"/>'
+EDGE = (
+    '<rect x="-6" y="-6" width="284" height="274" rx="26" fill="none" stroke="#0a145a" stroke-opacity=".5" '
+    'stroke-width="18" filter="url(#soft)"/>'
+)
 
 
 def drawn(name):
     """A thing's own drawing, sharp at any size."""
-    text = (
-        '<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 '
-        f'32">{DRAWINGS[name]["body"]}</svg>'
-    )
-    return picture(text, 13)
+    return picture(svg(32, 32, drawing(name)), 13)
 
 
 def thing(image, x, foot, size, more=""):
@@ -49,32 +46,27 @@ def thing(image, x, foot, size, more=""):
 
 
 def rays(x, y, length, opacity, more=""):
-    ray = (
-        f'<path d="M0 0L{-length * 0.085:.0f} {-length}H{length * 0.085:.0f}z" transform="translate({x} '
-        f'{y}) rotate({{}})" '
-    )
-    return "".join(
-        ray.format(angle) + f'fill="#fff" opacity="{opacity}" {more}/>' for angle in range(0, 360, 24)
-    )
+    ray = f"M0 0L{-length * 0.085:.0f} {-length}H{length * 0.085:.0f}z"
+    body = ""
+    for angle in range(0, 360, 24):
+        place = f'transform="translate({x} {y}) rotate({angle})"'
+        body += f'<path d="{ray}" {place} fill="#fff" opacity="{opacity}" {more}/>'
+    return body
 
 
-def place(seed, golden):
+def place(golden):
     """The light and the ground on which a card's hero stands."""
-    chance = random.Random(seed)
     body = '<rect width="272" height="262" fill="url(#air)"/>'
     for x, wide in ((20, 34), (84, 18), (140, 44), (216, 22)):  # the light, from the upper left
         body += f'<path d="M{x} -20h{wide}l130 290h-{wide}z" fill="url(#ray)" filter="url(#far)"/>'
     if golden:
         body += rays(136, 130, 260, 0.4, 'filter="url(#far)"')
-    body += '<ellipse cx="136" cy="272" rx="190" ry="66" fill="url(#ground)"/>'
-    return body, chance
+    return body + '<ellipse cx="136" cy="272" rx="190" ry="66" fill="url(#ground)"/>'
 
 
 def scenery(things, chance):
-    far = 'filter="url(#far)" opacity=".85"'
-    return thing(emoji(things[0]), 232, 216, chance.randint(104, 138), far) + thing(
-        emoji(things[1]), 38, 224, chance.randint(62, 96), far
-    )
+    right = thing(emoji(things[0]), 232, 216, chance.randint(104, 138), FAR)
+    return right + thing(emoji(things[1]), 38, 224, chance.randint(62, 96), FAR)
 
 
 def bubbles(chance):
@@ -88,48 +80,33 @@ def bubbles(chance):
     return body
 
 
-SHADE = '<ellipse cx="136" cy="232" rx="74" ry="13" fill="#0c1450" opacity=".4" filter="url(#soft)"/>'
-EDGE = (
-    '<rect x="-6" y="-6" width="284" height="274" rx="26" fill="none" stroke="#0a145a" stroke-opacity=".5" '
-    'stroke-width="18" filter="url(#soft)"/>'
-)
+def definitions(ground, air):
+    return DEFS.format(*air, *ground, ground[1])
 
 
 def window(body, ground, air):
-    return picture(
-        svg(272, 262, f'<g clip-path="url(#window)">{body}</g>', DEFS.format(*air, *ground, ground[1])), SHARP
-    )
+    return picture(svg(272, 262, f'<g clip-path="url(#window)">{body}</g>', definitions(ground, air)), SHARP)
 
 
 def card(address, ground, air, things, hero, seed, golden):
-    body, chance = place(seed, golden)
-    body += scenery(things, chance) + bubbles(chance) + SHADE
-    sprite(
-        address,
-        window(body + thing(hero, 136, 234, 204, 'filter="url(#hero)"') + EDGE, ground, air),
-        trim=False,
-        quality=82,
-    )
+    chance = random.Random(seed)
+    body = place(golden) + scenery(things, chance) + bubbles(chance) + SHADE
+    body += thing(hero, 136, 234, 204, HERO) + EDGE
+    sprite(address, window(body, ground, air), trim=False, quality=82)
 
 
 def layers(address, ground, air, things, hero, seed):
     """The golden card once more, in pieces that lie one before the other when it is tilted."""
-    body, chance = place(seed, True)
-    sprite(f"{address}_far", window(body + EDGE, ground, air), trim=False, quality=82)
-    defs = DEFS.format(*air, *ground, ground[1])
-    sprite(
-        f"{address}_middle",
-        picture(svg(272, 262, scenery(things, chance), defs), SHARP),
-        trim=False,
-        quality=82,
-    )
-    near = thing(hero, 136, 234, 204, 'filter="url(#hero)"')
-    sprite(f"{address}_near", picture(svg(272, 262, SHADE + near, defs), SHARP), trim=False, quality=82)
+    defs = definitions(ground, air)
+    middle = scenery(things, random.Random(seed))
+    near = SHADE + thing(hero, 136, 234, 204, HERO)
+    sprite(f"{address}_far", window(place(True) + EDGE, ground, air), trim=False, quality=82)
+    sprite(f"{address}_middle", picture(svg(272, 262, middle, defs), SHARP), trim=False, quality=82)
+    sprite(f"{address}_near", picture(svg(272, 262, near, defs), SHARP), trim=False, quality=82)
 
 
 def frames():
-    """What lies round a picture, 300 x 392: the calm white card, the golden one, and the hole that waits for
-    either."""
+    """Round a picture, 300 x 392: the white card, the golden one, and the hole that waits for either."""
     for name, edge, line, top, low in (
         ("card", "2c1a66", "5a66d0", "ffffff", "dfe4ff"),
         ("card_gold", "6e3208", "b8620c", "ffe98a", "f79a1e"),
@@ -144,17 +121,10 @@ def frames():
         if name == "card_gold":
             body += rect(20, 329, 260, 44, 20, "#b8560c")
         sprite(f"album/{name}", picture(svg(300, 392, body, gradient("f", top, low)), SHARP), trim=False)
+    dashes = 'stroke="#fff" stroke-width="5" stroke-dasharray="24 15" opacity=".42"'
     hole = (
         rect(5, 5, 290, 378, 32, "#0c1460", 'opacity=".5"')
-        + rect(
-            5,
-            5,
-            290,
-            378,
-            32,
-            "none",
-            'stroke="#fff" stroke-width="5" stroke-dasharray="24 15" opacity=".42"',
-        )
+        + rect(5, 5, 290, 378, 32, "none", dashes)
         + rect(93, 68, 114, 146, 20, "#fff", 'opacity=".14"')
         + rect(93, 68, 114, 146, 20, "none", 'stroke="#fff" stroke-width="6" opacity=".4"')
         + '<path d="M150 103l11 24 26 3-19 18 5 26-23-13-23 13 5-26-19-18 26-3z" fill="#fff" opacity=".4" '
@@ -168,9 +138,8 @@ def frames():
         + rect(18, 18, 264, 348, 22, "none", 'stroke="#ffd04a" stroke-width="6"')
         + thing(drawn("star"), 150, 267, 150)
     )
-    sprite(
-        "album/card_back", picture(svg(300, 392, back, gradient("f", "9a63ff", "5a2bd0")), SHARP), trim=False
-    )
+    defs = gradient("f", "9a63ff", "5a2bd0")
+    sprite("album/card_back", picture(svg(300, 392, back, defs), SHARP), trim=False)
 
 
 def signs():
@@ -181,9 +150,8 @@ def signs():
         + rect(5, 5, 110, 52, 18, "#bbb")
         + rect(5, 5, 110, 46, 18, "url(#f)")
     )
-    sprite(
-        "album/plate", svg(120, 66, plate, gradient("f", "fff", "ddd")), border=(26, 26, 26, 30), trim=False
-    )
+    defs = gradient("f", "fff", "ddd")
+    sprite("album/plate", svg(120, 66, plate, defs), border=(26, 26, 26, 30), trim=False)
     for name, edge, top, low in (
         ("new", "7a0c26", "ff7a8c", "e02a4c"),
         ("spare", "2c1266", "a57bff", "6a38dc"),
@@ -194,16 +162,14 @@ def signs():
             + rect(4, 4, 112, 52, 21, "#fff")
             + rect(8, 8, 104, 44, 17, "url(#f)")
         )
-        sprite(
-            f"album/{name}", svg(120, 64, tag, gradient("f", top, low)), border=(28, 28, 28, 30), trim=False
-        )
+        defs = gradient("f", top, low)
+        sprite(f"album/{name}", svg(120, 64, tag, defs), border=(28, 28, 28, 30), trim=False)
     tray = (
         '<rect width="64" height="64" fill="#2a1266"/><rect y="4" width="64" height="4" fill="#b594ff"/>'
         '<rect y="8" width="64" height="56" fill="url(#f)"/>'
     )
-    sprite(
-        "album/tray", svg(64, 64, tray, gradient("f", "7a4be6", "4a22b8")), border=(8, 12, 8, 8), trim=False
-    )
+    defs = gradient("f", "7a4be6", "4a22b8")
+    sprite("album/tray", svg(64, 64, tray, defs), border=(8, 12, 8, 8), trim=False)
     for name, tones in (("ring", ("ffffff", "cfc4f4")), ("ring_gold", ("ffe98a", "f08a16"))):
         edge = "#6e3208" if "gold" in name else "#2c1a66"
         ring = (
@@ -215,27 +181,19 @@ def signs():
 
 def cover(address, ground, air, things, heroes):
     """A set's golden card between two others, 360 x 300."""
-    body = '<g clip-path="url(#c)"><rect width="360" height="300" fill="url(#air)"/>' + rays(
-        180, 150, 360, 0.16
-    )
-    body += '<ellipse cx="180" cy="310" rx="250" ry="74" fill="url(#ground)"/>'
-    far = 'filter="url(#far)" opacity=".85"'
-    body += thing(emoji(things[0]), 318, 246, 130, far) + thing(emoji(things[1]), 40, 250, 96, far)
+    body = '<g clip-path="url(#c)"><rect width="360" height="300" fill="url(#air)"/>'
+    body += rays(180, 150, 360, 0.16) + '<ellipse cx="180" cy="310" rx="250" ry="74" fill="url(#ground)"/>'
+    body += thing(emoji(things[0]), 318, 246, 130, FAR) + thing(emoji(things[1]), 40, 250, 96, FAR)
     for hero, x, foot, size in (
         (heroes[1], 88, 262, 130),
         (heroes[2], 272, 262, 130),
         (heroes[0], 180, 274, 200),
     ):
-        body += thing(hero, x, foot, size, 'filter="url(#hero)"')
-    body += "</g>"
-    frame = rect(5, 5, 350, 290, 36, "none", 'stroke="#a8560c" stroke-width="10"') + rect(
-        5, 5, 350, 290, 36, "none", 'stroke="#ffd04a" stroke-width="6"'
-    )
-    defs = (
-        DEFS.format(*air, *ground, ground[1])
-        + '<clipPath id="c"><rect x="5" y="5" width="350" height="290" rx="36"/></clipPath>'
-    )
-    sprite(address, picture(svg(360, 300, body + frame, defs)), trim=False)
+        body += thing(hero, x, foot, size, HERO)
+    body += "</g>" + rect(5, 5, 350, 290, 36, "none", 'stroke="#a8560c" stroke-width="10"')
+    body += rect(5, 5, 350, 290, 36, "none", 'stroke="#ffd04a" stroke-width="6"')
+    clip = '<clipPath id="c"><rect x="5" y="5" width="350" height="290" rx="36"/></clipPath>'
+    sprite(address, picture(svg(360, 300, body, definitions(ground, air) + clip)), trim=False)
 
 
 def seal(address, ground, air, hero):
@@ -243,20 +201,18 @@ def seal(address, ground, air, hero):
     body = (
         '<g clip-path="url(#c)"><rect width="180" height="180" fill="url(#air)"/>'
         '<ellipse cx="90" cy="182" rx="130" ry="40" fill="url(#ground)"/>'
-        + thing(hero, 90, 166, 142, 'filter="url(#hero)"')
+        + thing(hero, 90, 166, 142, HERO)
         + "</g>"
     )
-    defs = (
-        DEFS.format(*air, *ground, ground[1]) + '<clipPath id="c"><circle cx="90" cy="90" r="88"/></clipPath>'
-    )
-    sprite(address, picture(svg(180, 180, body, defs)), trim=False)
+    clip = '<clipPath id="c"><circle cx="90" cy="90" r="88"/></clipPath>'
+    sprite(address, picture(svg(180, 180, body, definitions(ground, air) + clip)), trim=False)
 
 
 def dark(tone, share):
     return "".join(f"{int(int(tone[k : k + 2], 16) * share):02x}" for k in (0, 2, 4))
 
 
-def wallpaper(address, ground, air, things, seed):
+def wallpaper(address, air, things, seed):
     """Lies behind a set's cards: bright on the upper left, dark enough below for the white ones to lead."""
     chance = random.Random(seed)
     tones = (air[1], air[2], dark(air[2], 0.62))
@@ -273,8 +229,7 @@ def wallpaper(address, ground, air, things, seed):
         radius = chance.choice((2, 2, 3, 4, 6, 8))
         body += (
             f'<circle cx="{x:.0f}" cy="{chance.uniform(20, 1100):.0f}" r="{radius}" fill="#fff" '
-            'fill-opacity=".12" '
-            'stroke="#fff" stroke-opacity=".4"/>'
+            'fill-opacity=".12" stroke="#fff" stroke-opacity=".4"/>'
         )
     defs = (
         '<radialGradient id="air" cx=".2" cy="0" r="1" gradientTransform="scale(1 1)">'
@@ -309,14 +264,18 @@ def make_set(line):
     others = [hero for word, hero in heroes.items() if word != golden]
     cover(f"album/{name}", ground, air, things, [heroes[golden], *others[:2]])
     seal(f"album/{name}_seal", ground, air, heroes[golden])
-    wallpaper(f"album/{name}_page", ground, air, things, name)
+    wallpaper(f"album/{name}_page", air, things, name)
+
+
+def main():
+    frames()
+    signs()
+    wallpaper("album/book_page", ("", "a47bff", "6a38dc"), ("2b50", "2728"), "book")
+    with open("album.txt") as file:
+        for line in file:
+            if not line.startswith("#"):
+                make_set(line)
 
 
 if __name__ == "__main__":
-    frames()
-    signs()
-    wallpaper("album/book_page", (), ("", "a47bff", "6a38dc"), ("2b50", "2728"), "book")
-    with open("album.txt") as file:
-        for row in file:
-            if not row.startswith("#"):
-                make_set(row)
+    main()

@@ -1,20 +1,30 @@
-"""Playing cards in layers of one 360 x 504 card: front by colour, rank, picture, back, and the deck's
-overlay.
+"""Playing cards in layers of one 360 x 504 card: front by colour, rank, picture, back, the deck's overlay.
 
 The rank's middle lies 97 left of the card's middle and 177 above it, the picture's 36 right and 75 below.
 """
+from typing import NamedTuple
+
 from draw import emoji, gradient, href, picture, rect, sprite, svg
 
 WIDTH, HEIGHT = 360, 504
-SUITS = {  # card colour: (light, middle, dark, outline in a 100 x 100 field)
-    "blue": (
+
+
+class Suit(NamedTuple):
+    light: str
+    middle: str
+    dark: str
+    outline: str  # in a 100 x 100 field
+
+
+SUITS = {  # by the colour of its cards
+    "blue": Suit(
         "6fb2ff",
         "2468e0",
         "153f9c",
         "M50 5C58 22 93 38 93 63c0 15-11 25-23 25-6 0-11-2-15-6 1 7 4 11 9 14H36c5-3 8-7 9-14-4 4-9 6-15 "
         "6C18 88 7 78 7 63 7 38 42 22 50 5z",
     ),
-    "purple": (
+    "purple": Suit(
         "d79bff",
         "8d2fe0",
         "5b169c",
@@ -22,14 +32,14 @@ SUITS = {  # card colour: (light, middle, dark, outline in a 100 x 100 field)
         "15 10 19H34c6-4 9-11 10-19-4 6-11 10-19 10C13 87 3 76 3 64s9-22 22-22c3 0 5 0 8 1-4-4-6-9-6-15C27 "
         "15 37 5 50 5z",
     ),
-    "green": (
+    "green": Suit(
         "8ff08a",
         "1fa546",
         "0d6b2c",
         "M50 95C42 82 5 62 5 34 5 18 17 7 30 7c9 0 16 5 20 13C54 12 61 7 70 7c13 0 25 11 25 27 0 28-37 48-45 "
         "61z",
     ),
-    "orange": (
+    "orange": Suit(
         "ffc46b",
         "f07a08",
         "a84900",
@@ -40,34 +50,79 @@ SUITS = {  # card colour: (light, middle, dark, outline in a 100 x 100 field)
 RANKS = ["a", "2", "3", "4", "5", "6", "7", "8", "9", "10", "j", "q", "k"]
 
 
-def suit(colour, number=""):
-    light, middle, dark, outline = SUITS[colour]
+PICTURES = {"j": "1f482", "q": "1f478", "k": "1f934"}
+SHADE = '<ellipse cx="126" cy="232" rx="78" ry="12" fill="#4a3b63" opacity=".14"/>'
+
+
+def suit_sign(suit):
+    """(definitions, drawing)"""
+    line = f'<path d="{suit.outline}" fill="none" filter="url(#b)" '
     defs = (
-        gradient("s" + number, light, middle, dark)
-        + f'<clipPath id="c{number}"><path d="{outline}"/></clipPath>'
-        f'<filter id="b{number}"><feGaussianBlur stdDeviation="3"/></filter>'
+        gradient("s", suit.light, suit.middle, suit.dark)
+        + f'<clipPath id="c"><path d="{suit.outline}"/></clipPath>'
+        '<filter id="b"><feGaussianBlur stdDeviation="3"/></filter>'
     )
     body = (
-        f'<path d="{outline}" fill="#{dark}"/><g clip-path="url(#c{number})">'
-        f'<path d="{outline}" fill="url(#s{number})"/>'
-        f'<path d="{outline}" fill="none" stroke="#fff" stroke-opacity=".55" stroke-width="7" '
-        f'filter="url(#b{number})" transform="translate(0 3)"/>'
-        f'<path d="{outline}" fill="none" stroke="#{dark}" stroke-opacity=".8" stroke-width="8" '
-        f'filter="url(#b{number})" transform="translate(0 -3)"/></g>'
+        f'<path d="{suit.outline}" fill="#{suit.dark}"/><g clip-path="url(#c)">'
+        f'<path d="{suit.outline}" fill="url(#s)"/>'
+        f'{line}stroke="#fff" stroke-opacity=".55" stroke-width="7" transform="translate(0 3)"/>'
+        f'{line}stroke="#{suit.dark}" stroke-opacity=".8" stroke-width="8" transform="translate(0 -3)"/></g>'
     )
     return defs, body
 
 
-def face(inner, defs=""):
-    return svg(
-        WIDTH + 4,
-        HEIGHT + 10,
+def front(inner, defs=""):
+    body = (
         rect(2, 10, WIDTH, HEIGHT - 6, 40, "#1c1040", 'opacity=".3"')
         + rect(2, 2, WIDTH, HEIGHT - 2, 40, "#4a3b63")
         + rect(9, 9, WIDTH - 14, HEIGHT - 16, 33, "url(#p)")
-        + inner,
-        gradient("p", "ffffff", "f1eafa") + defs,
+        + inner
     )
+    return svg(WIDTH + 4, HEIGHT + 10, body, gradient("p", "ffffff", "f1eafa") + defs)
+
+
+def rank_picture(rank, suit):
+    """Wide enough for a 10; the figures of all ranks stand on one line."""
+    text = 'font-family="Lilita One" font-size="128" text-anchor="middle" '
+    if rank == "10":
+        text += 'letter-spacing="-8" transform="translate(72 0) scale(.9 1) translate(-67 0)"'
+    shade = f'fill="#{suit.dark}" stroke="#{suit.dark}" stroke-width="2"'
+    body = (
+        f'<text x="72" y="110" {text} {shade}>{rank.upper()}</text>'
+        f'<text x="72" y="106" {text} fill="#{suit.middle}">{rank.upper()}</text>'
+    )
+    return svg(144, 120, body)
+
+
+def portrait(code, suit):
+    """A bust in a medallion, the head free above it."""
+    body = (
+        f'<circle cx="126" cy="136" r="112" fill="#{suit.middle}"/>'
+        '<circle cx="126" cy="136" r="103" fill="url(#f)"/>'
+        f'<image x="2" y="2" width="248" height="248" xlink:href="{href(emoji(code))}" clip-path="url(#c)"/>'
+        f'<path d="M23 136a103 103 0 0 0 206 0" fill="none" stroke="#{suit.dark}" stroke-opacity=".25" '
+        'stroke-width="6" transform="translate(0 -3)"/>'
+        f'<path d="M18.5 136a107.5 107.5 0 0 0 215 0" fill="none" stroke="#{suit.middle}" stroke-width="9"/>'
+    )
+    defs = (
+        gradient("f", "ffffff", suit.light)
+        + '<clipPath id="c"><path d="M0 0h252v136h-23a103 103 0 0 1-206 0H0z"/></clipPath>'
+    )
+    return picture(svg(252, 252, body, defs))
+
+
+def cards_of_suit(colour, suit):
+    defs, sign = suit_sign(suit)
+    border = f'stroke="#{suit.middle}" stroke-opacity=".16" stroke-width="4"'
+    inner = rect(16, 16, WIDTH - 28, HEIGHT - 30, 27, "none", border)
+    inner += f'<g transform="translate(47 138) scale(.76)">{sign}</g>'
+    sprite(f"cards/front_{colour}", front(inner, defs), trim=False)
+    body = SHADE + f'<g transform="translate(20 12) scale(2.12)">{sign}</g>'
+    sprite(f"cards/icon_{colour}", svg(252, 252, body, defs), trim=False)
+    for rank in RANKS:
+        sprite(f"cards/number_{rank}_{colour}", rank_picture(rank, suit), trim=False)
+    for rank, code in PICTURES.items():
+        sprite(f"cards/face_{rank}_{colour}", portrait(code, suit), trim=False)
 
 
 def back(field, edge, paper, lines, ring, medal, crown):
@@ -76,9 +131,7 @@ def back(field, edge, paper, lines, ring, medal, crown):
         '<rect width="26" height="26" rx="6" fill="#fff" opacity=".13"/>'
         '<rect x="27" y="27" width="26" height="26" rx="6" fill="#fff" opacity=".13"/></pattern>'
     )
-    return svg(
-        WIDTH + 4,
-        HEIGHT + 10,
+    body = (
         rect(2, 10, WIDTH, HEIGHT - 6, 40, "#1c1040", 'opacity=".3"')
         + rect(2, 2, WIDTH, HEIGHT - 2, 40, "#" + edge)
         + rect(9, 9, WIDTH - 14, HEIGHT - 16, 33, "#" + paper)
@@ -91,141 +144,77 @@ def back(field, edge, paper, lines, ring, medal, crown):
         + f'<circle cx="182" cy="258" r="100" fill="#{edge}"/>'
         '<circle cx="182" cy="253" r="89" fill="url(#o)"/>'
         f'<circle cx="182" cy="253" r="76" fill="#{edge}"/>'
-        f'<circle cx="182" cy="254" r="73" fill="url(#m)"/>{crown}',
-        gradient("p", *field) + gradient("o", *ring) + gradient("m", *medal) + pattern,
+        f'<circle cx="182" cy="254" r="73" fill="url(#m)"/>{crown}'
     )
+    defs = gradient("p", *field) + gradient("o", *ring) + gradient("m", *medal) + pattern
+    return svg(WIDTH + 4, HEIGHT + 10, body, defs)
 
 
-def main():
-    for colour, (_, middle, dark, _) in SUITS.items():
-        defs, body = suit(colour)
-        small = f'<g transform="translate(47 138) scale(.76)">{body}</g>'
-        line = rect(
-            16,
-            16,
-            WIDTH - 28,
-            HEIGHT - 30,
-            27,
-            "none",
-            f'stroke="#{middle}" stroke-opacity=".16" stroke-width="4"',
-        )
-        sprite("cards/front_" + colour, face(line + small, defs), trim=False)
-        shade = '<ellipse cx="126" cy="232" rx="78" ry="12" fill="#4a3b63" opacity=".14"/>'
-        sprite(
-            "cards/icon_" + colour,
-            svg(252, 252, shade + f'<g transform="translate(20 12) scale(2.12)">{body}</g>', defs),
-            trim=False,
-        )
-        for rank in RANKS:
-            sprite(f"cards/number_{rank}_{colour}", rank_picture(rank, f"#{middle}", f"#{dark}"), trim=False)
-    sprite("cards/front", face(""), trim=False)
-
-    # Dealt while the event bar is on, in place of the suit.
-    heart = f'<image x="14" y="2" width="224" height="224" xlink:href="{href(emoji("2764"))}"/>'
-    sprite("cards/icon_heart", svg(252, 252, shade + heart), trim=False)
-
-    for rank, code in (
-        ("j", "1f482"),
-        ("q", "1f478"),
-        ("k", "1f934"),
-    ):  # a bust in a medallion, the head free above it
-        portrait = href(emoji(code))
-        for colour, (light, middle, dark, _) in SUITS.items():
-            sprite(
-                f"cards/face_{rank}_{colour}",
-                picture(
-                    svg(
-                        252,
-                        252,
-                        f'<circle cx="126" cy="136" r="112" fill="#{middle}"/>'
-                        '<circle cx="126" cy="136" r="103" fill="url(#f)"/>'
-                        f'<image x="2" y="2" width="248" height="248" xlink:href="{portrait}" '
-                        'clip-path="url(#c)"/>'
-                        f'<path d="M23 136a103 103 0 0 0 206 0" fill="none" stroke="#{dark}" '
-                        'stroke-opacity=".25" stroke-width="6" transform="translate(0 -3)"/>'
-                        f'<path d="M18.5 136a107.5 107.5 0 0 0 215 0" fill="none" stroke="#{middle}" '
-                        'stroke-width="9"/>',
-                        gradient("f", "ffffff", light)
-                        + '<clipPath id="c"><path d="M0 0h252v136h-23a103 103 0 0 1-206 0H0z"/></clipPath>',
-                    )
-                ),
-                trim=False,
-            )
-
+def backs():
+    """The usual one, and that of things/deck_gold while coins are multiplied."""
     crown = f'<image x="120" y="188" width="124" height="124" xlink:href="{href(emoji("1f451"))}"/>'
-    sprite(
-        "cards/back",
-        back(
-            ("7a6bff", "3a1fa8"),
-            "2b1570",
-            "fff",
-            ("c9820f", "ffd257"),
-            ("ffe68a", "e0931a"),
-            ("5a3fe0", "7b5cff"),
-            crown,
-        ),
-        trim=False,
+    violet = back(
+        field=("7a6bff", "3a1fa8"),
+        edge="2b1570",
+        paper="fff",
+        lines=("c9820f", "ffd257"),
+        ring=("ffe68a", "e0931a"),
+        medal=("5a3fe0", "7b5cff"),
+        crown=crown,
     )
-    # While coins are multiplied; the deck of things/deck_gold.
-    plain = (
+    sprite("cards/back", violet, trim=False)
+    plain_crown = (
         '<path d="M146 282h72l6-48-23 20-19-32-19 32-23-20z" fill="#fff" stroke="#fff" stroke-width="9" '
         'stroke-linejoin="round"/>'
     )
-    sprite(
-        "cards/back_gold",
-        back(
-            ("ffd95a", "f79c12"),
-            "7a3a08",
-            "fff6d0",
-            ("d07808", "fff3b0"),
-            ("fffdf0", "ffe09a"),
-            ("ff9a1f", "ee6f0a"),
-            plain,
-        ),
-        trim=False,
+    gold = back(
+        field=("ffd95a", "f79c12"),
+        edge="7a3a08",
+        paper="fff6d0",
+        lines=("d07808", "fff3b0"),
+        ring=("fffdf0", "ffe09a"),
+        medal=("ff9a1f", "ee6f0a"),
+        crown=plain_crown,
     )
+    sprite("cards/back_gold", gold, trim=False)
 
-    # Each line with its size and its height. A mere "HOLD" would mean "no more cards" to players of the game.
+
+def signs():
+    """What lies on the deck. A mere "HOLD" would mean "no more cards" to players of the game."""
     hold = (("HOLD FOR", 42, 51), ("AUTO", 62, 104))
-    for name, lines, light, dark, edge in (
-        ("hold", hold, "ffe27a", "ff9f1a", "6e3203"),
-        ("hold_gold", hold, "cfa8ff", "7c3fe8", "2c0f66"),
-        ("auto", (("AUTO", 76, 90),), "b8f26b", "4cb829", "17520f"),
-    ):
-        style = 'font-family="Lilita One" text-anchor="middle" letter-spacing="3" stroke-linejoin="round"'
-        sprite(
-            "cards/" + name,
-            svg(
-                300,
-                136,
-                rect(4, 10, 292, 122, 34, "#1c1040", 'opacity=".35"')
-                + rect(4, 4, 292, 122, 34, "#" + edge)
-                + rect(10, 10, 280, 110, 28, "url(#f)")
-                + rect(24, 15, 252, 24, 12, "#fff", 'opacity=".35"')
-                + "".join(
-                    f'<text x="151" y="{y + 3}" {style} font-size="{size}" fill="#{edge}" stroke="#{edge}" '
-                    f'stroke-width="13">{text}</text>'
-                    f'<text x="151" y="{y}" {style} font-size="{size}" fill="#fff">{text}</text>'
-                    for text, size, y in lines
-                ),
-                gradient("f", light, dark),
-            ),
-            trim=False,
+    sign("hold", hold, "ffe27a", "ff9f1a", "6e3203")
+    sign("hold_gold", hold, "cfa8ff", "7c3fe8", "2c0f66")
+    sign("auto", (("AUTO", 76, 90),), "b8f26b", "4cb829", "17520f")
+
+
+def sign(name, lines, light, dark, edge):
+    """Each line with its size and its height."""
+    style = 'font-family="Lilita One" text-anchor="middle" letter-spacing="3" stroke-linejoin="round"'
+    body = (
+        rect(4, 10, 292, 122, 34, "#1c1040", 'opacity=".35"')
+        + rect(4, 4, 292, 122, 34, "#" + edge)
+        + rect(10, 10, 280, 110, 28, "url(#f)")
+        + rect(24, 15, 252, 24, 12, "#fff", 'opacity=".35"')
+    )
+    for text, size, y in lines:
+        outline = f'fill="#{edge}" stroke="#{edge}" stroke-width="13"'
+        body += (
+            f'<text x="151" y="{y + 3}" {style} font-size="{size}" {outline}>{text}</text>'
+            f'<text x="151" y="{y}" {style} font-size="{size}" fill="#fff">{text}</text>'
         )
+    sprite(f"cards/{name}", svg(300, 136, body, gradient("f", light, dark)), trim=False)
 
 
-def rank_picture(rank, colour, shade=None):
-    """Wide enough for a 10; the figures of all ranks stand on one line."""
-    narrow = (
-        'letter-spacing="-8" transform="translate(72 0) scale(.9 1) translate(-67 0)"' if rank == "10" else ""
-    )
-    text = f'font-family="Lilita One" font-size="128" text-anchor="middle" {narrow}'
-    below = (
-        f'<text x="72" y="110" {text} fill="{shade}" stroke="{shade}" stroke-width="2">{rank.upper()}</text>'
-        if shade
-        else ""
-    )
-    return svg(144, 120, below + f'<text x="72" y="106" {text} fill="{colour}">{rank.upper()}</text>')
+def main():
+    sprite("cards/front", front(""), trim=False)
+    for colour, suit in SUITS.items():
+        cards_of_suit(colour, suit)
+    # Dealt while the event bar is on, in place of the suit.
+    heart = f'<image x="14" y="2" width="224" height="224" xlink:href="{href(emoji("2764"))}"/>'
+    sprite("cards/icon_heart", svg(252, 252, SHADE + heart), trim=False)
+    backs()
+    signs()
 
 
-main()
+if __name__ == "__main__":
+    main()

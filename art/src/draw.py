@@ -3,6 +3,7 @@
 Every script here calls `sprite` for each picture. Nine-slice borders are given in the drawing's own
 units and land, corrected for the trimming, in content/art/sprites.json.
 """
+import functools
 import io
 import json
 import os
@@ -84,6 +85,17 @@ def emoji(code):
     return Image.open(path if os.path.exists(path) else os.path.join(EMOJI, code + "-fe0f.webp")).convert(
         "RGBA"
     )
+
+
+@functools.cache
+def drawings():
+    with open(os.path.join(PACKAGES, "fluent-emoji", "package", "icons.json")) as file:
+        return json.load(file)["icons"]
+
+
+def drawing(name):
+    """A thing as flat SVG shapes, 32 x 32: sharp at any size."""
+    return drawings()[name]["body"]
 
 
 def coins_bag():

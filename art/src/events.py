@@ -1,5 +1,4 @@
-"""The pictures on the buttons of events and offers, seen at 112 units. They float: only what stays has a
-plate."""
+"""The pictures on the buttons of events and offers, seen at 112 units. Only what stays has a plate."""
 import os
 from math import cos, pi, sin
 
@@ -20,38 +19,37 @@ def chest(number):
 
 def magic_number():
     """The medallion of the event's panel."""
-    bulbs = "".join(
-        f'<circle cx="{110 + 86 * cos(a):.1f}" cy="{108 + 86 * sin(a):.1f}" r="7.5" fill="#fffbe0"/>'
-        for a in (k * pi / 6 for k in range(12))
-    )
-    return svg(
-        SIZE,
-        SIZE,
+    bulbs = ""
+    for number in range(12):
+        x, y = 110 + 86 * cos(number * pi / 6), 108 + 86 * sin(number * pi / 6)
+        bulbs += f'<circle cx="{x:.1f}" cy="{y:.1f}" r="7.5" fill="#fffbe0"/>'
+    body = (
         '<circle cx="110" cy="114" r="105" fill="#1c1040" opacity=".3"/>'
         '<circle cx="110" cy="108" r="105" fill="#8a4a08"/>'
-        f'<circle cx="110" cy="108" r="99" fill="url(#o)"/>{bulbs}<circle cx="110" cy="108" r="72" '
-        'fill="#8a4a08"/>'
+        f'<circle cx="110" cy="108" r="99" fill="url(#o)"/>{bulbs}'
+        '<circle cx="110" cy="108" r="72" fill="#8a4a08"/>'
         '<circle cx="110" cy="108" r="67" fill="url(#f)"/>'
         '<ellipse cx="110" cy="74" rx="44" ry="24" fill="#fff" opacity=".18"/>'
         '<text x="110" y="146" font-family="Lilita One" font-size="112" text-anchor="middle" fill="url(#n)" '
-        'stroke="#5c2a0a" stroke-width="14" paint-order="stroke" stroke-linejoin="round">?</text>',
+        'stroke="#5c2a0a" stroke-width="14" paint-order="stroke" stroke-linejoin="round">?</text>'
+    )
+    defs = (
         gradient("o", "ffe98a", "e8951c")
         + gradient("f", "8f5cff", "4a22c0")
-        + gradient("n", "fff7a8", "ffc83a"),
+        + gradient("n", "fff7a8", "ffc83a")
     )
+    return svg(SIZE, SIZE, body, defs)
 
 
 def hunter_league():
     """The coin that the league pays with."""
-    return svg(
-        SIZE,
-        SIZE,
+    body = (
         '<circle cx="110" cy="114" r="105" fill="#1c1040" opacity=".3"/>'
         '<circle cx="110" cy="108" r="105" fill="#17520f"/>'
         '<circle cx="110" cy="108" r="98" fill="url(#o)"/><circle cx="110" cy="108" r="80" fill="#2f8f1c"/>'
-        '<circle cx="110" cy="111" r="77" fill="url(#f)"/>' + image(emoji("1f986"), 36, 30, 148),
-        gradient("o", "d6ff9a", "5cc22e") + gradient("f", "3da52a", "7fdb4c"),
+        '<circle cx="110" cy="111" r="77" fill="url(#f)"/>' + image(emoji("1f986"), 36, 30, 148)
     )
+    return svg(SIZE, SIZE, body, gradient("o", "d6ff9a", "5cc22e") + gradient("f", "3da52a", "7fdb4c"))
 
 
 def kingdom_boom():
@@ -64,45 +62,38 @@ def plinko():
         f'<circle cx="{x}" cy="{y}" r="9" fill="#f4ecff"/>'
         for x, y in ((62, 70), (110, 70), (158, 70), (86, 112), (134, 112), (62, 154), (110, 154), (158, 154))
     )
-    return svg(
-        SIZE,
-        SIZE,
+    body = (
         rect(8, 14, 204, 200, 48, SHADE, 'opacity=".3"')
         + rect(8, 8, 204, 200, 48, "#6e3203")
         + rect(14, 14, 192, 188, 43, "url(#o)")
         + rect(27, 27, 166, 162, 33, "#1f0d5c")
         + rect(31, 32, 158, 153, 30, "url(#f)")
         + pins
-        + image(emoji("1f7e0"), 108, 74, 84),
-        gradient("o", "ffe98a", "e8951c") + gradient("f", "8f5cff", "5028c4"),
+        + image(emoji("1f7e0"), 108, 74, 84)
     )
+    return svg(SIZE, SIZE, body, gradient("o", "ffe98a", "e8951c") + gradient("f", "8f5cff", "5028c4"))
 
 
 def one_plus_two():
     """One thing is paid, the others come with it."""
     light, middle, dark, edge = COLOURS["green"]
-    return svg(
-        SIZE,
-        SIZE,
+    body = (
         image(coins_bag(), 6, 0, 176) + f'<circle cx="162" cy="162" r="54" fill="#{edge}"/>'
         '<circle cx="162" cy="162" r="46" fill="url(#f)"/>'
         '<text x="160" y="186" font-family="Lilita One" font-size="68" text-anchor="middle" fill="#fff" '
-        'stroke="#17520f" stroke-width="10" paint-order="stroke" stroke-linejoin="round">+2</text>',
-        gradient("f", light, middle),
+        'stroke="#17520f" stroke-width="10" paint-order="stroke" stroke-linejoin="round">+2</text>'
     )
+    return svg(SIZE, SIZE, body, gradient("f", light, middle))
 
 
 def pick_one():
-    return svg(
-        SIZE, SIZE, image(chest(3), -6, 10, 130) + image(chest(5), 96, 10, 130) + image(chest(4), 32, 62, 156)
-    )
+    chests = image(chest(3), -6, 10, 130) + image(chest(5), 96, 10, 130) + image(chest(4), 32, 62, 156)
+    return svg(SIZE, SIZE, chests)
 
 
 def pillar():
     """The tower: its roof and the floor to take."""
-    return svg(
-        SIZE,
-        SIZE,
+    body = (
         rect(48, 96, 124, 116, 14, "#2c0f66")
         + rect(54, 98, 112, 58, 6, "url(#v)")
         + rect(54, 154, 112, 52, 10, "url(#o)")
@@ -114,24 +105,31 @@ def pillar():
         '<path d="M110 20L70 107q-28-2-43-7z" fill="#fff" opacity=".28"/>'
         '<path d="M24 100q34 12 86 12t86-12" fill="none" stroke="#ffc53d" stroke-width="10" '
         'stroke-linecap="round"/>'
-        '<circle cx="110" cy="18" r="15" fill="#8a4a08"/><circle cx="110" cy="17" r="11" fill="#ffc53d"/>',
+        '<circle cx="110" cy="18" r="15" fill="#8a4a08"/><circle cx="110" cy="17" r="11" fill="#ffc53d"/>'
+    )
+    defs = (
         gradient("b", "7cc4ff", "2a6ff0")
         + gradient("v", "a98bff", "6a48e0")
-        + gradient("o", "ffe98a", "f0a52a"),
+        + gradient("o", "ffe98a", "f0a52a")
     )
+    return svg(SIZE, SIZE, body, defs)
+
+
+PICTURES = {
+    "event_magic_number": magic_number,
+    "event_hunter_league": hunter_league,
+    "event_kingdom_boom": kingdom_boom,
+    "event_plinko": plinko,
+    "offer_one_plus_two": one_plus_two,
+    "offer_pick_one": pick_one,
+    "offer_pillar": pillar,
+}
 
 
 def main():
-    for address, draw in (
-        ("event_magic_number", magic_number),
-        ("event_hunter_league", hunter_league),
-        ("event_kingdom_boom", kingdom_boom),
-        ("event_plinko", plinko),
-        ("offer_one_plus_two", one_plus_two),
-        ("offer_pick_one", pick_one),
-        ("offer_pillar", pillar),
-    ):
+    for address, draw in PICTURES.items():
         sprite("icons/" + address, picture(draw()), quality=88)
 
 
-main()
+if __name__ == "__main__":
+    main()

@@ -147,23 +147,21 @@ def sky(number, mood):
         '<filter id="blur" filterUnits="userSpaceOnUse" x="-400" y="-400" width="1900" height="2400">'
         '<feGaussianBlur stdDeviation="16"/></filter>'
     )
-    night = number in (2, 5, 10)
+    is_night = number in (2, 5, 10)
     body = rect(0, 0, 1080, 2400, 0, "url(#sky)")
     if number in (2, 3, 5, 9, 10):
-        body += stars(130 if night else 40, 950 if night else 450, 4)
+        body += stars(130 if is_night else 40, 950 if is_night else 450, 4)
     if number in BEHIND_RAYS:
         body += BEHIND_RAYS[number]()
     body += swirl(x, y, 12, 1800, 0.32) if number == 7 else rays(x, y, 22, 2300, 0.1 if number == 2 else 0.2)
-    body += f'<circle cx="{x}" cy="{y}" r="600" fill="url(#sun)" opacity="{0.6 if night else 0.95}"/>'
+    body += f'<circle cx="{x}" cy="{y}" r="600" fill="url(#sun)" opacity="{0.6 if is_night else 0.95}"/>'
     if number in BEFORE_RAYS:
         body += BEFORE_RAYS[number]()
     small = ((60, 600, 40), (122, 572, 58), (196, 598, 46), (900, 640, 42), (962, 612, 60), (1040, 640, 48))
     low = ((20, 1440, 60), (90, 1456, 44), (1010, 1530, 50), (1076, 1504, 66))
     body += forest(mood) if number == 9 else far_islands(mood)
-    body += (
-        f'<g opacity=".85">{puffs(small + low)}</g><g '
-        f'opacity=".62">{bank(1080, 1620, 31, 80, 125, rows=2)}</g>'
-    )
+    body += f'<g opacity=".85">{puffs(small + low)}</g>'
+    body += f'<g opacity=".62">{bank(1080, 1620, 31, 80, 125, rows=2)}</g>'
     body += bank(1080, 1760, 15, 92, 140, rows=7)
     # drawn wider, since what is blurred fades at the drawing's edge
     image = picture(svg(1200, 2400, f'<g transform="translate(60 0)">{body}</g>', defs)).convert("RGB")
@@ -173,15 +171,14 @@ def sky(number, mood):
 def table(number, mood):
     """The kingdom's card table; kingdom 1 has table/background."""
     below, above = mood.land
-    far = "".join(
-        f'<path d="{mood.far}" transform="translate({x} 470) scale({size})" fill="#{tone}" '
-        f'opacity="{alpha}"/>'
-        for tone, alpha, places in (
-            (above, 0.35, ((70, 1.5), (270, 1.1), (470, 1.6), (700, 1.2), (880, 1.7), (1060, 1.2))),
-            (below, 0.75, ((-10, 1.2), (170, 1.3), (370, 0.9), (590, 1.1), (800, 0.95), (990, 1.3))),
-        )
-        for x, size in places
-    )
+    far = ""
+    for tone, opacity, places in (
+        (above, 0.35, ((70, 1.5), (270, 1.1), (470, 1.6), (700, 1.2), (880, 1.7), (1060, 1.2))),
+        (below, 0.75, ((-10, 1.2), (170, 1.3), (370, 0.9), (590, 1.1), (800, 0.95), (990, 1.3))),
+    ):
+        for x, size in places:
+            place = f'transform="translate({x} 470) scale({size})"'
+            far += f'<path d="{mood.far}" {place} fill="#{tone}" opacity="{opacity}"/>'
     table_background(f"kingdom_{number}/table", mood.sky[:4], mood.felt, mood.wood, far)
 
 
@@ -189,54 +186,36 @@ def bars(number, mood):
     """The frame and the filling of the energy bar and the score bar, to be sliced like ui/bar and
     ui/fill_gold, which the first kingdom has."""
     dark, light = mood.felt[2], mood.wood
-    sprite(
-        f"kingdom_{number}/bar",
-        svg(
-            120,
-            68,
-            rect(2, 5, 116, 62, 31, "#fff", 'opacity=".14"')
-            + rect(2, 2, 116, 62, 31, "#" + light[2])
-            + rect(4, 4, 112, 57, 28, "none", f'stroke="#{light[0]}" stroke-width="2.5" opacity=".7"')
-            + rect(8, 8, 104, 50, 25, "#" + dark)
-            + rect(8, 8, 104, 24, 12, "#000", 'opacity=".3"'),
-        ),
-        border=(36, 33, 36, 34),
-        trim=False,
+    body = (
+        rect(2, 5, 116, 62, 31, "#fff", 'opacity=".14"')
+        + rect(2, 2, 116, 62, 31, "#" + light[2])
+        + rect(4, 4, 112, 57, 28, "none", f'stroke="#{light[0]}" stroke-width="2.5" opacity=".7"')
+        + rect(8, 8, 104, 50, 25, "#" + dark)
+        + rect(8, 8, 104, 24, 12, "#000", 'opacity=".3"')
     )
+    sprite(f"kingdom_{number}/bar", svg(120, 68, body), border=(36, 33, 36, 34), trim=False)
     light, middle, edge = mood.fill
-    sprite(
-        f"kingdom_{number}/bar_fill",
-        svg(
-            72,
-            48,
-            rect(0, 0, 72, 48, 24, "#" + edge)
-            + rect(0, 0, 72, 44, 22, "url(#f)")
-            + rect(14, 6, 44, 12, 6, "#fff", 'opacity=".48"'),
-            gradient("f", light, middle),
-        ),
-        border=(26, 22, 26, 24),
-        trim=False,
+    body = (
+        rect(0, 0, 72, 48, 24, "#" + edge)
+        + rect(0, 0, 72, 44, 22, "url(#f)")
+        + rect(14, 6, 44, 12, 6, "#fff", 'opacity=".48"')
     )
+    defs = gradient("f", light, middle)
+    sprite(f"kingdom_{number}/bar_fill", svg(72, 48, body, defs), border=(26, 22, 26, 24), trim=False)
 
 
 def sign(number, mood):
     """What the event bar stands on, as it hangs on the table's rim; that of the first kingdom is
     ui/card_violet."""
     _, middle, dark = mood.felt
-    sprite(
-        f"kingdom_{number}/sign",
-        svg(
-            120,
-            120,
-            rect(2, 8, 116, 112, 26, "#1c1040", 'opacity=".35"')
-            + rect(2, 2, 116, 112, 26, "#" + dark)
-            + rect(7, 7, 106, 102, 21, "url(#e)")
-            + rect(11, 11, 98, 94, 17, "url(#f)"),
-            gradient("e", mood.wood[0], mood.wood[1]) + gradient("f", middle, dark),
-        ),
-        border=(34, 34, 34, 40),
-        trim=False,
+    body = (
+        rect(2, 8, 116, 112, 26, "#1c1040", 'opacity=".35"')
+        + rect(2, 2, 116, 112, 26, "#" + dark)
+        + rect(7, 7, 106, 102, 21, "url(#e)")
+        + rect(11, 11, 98, 94, 17, "url(#f)")
     )
+    defs = gradient("e", mood.wood[0], mood.wood[1]) + gradient("f", middle, dark)
+    sprite(f"kingdom_{number}/sign", svg(120, 120, body, defs), border=(34, 34, 34, 40), trim=False)
 
 
 def finished(number):
@@ -262,16 +241,13 @@ def finished(number):
 
 
 def map_tile(number):
-    """The finished island on the map, open and closed; a closed one is pale and blue under a ring of
-    cloud."""
+    """The finished island on the map, open and closed: then it is pale and blue under a ring of cloud."""
     image = finished(number)
     image = image.resize((640, round(image.height * 640 / image.width)), Image.LANCZOS)
     sprite(f"kingdom_{number}/map", image, trim=False)
-    alpha = image.getchannel("A")
-    closed = Image.blend(
-        ImageEnhance.Color(image.convert("RGB")).enhance(0.5), Image.new("RGB", image.size, "#2a5cb4"), 0.4
-    )
-    closed.putalpha(alpha)
+    pale = ImageEnhance.Color(image.convert("RGB")).enhance(0.5)
+    closed = Image.blend(pale, Image.new("RGB", image.size, "#2a5cb4"), 0.4)
+    closed.putalpha(image.getchannel("A"))
     sprite(f"kingdom_{number}/map_closed", closed, trim=False)
 
 
@@ -313,7 +289,7 @@ def map_stone():
     sprite("map/stone", svg(68, 54, stone, gradient("f", "e0b493", "bd8863")))
 
 
-if __name__ == "__main__":
+def main():
     for number, mood in MOODS.items():
         sky(number, mood)
         if number > 1:
@@ -324,3 +300,7 @@ if __name__ == "__main__":
     map_sky()
     map_cloud()
     map_stone()
+
+
+if __name__ == "__main__":
+    main()

@@ -1,7 +1,8 @@
 """The pictures of raids, battle, bonus games, hunt, competitions and offers.
 
 Each folder of modes/ has its own scripts, which render what is missing into $RENDERS/modes; the sprites keep
-their names. """
+their names.
+"""
 import glob
 import os
 import subprocess
@@ -10,6 +11,7 @@ import sys
 from PIL import Image, ImageChops, ImageFilter
 
 from draw import sprite
+from rendering import at_width, render, trimmed
 from scenes import deck
 
 RENDERS = os.path.join(os.environ["RENDERS"], "modes")
@@ -17,27 +19,12 @@ RENDERS = os.path.join(os.environ["RENDERS"], "modes")
 
 def render_list(mode):
     """Renders what a list names and is not there yet, each cut at its edge."""
-    for line in open(f"modes/{mode}/{mode}.txt"):
-        name, *arguments = line.split()
-        out = f"{RENDERS}/{mode}/{name}.png"
-        if name == "#" or os.path.exists(out):
-            continue
-        command = [
-            "nice",
-            "-n",
-            "19",
-            "blender",
-            "-b",
-            "-t",
-            "3",
-            "--python",
-            f"modes/{mode}/{mode}.py",
-            "--",
-            out,
-        ]
-        subprocess.run(command + arguments, check=True, stdout=subprocess.DEVNULL)
-        image = Image.open(out).convert("RGBA")
-        image.crop(image.getchannel("A").point(lambda value: 255 * (value > 12)).getbbox()).save(out)
+    with open(f"modes/{mode}/{mode}.txt") as file:
+        for line in file:
+            name, *arguments = line.split()
+            out = f"{RENDERS}/{mode}/{name}.png"
+            if name != "#" and not os.path.exists(out):
+                trimmed(render(f"modes/{mode}/{mode}.py", out, *arguments), 12).save(out)
 
 
 def red_deck():
@@ -54,14 +41,11 @@ def red_deck():
 
 def balls():
     """The ball of the ball board as what is won and paid with: one, and a heap."""
-    ball = Image.open(f"{RENDERS}/bonus/ball.png").convert("RGBA")
-    ball = ball.crop(ball.getchannel("A").point(lambda value: 255 * (value > 12)).getbbox())
+    ball = trimmed(Image.open(f"{RENDERS}/bonus/ball.png").convert("RGBA"), 12)
     sprite("icons/ball", ball)
     heap = Image.new("RGBA", (350, 320))
     for x, y, size in ((0, 118, 190), (160, 118, 190), (75, 0, 206)):
-        heap.alpha_composite(
-            ball.resize((size, round(ball.height * size / ball.width)), Image.LANCZOS), (x, y)
-        )
+        heap.alpha_composite(at_width(ball, size), (x, y))
     sprite("rewards/balls", heap)
 
 
@@ -73,23 +57,23 @@ def distant_glade():
     sprite("battle/glade_distant", small.filter(ImageFilter.GaussianBlur(4)), trim=False)
 
 
+def make(mode):
+    os.makedirs(f"{RENDERS}/{mode}", exist_ok=True)
+    if os.path.exists(f"modes/{mode}/make.py"):
+        subprocess.run([sys.executable, f"modes/{mode}/make.py"], check=True)
+    else:
+        render_list(mode)
+    for path in sorted(glob.glob(f"{RENDERS}/{mode}/*.png")):
+        address = f"{mode}/{os.path.basename(path)[:-4]}"
+        sprite(address, Image.open(path).convert("RGBA"), trim=False, quality=84)
+
+
 def main():
-    for folder in sorted(glob.glob("modes/*/")):
-        mode = folder.split("/")[1]
+    modes = sorted(path.split("/")[1] for path in glob.glob("modes/*/"))
+    for mode in modes:
         if sys.argv[1:] and mode not in sys.argv[1:]:
             continue
-        os.makedirs(f"{RENDERS}/{mode}", exist_ok=True)
-        if os.path.exists(folder + "make.py"):
-            subprocess.run([sys.executable, folder + "make.py"], check=True)
-        else:
-            render_list(mode)
-        for path in sorted(glob.glob(f"{RENDERS}/{mode}/*.png")):
-            sprite(
-                f"{mode}/{os.path.basename(path)[:-4]}",
-                Image.open(path).convert("RGBA"),
-                trim=False,
-                quality=84,
-            )
+        make(mode)
         if mode == "battle":
             red_deck()
             distant_glade()
@@ -97,4 +81,5 @@ def main():
             balls()
 
 
-main()
+if __name__ == "__main__":
+    main()

@@ -3,7 +3,8 @@ shrinks them.
 
 The frames of a coin and the levels of a building keep one common cut, so that one can take another's place.
 What stands on the ground has its foot as pivot. Arguments name the addresses to make, e.g. kingdom_2/;
-without them it is all. """
+without them it is all.
+"""
 import glob
 import json
 import os
@@ -48,8 +49,7 @@ ICONS = {
 
 
 def clear(image):
-    """Alpha below 16 % goes: the shadow catcher leaves a haze over the whole picture. Shadows fade before the
-    edge."""
+    """Alpha below 16 % goes: the shadow catcher leaves a haze everywhere. Shadows fade before the edge."""
     alpha = image.getchannel("A").point(lambda value: max(0, round((value - 41) / 214 * 255)))
     fade = Image.new("L", image.size, 255)
     for x in range(64):
@@ -82,22 +82,27 @@ def save(images, kind):
 
 
 def remember_plots(address, island):
-    """Writes where the kingdom's buildings stand, counted right and up from the middle of the island's
-    sprite."""
+    """Writes where a kingdom's buildings stand, right and up from the middle of its island's sprite."""
     number = int(re.search(r"\d+", address)[0])
     left, top, right, bottom = extent(island)
-    middle = (left + right - island.width) / 2, (island.height - top - bottom) / 2 + plots.seen(
-        0, 0, plots.ISLAND_MIDDLE
-    )[1]
+    across = (left + right - island.width) / 2
+    up = (island.height - top - bottom) / 2 + plots.seen(0, 0, plots.ISLAND_MIDDLE)[1]
     known = {}
     if os.path.exists(PLOTS):
         with open(PLOTS) as file:
             known = json.load(file)
     places = [plots.plot(number, name) for name in plots.KINGDOMS[number][1] if name]
-    known[str(number)] = [[round(x - middle[0]), round(y - middle[1])] for x, y in places]
+    known[str(number)] = [[round(x - across), round(y - up)] for x, y in places]
     with open(PLOTS, "w") as file:
         rows = [f'  "{key}": {json.dumps(known[key])}' for key in sorted(known, key=int)]
         file.write("{\n" + ",\n".join(rows) + "\n}\n")
+
+
+def common_cut(address, kind):
+    """The pictures with the same answer are cut alike."""
+    if address.startswith("boxes"):  # open or closed, of any kind: one takes another's place
+        return kind.pattern
+    return address if address.startswith("chests") else re.sub(r"_\d$", "", address)
 
 
 def main():
@@ -105,18 +110,16 @@ def main():
     for path in sorted(glob.glob(os.path.join(os.environ["RENDERS"], "*+*.png"))):
         address = os.path.basename(path)[:-4].replace("+", "/")
         kind = next((kind for kind in KINDS if re.match(kind.pattern, address)), None)
-        if kind and re.match(
-            "|".join(sys.argv[1:]), address
-        ):  # the loading screen takes its castle from the folder itself
-            image = Image.open(path).convert("RGBA")
-            group = address if address.startswith("chests") else re.sub(r"_\d$", "", address)
-            if address.startswith("boxes"):  # open or closed, of any kind: one takes another's place
-                group = kind.pattern
-            if address.endswith("/island"):
-                remember_plots(address, image)
-            groups.setdefault((group, kind), {})[address] = clear(image) if kind.shadow else image
+        if not kind or not re.match("|".join(sys.argv[1:]), address):
+            continue  # the loading screen takes its castle from the folder itself
+        image = Image.open(path).convert("RGBA")
+        if address.endswith("/island"):
+            remember_plots(address, image)
+        group = groups.setdefault((common_cut(address, kind), kind), {})
+        group[address] = clear(image) if kind.shadow else image
     for (_, kind), images in groups.items():
         save(images, kind)
 
 
-main()
+if __name__ == "__main__":
+    main()

@@ -1,12 +1,11 @@
 """Rewards at the size of the give-out. The icons' package has them only small, so these come from its
 drawings."""
-import json
 import math
 import os
 
 from PIL import Image, ImageDraw
 
-from draw import CONTENT, PACKAGES, picture, sprite
+from draw import CONTENT, drawing, picture, sprite, svg
 
 
 def drawn(address):
@@ -55,10 +54,7 @@ def full_gift(name, colour, things):
 
 
 def main():
-    with open(os.path.join(PACKAGES, "fluent-emoji", "package", "icons.json")) as file:
-        crown = json.load(file)["icons"]["crown"]["body"]
-    text = f'<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32">{crown}</svg>'
-    sprite("rewards/crown", picture(text, 12), size=350)
+    sprite("rewards/crown", picture(svg(32, 32, drawing("crown")), 12), size=350)
     full_gift("swords_box", "red", swords())
     full_gift("balls_box", "blue", balls())
 

@@ -6,24 +6,8 @@ from math import cos, pi, sin
 
 from PIL import Image, ImageFilter
 
+from cards import SUITS
 from draw import CONTENT, gradient, href, picture, rect, sprite, svg
-
-SPADE = (
-    "M50 5C58 22 93 38 93 63c0 15-11 25-23 25-6 0-11-2-15-6 1 7 4 11 9 14H36c5-3 8-7 9-14-4 4-9 6-15 "
-    "6C18 88 7 78 7 63 7 38 42 22 50 5z"
-)
-DIAMOND = (
-    "M50 3c3 0 5 2 7 4 10 15 20 26 32 37 4 4 4 8 0 12-12 11-22 22-32 37-4 5-10 5-14 "
-    "0-10-15-20-26-32-37-4-4-4-8 0-12 12-11 22-22 32-37 2-2 4-4 7-4z"
-)
-HEART = (
-    "M50 95C42 82 5 62 5 34 5 18 17 7 30 7c9 0 16 5 20 13C54 12 61 7 70 7c13 0 25 11 25 27 0 28-37 48-45 61z"
-)
-CLUB = (
-    "M50 5c13 0 23 10 23 23 0 6-2 11-6 15 3-1 5-1 8-1 13 0 22 10 22 22S87 87 75 87c-8 0-15-4-19-10 1 8 4 15 "
-    "10 19H34c6-4 9-11 10-19-4 6-11 10-19 10C13 87 3 76 3 64s9-22 "
-    "22-22c3 0 5 0 8 1-4-4-6-9-6-15C27 15 37 5 50 5z"
-)
 
 
 def skyline(y, seed, colour, opacity, low, high):
@@ -34,16 +18,12 @@ def skyline(y, seed, colour, opacity, low, high):
         width, height = draw.randint(50, 110), draw.randint(low, high)
         shapes += f'<path d="M{x} {y}v-{height}h{width}v{height}z"/>'
         if draw.random() < 0.65:
-            shapes += (
-                f'<path d="M{x - 12} {y - height + 2}L{x + width / 2} '
-                f'{y - height - width * 1.25:.0f}L{x + width + 12} {y - height + 2}z"/>'
-            )
+            eaves, top = y - height + 2, y - height - width * 1.25
+            shapes += f'<path d="M{x - 12} {eaves}L{x + width / 2} {top:.0f}L{x + width + 12} {eaves}z"/>'
         else:
-            shapes += "".join(
-                f'<rect x="{x + n * width / 3 + 3:.0f}" y="{y - height - 16}" width="{width / 5:.0f}" '
-                'height="20"/>'
-                for n in range(3)
-            )
+            for number in range(3):  # battlements
+                left = x + number * width / 3 + 3
+                shapes += f'<rect x="{left:.0f}" y="{y - height - 16}" width="{width / 5:.0f}" height="20"/>'
         x += width + draw.randint(-6, 46)
     return f'<g fill="#{colour}" opacity="{opacity}">{shapes}</g>'
 
@@ -66,34 +46,12 @@ def cloud(x, y, size, opacity, colour="fff"):
     )
 
 
+FELT_TOP = 496
+
+
 def table_background(address, air, felt, wood, far):
     """A card table under a kingdom's sky. Three colours of felt and of wood, from light to dark; `far` stands
     behind it."""
-    felt_top = 496
-    suits = "".join(
-        f'<path transform="translate({x} {y}) rotate({turn} 50 50)" d="{path}"/>'
-        for x, y, turn, path in (
-            (44, 40, -14, SPADE),
-            (234, 40, 12, HEART),
-            (44, 230, 12, CLUB),
-            (234, 230, -14, DIAMOND),
-        )
-    )
-    defs = (
-        gradient("sky", *air)
-        + '<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150">'
-        f'<stop stop-color="#{felt[0]}"/><stop offset=".5" stop-color="#{felt[1]}"/>'
-        f'<stop offset="1" stop-color="#{felt[2]}"/></radialGradient>'
-        '<pattern id="s" width="380" height="380" patternUnits="userSpaceOnUse">'
-        f'<g fill="#fff" opacity=".045">{suits}</g></pattern>'
-        '<filter id="wood" x="0" y="0" width="1" height="1">'
-        '<feTurbulence type="fractalNoise" baseFrequency=".004 .06" numOctaves="3" seed="4"/>'
-        '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/>'
-        '<feComposite in2="SourceGraphic" operator="in"/></filter>'
-        '<filter id="soft"><feGaussianBlur stdDeviation="26"/></filter><clipPath id="inside">'
-        + rect(-16, felt_top, 1112, 2300, 224, "#fff")
-        + "</clipPath>"
-    )
     sky = (
         rect(0, 0, 1080, 700, 0, "url(#sky)")
         + stars(70, 420)
@@ -102,74 +60,99 @@ def table_background(address, air, felt, wood, far):
         + cloud(740, 130, 1.1, 0.12)
         + cloud(420, 60, 0.6, 0.1)
     )
-    rim = (
+    defs = gradient("sky", *air) + felt_defs(felt) + wood_defs(wood)
+    image = picture(svg(1080, 2400, sky + table_rim() + table_felt(), defs)).convert("RGB")
+    sprite(address, image, trim=False, quality=95, soft=True)
+
+
+def felt_defs(colours):
+    light, middle, dark = colours
+    suits = ""
+    for x, y, turn, colour in (
+        (44, 40, -14, "blue"),
+        (234, 40, 12, "green"),
+        (44, 230, 12, "purple"),
+        (234, 230, -14, "orange"),
+    ):
+        place = f"translate({x} {y}) rotate({turn} 50 50)"
+        suits += f'<path transform="{place}" d="{SUITS[colour].outline}"/>'
+    return (
+        '<radialGradient id="felt" gradientUnits="userSpaceOnUse" cx="540" cy="1180" r="1150">'
+        f'<stop stop-color="#{light}"/><stop offset=".5" stop-color="#{middle}"/>'
+        f'<stop offset="1" stop-color="#{dark}"/></radialGradient>'
+        '<pattern id="suits" width="380" height="380" patternUnits="userSpaceOnUse">'
+        f'<g fill="#fff" opacity=".045">{suits}</g></pattern>'
+        '<filter id="soft"><feGaussianBlur stdDeviation="26"/></filter>'
+        f'<clipPath id="inside">{rect(-16, FELT_TOP, 1112, 2300, 224, "#fff")}</clipPath>'
+    )
+
+
+def wood_defs(colours):
+    light, middle, dark = colours
+    return (
+        '<filter id="wood" x="0" y="0" width="1" height="1">'
+        '<feTurbulence type="fractalNoise" baseFrequency=".004 .06" numOctaves="3" seed="4"/>'
+        '<feColorMatrix values="0 0 0 0 .25  0 0 0 0 .09  0 0 0 0 0  0 0 0 2.2 -.95"/>'
+        '<feComposite in2="SourceGraphic" operator="in"/></filter>'
+        '<linearGradient id="rim" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900">'
+        f'<stop stop-color="#{light}"/><stop offset=".35" stop-color="#{middle}"/>'
+        f'<stop offset="1" stop-color="#{dark}"/></linearGradient>'
+    )
+
+
+def table_rim():
+    return (
         rect(-92, 416, 1264, 2400, 292, "#1c0a04", 'opacity=".35" transform="translate(0 -10)"')
         + rect(-92, 416, 1264, 2400, 292, "#3f1b08")
-        + rect(-80, 428, 1240, 2400, 280, "url(#rimtop)")
+        + rect(-80, 428, 1240, 2400, 280, "url(#rim)")
         + rect(-80, 428, 1240, 2400, 280, "#fff", 'filter="url(#wood)" opacity=".42"')
         + rect(-72, 436, 1224, 2400, 272, "none", 'stroke="#ffdca6" stroke-width="7" opacity=".65"')
-        + rect(-34, felt_top - 18, 1148, 2300, 240, "#3f1b08")
-        + rect(-26, felt_top - 10, 1132, 2300, 232, "#ffc857")
-        + rect(-21, felt_top - 4, 1122, 2300, 228, "#8a4b12")
+        + rect(-34, FELT_TOP - 18, 1148, 2300, 240, "#3f1b08")
+        + rect(-26, FELT_TOP - 10, 1132, 2300, 232, "#ffc857")
+        + rect(-21, FELT_TOP - 4, 1122, 2300, 228, "#8a4b12")
     )
-    felt = (
-        rect(-16, felt_top, 1112, 2300, 224, "url(#felt)")
-        + rect(-16, felt_top, 1112, 2300, 224, "url(#s)")
-        + f'<g clip-path="url(#inside)"><rect x="-16" y="{felt_top}" width="1112" height="2300" rx="224" '
-        'fill="none" stroke="#02241d" stroke-width="70" opacity=".55" filter="url(#soft)"/></g>'
-        + '<circle cx="540" cy="1180" r="452" fill="none" stroke="#ffe08a" stroke-width="7" opacity=".32"/>'
+
+
+def table_felt():
+    shade = 'stroke="#02241d" stroke-width="70" opacity=".55" filter="url(#soft)"'
+    return (
+        rect(-16, FELT_TOP, 1112, 2300, 224, "url(#felt)")
+        + rect(-16, FELT_TOP, 1112, 2300, 224, "url(#suits)")
+        + f'<g clip-path="url(#inside)">{rect(-16, FELT_TOP, 1112, 2300, 224, "none", shade)}</g>'
+        '<circle cx="540" cy="1180" r="452" fill="none" stroke="#ffe08a" stroke-width="7" opacity=".32"/>'
         '<circle cx="540" cy="1180" r="430" fill="none" stroke="#ffe08a" stroke-width="3" opacity=".22"/>'
     )
-    rimtop = (
-        '<linearGradient id="rimtop" gradientUnits="userSpaceOnUse" x1="0" y1="428" x2="0" y2="900">'
-        f'<stop stop-color="#{wood[0]}"/><stop offset=".35" stop-color="#{wood[1]}"/>'
-        f'<stop offset="1" stop-color="#{wood[2]}"/></linearGradient>'
-    )
-    image = picture(svg(1080, 2400, sky + rim + felt, defs + rimtop)).convert("RGB")
-    sprite(address, image, trim=False, quality=95, soft=True)
 
 
 def table():
     far = skyline(480, 5, "6a3fd0", 0.6, 70, 150) + skyline(500, 11, "3a1fa0", 0.75, 50, 110)
     air = ("2c1a86", "4f2fc0", "8a4bdc", "d273d8")
-    table_background(
-        "table/background", air, ("37cf96", "17906a", "07493d"), ("e59a55", "b96c31", "7c3f18"), far
+    felt, wood = ("37cf96", "17906a", "07493d"), ("e59a55", "b96c31", "7c3f18")
+    table_background("table/background", air, felt, wood, far)
+
+
+def card_slot():
+    dashes = 'stroke-width="6" opacity=".45" stroke-dasharray="34 20" stroke-linecap="round"'
+    spade = SUITS["blue"].outline
+    body = (
+        rect(4, 4, 368, 512, 44, "#04322a", 'opacity=".28"')
+        + rect(8, 8, 360, 504, 40, "none", f'stroke="#ffe08a" {dashes}')
+        + f'<path d="{spade}" transform="translate(108 178) scale(1.6)" fill="#ffe08a" opacity=".16"/>'
     )
-    sprite(
-        "table/card_slot",
-        svg(
-            376,
-            520,
-            rect(4, 4, 368, 512, 44, "#04322a", 'opacity=".28"')
-            + rect(
-                8,
-                8,
-                360,
-                504,
-                40,
-                "none",
-                'stroke="#ffe08a" stroke-width="6" opacity=".45" stroke-dasharray="34 20" '
-                'stroke-linecap="round"',
-            )
-            + f'<path d="{SPADE}" transform="translate(108 178) scale(1.6)" fill="#ffe08a" opacity=".16"/>',
-        ),
-        trim=False,
+    sprite("table/card_slot", svg(376, 520, body), trim=False)
+
+
+def deck_place():
+    """The plate below the deck, and its shadow."""
+    body = (
+        rect(4, 12, 432, 570, 62, "#02241d", 'opacity=".4"')
+        + rect(4, 4, 432, 570, 62, "#3f1b08")
+        + rect(11, 11, 418, 556, 56, "url(#w)")
+        + rect(15, 15, 410, 548, 52, "none", 'stroke="#ffdca6" stroke-width="5" opacity=".55"')
+        + rect(30, 30, 380, 518, 42, "#3f1b08")
+        + rect(35, 37, 370, 508, 38, "#0b4a3c")
     )
-    sprite(
-        "table/deck_plate",
-        svg(
-            440,
-            586,
-            rect(4, 12, 432, 570, 62, "#02241d", 'opacity=".4"')
-            + rect(4, 4, 432, 570, 62, "#3f1b08")
-            + rect(11, 11, 418, 556, 56, "url(#w)")
-            + rect(15, 15, 410, 548, 52, "none", 'stroke="#ffdca6" stroke-width="5" opacity=".55"')
-            + rect(30, 30, 380, 518, 42, "#3f1b08")
-            + rect(35, 37, 370, 508, 38, "#0b4a3c"),
-            gradient("w", "e39a55", "8c4a1f"),
-        ),
-        trim=False,
-    )
+    sprite("table/deck_plate", svg(440, 586, body, gradient("w", "e39a55", "8c4a1f")), trim=False)
     shadow = Image.new("L", (236, 308))
     shadow.paste(255, (34, 34, 202, 274))
     shade = Image.new("RGBA", shadow.size, "#04140f")
@@ -189,21 +172,23 @@ def deck():
 
 
 def lettering(text, size, x, y, light, dark, edge, rim="fff3c4"):
+    """(definitions, drawing)"""
     style = f'font-family="Lilita One" font-size="{size}" text-anchor="middle" stroke-linejoin="round"'
     fill = (
         f'<linearGradient id="t" gradientUnits="userSpaceOnUse" x1="0" y1="{y - size * .74}" x2="0" y2="{y}">'
         f'<stop stop-color="#{rim}"/><stop offset=".45" stop-color="#{light}"/>'
         f'<stop offset=".5" stop-color="#{dark}"/><stop offset="1" stop-color="#{light}"/></linearGradient>'
     )
-    return fill, (
-        f'<text x="{x}" y="{y + size * .09}" {style} fill="#1c0a3c" stroke="#1c0a3c" '
-        f'stroke-width="{size * .2}" opacity=".45">{text}</text>'
-        f'<text x="{x}" y="{y + size * .045}" {style} fill="#{edge}" stroke="#{edge}" '
-        f'stroke-width="{size * .19}">{text}</text>'
-        f'<text x="{x}" y="{y}" {style} fill="#fff" stroke="#fff" stroke-width="{size * .085}">{text}</text>'
-        f'<text x="{x}" y="{y + size * .02}" {style} fill="#b85a08" stroke="#b85a08" '
-        f'stroke-width="{size * .03}">{text}</text><text x="{x}" y="{y}" {style} fill="url(#t)">{text}</text>'
-    )
+    body = ""
+    for down, colour, width, opacity in (
+        (0.09, "1c0a3c", 0.2, 0.45),
+        (0.045, edge, 0.19, 1),
+        (0, "fff", 0.085, 1),
+        (0.02, "b85a08", 0.03, 1),
+    ):
+        outline = f'fill="#{colour}" stroke="#{colour}" stroke-width="{size * width}" opacity="{opacity}"'
+        body += f'<text x="{x}" y="{y + size * down}" {style} {outline}>{text}</text>'
+    return fill, body + f'<text x="{x}" y="{y}" {style} fill="url(#t)">{text}</text>'
 
 
 PUFF = gradient("puff", "ffffff", "fdfbff", "ece4ff", "d3c4f7", "c0abf0", "b49ceb", "b49ceb") + gradient(
@@ -239,29 +224,57 @@ def clouds():
             reach = 360 + 50 * sin(row * 1.9 + seed) + draw.uniform(-20, 20)
             for column in range(5):
                 x = reach - column * 112 - (row % 2) * 30
-                spots.append(
-                    (
-                        x if name == "left" else 560 - x,
-                        90 + row * 74 + draw.uniform(-14, 14),
-                        draw.uniform(88, 122) + column * 8,
-                    )
-                )
+                y = 90 + row * 74 + draw.uniform(-14, 14)
+                radius = draw.uniform(88, 122) + column * 8
+                spots.append((x if name == "left" else 560 - x, y, radius))
         spots.sort(key=lambda spot: spot[1] - spot[2] * 0.3)
         sprite("loading/cloud_" + name, picture(svg(560, 1300, puffs(spots), PUFF)), quality=80)
-    sprite(
-        "loading/cloud_bottom", picture(svg(620, 520, bank(620, 130, 2, 80, 118, rows=6), PUFF)), quality=80
-    )
+    bottom = svg(620, 520, bank(620, 130, 2, 80, 118, rows=6), PUFF)
+    sprite("loading/cloud_bottom", picture(bottom), quality=80)
 
 
 def rays(x, y, count, length, opacity):
     shapes = ""
-    for k in range(count):
-        a, b = 2 * pi * k / count, 2 * pi * (k + 0.5) / count
-        shapes += (
-            f"M{x} {y}L{x + length * cos(a):.0f} {y + length * sin(a):.0f}L{x + length * cos(b):.0f} "
-            f"{y + length * sin(b):.0f}z"
-        )
+    for number in range(count):
+        shapes += f"M{x} {y}"
+        for angle in (2 * pi * number / count, 2 * pi * (number + 0.5) / count):
+            shapes += f"L{x + length * cos(angle):.0f} {y + length * sin(angle):.0f}"
+        shapes += "z"
     return f'<path d="{shapes}" fill="url(#ray)" opacity="{opacity}"/>'
+
+
+def flying_cards():
+    cards = ""
+    for colour, rank, x, y, turn in (
+        ("blue", "k", 62, 880, -17),
+        ("orange", "a", 806, 850, 15),
+        ("purple", "q", 38, 1500, 13),
+        ("green", "10", 832, 1480, -14),
+    ):
+        card = f'<image width="364" height="514" xlink:href="{href(whole_card(colour, rank))}"/>'
+        cards += f'<g transform="translate({x} {y}) rotate({turn}) scale(.6)">{card}</g>'
+    return cards
+
+
+def flying_coins():
+    coins, coin = "", href(Image.open(CONTENT + "/icons/coin.webp").convert("RGBA"))
+    for x, y, size, turn in (
+        (262, 1690, 92, -14),
+        (770, 1745, 116, 12),
+        (922, 1290, 84, 20),
+        (92, 1330, 74, -22),
+    ):
+        place = f"rotate({turn} {x + size / 2} {y + size / 2})"
+        coins += (
+            f'<image x="{x}" y="{y}" width="{size}" height="{size}" transform="{place}" xlink:href="{coin}"/>'
+        )
+    return coins
+
+
+def far_clouds():
+    low = ((80, 760, 46), (140, 735, 62), (215, 760, 48), (900, 700, 44), (960, 672, 60), (1036, 700, 50))
+    high = ((150, 250, 40), (210, 226, 56), (280, 250, 44), (820, 330, 36), (872, 310, 48), (930, 332, 36))
+    return puffs(low + high)
 
 
 def loading(castle):
@@ -279,66 +292,24 @@ def loading(castle):
         '<stop offset="1" stop-color="#ffd37a" stop-opacity="0"/></radialGradient>'
     )
     fill, letters = lettering("Cardkeep", 236, 540, 640, "ffcf3d", "ffa51a", "4a1a9c")
-    cards = ""
-    for colour, rank, x, y, turn in (
-        ("blue", "k", 62, 880, -17),
-        ("orange", "a", 806, 850, 15),
-        ("purple", "q", 38, 1500, 13),
-        ("green", "10", 832, 1480, -14),
-    ):
-        cards += (
-            f'<g transform="translate({x} {y}) rotate({turn}) scale(.6)">'
-            f'<image width="364" height="514" xlink:href="{href(whole_card(colour, rank))}"/></g>'
-        )
-    coins = ""
-    coin = href(Image.open(CONTENT + "/icons/coin.webp").convert("RGBA"))
-    for x, y, size, turn in (
-        (262, 1690, 92, -14),
-        (770, 1745, 116, 12),
-        (922, 1290, 84, 20),
-        (92, 1330, 74, -22),
-    ):
-        coins += (
-            f'<image x="{x}" y="{y}" width="{size}" height="{size}" transform="rotate({turn} '
-            f'{x + size / 2} {y + size / 2})" xlink:href="{coin}"/>'
-        )
-    far = puffs(
-        [
-            (80, 760, 46),
-            (140, 735, 62),
-            (215, 760, 48),
-            (900, 700, 44),
-            (960, 672, 60),
-            (1036, 700, 50),
-            (150, 250, 40),
-            (210, 226, 56),
-            (280, 250, 44),
-            (820, 330, 36),
-            (872, 310, 48),
-            (930, 332, 36),
-        ]
-    )
     body = (
         rect(0, 0, width, 2400, 0, "url(#sky)")
         + stars(120, 700, 8, width)
         + '<g transform="translate(180 0)">'
         + rays(540, 1230, 22, 1700, 0.34)
         + '<circle cx="540" cy="1230" r="620" fill="url(#sun)"/>'
-        + f'<g opacity=".55">{far}</g></g><g opacity=".75">{bank(width, 1900, 12, 90, 150, "warm", 2)}</g>'
-        '<g transform="translate(180 0)">'
-        + cards
+        + f'<g opacity=".55">{far_clouds()}</g></g>'
+        + f'<g opacity=".75">{bank(width, 1900, 12, 90, 150, "warm", 2)}</g>'
+        + '<g transform="translate(180 0)">'
+        + flying_cards()
         + f'<image x="60" y="760" width="960" height="960" xlink:href="{href(castle)}"/>'
-        + coins
+        + flying_coins()
         + "</g>"
         + bank(width, 2010, 21, 90, 140, "puff", 6)
         + f'<g transform="translate(180 0)">{letters}</g>'
     )
-    sprite(
-        "loading/background",
-        picture(svg(width, 2400, body, defs + fill)).convert("RGB"),
-        trim=False,
-        quality=84,
-    )
+    image = picture(svg(width, 2400, body, defs + fill)).convert("RGB")
+    sprite("loading/background", image, trim=False, quality=84)
 
 
 def whole_card(colour, rank):
@@ -403,11 +374,17 @@ def whole_hands():
         sprite(f"cards/whole_hand_{value}", hand, size=400)
 
 
-if __name__ == "__main__":
+def main():
     table()
+    card_slot()
+    deck_place()
     clouds()
     hands()
     whole_hands()
     render = os.path.join(os.environ.get("RENDERS", ""), "loading+castle.png")
     if os.path.exists(render):
         loading(Image.open(render))
+
+
+if __name__ == "__main__":
+    main()

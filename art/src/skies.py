@@ -71,15 +71,14 @@ def rain_has_passed():
 
 def planets():
     """A milky way, a ringed planet on the right, two moons on the left."""
-    out = "".join(
-        f'<ellipse cx="{x}" cy="{y}" rx="{wide}" ry="{high}" transform="rotate(-32 {x} {y})" fill="#{tone}" '
-        f'opacity="{alpha}" filter="url(#blur)"/>'
-        for x, y, wide, high, tone, alpha in (
-            (560, 560, 900, 130, "5a4fe0", 0.4),
-            (420, 660, 620, 60, "3fc8f0", 0.34),
-            (800, 400, 420, 44, "e88ae8", 0.26),
-        )
-    )
+    out = ""
+    for x, y, wide, high, tone, opacity in (
+        (560, 560, 900, 130, "5a4fe0", 0.4),
+        (420, 660, 620, 60, "3fc8f0", 0.34),
+        (800, 400, 420, 44, "e88ae8", 0.26),
+    ):
+        shape = f'cx="{x}" cy="{y}" rx="{wide}" ry="{high}" transform="rotate(-32 {x} {y})"'
+        out += f'<ellipse {shape} fill="#{tone}" opacity="{opacity}" filter="url(#blur)"/>'
     for name, light, middle, dark in (
         ("orange", "ffd28a", "ff8f3a", "a83a3a"),
         ("cyan", "b8f6ff", "3fb4e6", "1c4aa0"),
@@ -111,15 +110,14 @@ BEFORE_RAYS = {3: setting_sun, 5: castle_rainbow, 6: rain_has_passed, 8: low_sun
 def swirl(x, y, count, length, opacity):
     """Rays that wind like a lollipop's."""
     path = ""
-    for k in range(count):
-        edges = [
-            [(r, (2 * k + side) * pi / count + r / 900) for r in range(0, length, 60)] for side in (0, 1)
-        ]
-        path += (
-            "M"
-            + "L".join(f"{x + r * sin(a):.0f} {y - r * cos(a):.0f}" for r, a in edges[0] + edges[1][::-1])
-            + "z"
-        )
+    outwards = range(0, length, 60)
+    for number in range(count):
+        corners = []
+        for side, radii in ((0, outwards), (1, outwards[::-1])):
+            for radius in radii:
+                angle = (2 * number + side) * pi / count + radius / 900
+                corners.append(f"{x + radius * sin(angle):.0f} {y - radius * cos(angle):.0f}")
+        path += f'M{"L".join(corners)}z'
     return f'<path d="{path}" fill="url(#ray)" opacity="{opacity}"/>'
 
 
@@ -142,7 +140,7 @@ def far_land(mood, x, y, size):
 def forest(mood):
     """Tall firs in the mist, higher towards the edges, and fireflies."""
     draw, out = random.Random(9), ""
-    for tone, alpha, base, high, step in (
+    for tone, opacity, base, high, step in (
         (mood.land[1], 0.6, 1640, 860, 62),
         (mood.land[0], 0.75, 1700, 700, 88),
     ):
@@ -150,17 +148,9 @@ def forest(mood):
         for x in range(-30, 1140, step):
             x += draw.randint(-16, 16)
             tall = high * (0.25 + 0.75 * abs(x - MIDDLE) / MIDDLE) * draw.uniform(0.8, 1.16)
-            for k in range(5):
-                top, low = base - tall * (1 - 0.14 * k), base - tall * (0.74 - 0.16 * k)
-                wide = tall * (0.062 + 0.026 * k)
-                trees += (
-                    f'<path d="M{x} {top:.0f}L{x + wide:.0f} {low:.0f}Q{x} {low + 0.3 * wide:.0f} '
-                    f'{x - wide:.0f} {low:.0f}z"/>'
-                )
-        out += (
-            f'<g fill="#{tone}" opacity="{alpha}" stroke="#{tone}" stroke-width="8" '
-            f'stroke-linejoin="round">{trees}</g>'
-        )
+            trees += fir(x, base, tall)
+        style = f'fill="#{tone}" opacity="{opacity}" stroke="#{tone}" stroke-width="8"'
+        out += f'<g {style} stroke-linejoin="round">{trees}</g>'
         out += (
             f'<ellipse cx="{MIDDLE}" cy="{base - 150}" rx="900" ry="90" fill="#{mood.cloud[1]}" '
             'opacity=".5" filter="url(#blur)"/>'
@@ -171,4 +161,14 @@ def forest(mood):
             f'<circle cx="{x}" cy="{y}" r="{r * 3:.1f}" fill="#ffe08a" opacity=".25"/>'
             f'<circle cx="{x}" cy="{y}" r="{r:.1f}" fill="#fff3b0"/>'
         )
+    return out
+
+
+def fir(x, foot, tall):
+    out = ""
+    for branch in range(5):
+        top, low = foot - tall * (1 - 0.14 * branch), foot - tall * (0.74 - 0.16 * branch)
+        wide = tall * (0.062 + 0.026 * branch)
+        corner, middle = f"{x + wide:.0f} {low:.0f}", f"{x} {low + 0.3 * wide:.0f}"
+        out += f'<path d="M{x} {top:.0f}L{corner}Q{middle} {x - wide:.0f} {low:.0f}z"/>'
     return out

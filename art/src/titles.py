@@ -61,4 +61,5 @@ def main():
     title("titles/battle", "Battle won!", 150, gold, dark, radius=1500, spacing=4)
 
 
-main()
+if __name__ == "__main__":
+    main()

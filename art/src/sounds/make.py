@@ -46,7 +46,7 @@ def report(name, sound, loudness):
     return f"{name:20} {length:6.2f} s  peak {numpy.abs(sound).max():.2f}  loudness {loudness:6.1f}"
 
 
-if __name__ == "__main__":
+def main():
     wanted = sys.argv[1:]
     chosen = [name for name in EFFECTS if not wanted or name in wanted]
     tunes = [
@@ -57,3 +57,7 @@ if __name__ == "__main__":
     with ProcessPoolExecutor(4) as pool:
         for line in [*pool.map(make_effect, chosen), *pool.map(make_music, tunes)]:
             print(line)
+
+
+if __name__ == "__main__":
+    main()

@@ -3,15 +3,15 @@
 Needs Blender and Pillow, and the project's kit.py beside it. Delete a picture to have it made again.
 """
 import os
-import subprocess
 import sys
 import tempfile
-
-from PIL import Image
 
 from grounds import GROUNDS
 
 HERE = os.path.dirname(os.path.abspath(__file__))
+sys.path.append(os.path.join(HERE, "..", ".."))
+from rendering import at_width, render, trimmed, wanted
+
 OUT = os.path.join(os.environ["RENDERS"], "modes", "battle")
 PICTURES = {  # name: script, greatest width, pixels rendered
     "brute": ("monsters", 520, 760),
@@ -45,30 +45,19 @@ WHOLE = ["wheel", "wheel_rim", *each_level("ground")]  # not cut: wheel and rim 
 def make(name, folder):
     script, width, pixels = PICTURES[name]
     raw = os.path.join(folder, name + ".png")
-    command = [
-        "nice",
-        "-n",
-        "19",
-        "blender",
-        "-b",
-        "-t",
-        "3",
-        "--python",
-        os.path.join(HERE, script + ".py"),
-        "--",
-        raw,
-        name,
-    ]
-    subprocess.run(command, check=True, stdout=subprocess.DEVNULL, env={**os.environ, "PIXELS": str(pixels)})
-    picture = Image.open(raw).convert("RGBA")
+    picture = render(os.path.join(HERE, script + ".py"), raw, name, PIXELS=str(pixels))
     if name not in WHOLE:
-        picture = picture.crop(picture.getchannel("A").point(lambda value: 255 * (value > 30)).getbbox())
+        picture = trimmed(picture, 30)
     if picture.width > width or name.startswith("ground"):
-        picture = picture.resize((width, round(picture.height * width / picture.width)), Image.LANCZOS)
+        picture = at_width(picture, width)
     picture.save(os.path.join(OUT, name + ".png"), optimize=True)
 
 
-with tempfile.TemporaryDirectory() as folder:
-    for name in sys.argv[1:] or PICTURES:
-        if sys.argv[1:] or not os.path.exists(os.path.join(OUT, name + ".png")):
+def main():
+    with tempfile.TemporaryDirectory() as folder:
+        for name in wanted(PICTURES, OUT):
             make(name, folder)
+
+
+if __name__ == "__main__":
+    main()

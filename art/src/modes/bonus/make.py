@@ -1,17 +1,20 @@
 """Renders the pictures of the ball board and of the one-reel machine: python3 make.py [NAME ...]
 
 Needs Blender, rsvg-convert and Pillow, and the project's kit.py beside it. Delete a picture to have it made
-again. A picture's middle is the middle of the thing; the sizes are those on a screen 1080 units wide. """
+again. A picture's middle is the middle of the thing; the sizes are those on a screen 1080 units wide.
+"""
 import os
 import subprocess
 import sys
 import tempfile
 
 from PIL import Image, ImageFilter
-
 from shapes import BOARD
 
 HERE = os.path.dirname(os.path.abspath(__file__))
+sys.path.append(os.path.join(HERE, "..", ".."))
+from rendering import at_width, render, wanted
+
 OUT = os.path.join(os.environ["RENDERS"], "modes", "bonus")
 GREEN, ORANGE = "3ecb30 1b7f1d", "ff9d1a a34a06"
 PICTURES = {  # name: what to render, width, soft shadow (right, down, blur, strength)
@@ -65,57 +68,54 @@ def with_shadow(picture, right, down, blur, strength):
 def make(name, folder):
     what, width, shadow = PICTURES[name]
     raw = os.path.join(folder, name + ".png")
-    subprocess.run(
-        [
-            "nice",
-            "-n",
-            "19",
-            "blender",
-            "-b",
-            "-t",
-            "3",
-            "--python",
-            os.path.join(HERE, "bonus.py"),
-            "--",
-            raw,
-            *what.split(),
-        ],
-        check=True,
-        stdout=subprocess.DEVNULL,
-    )
-    picture = without_haze(Image.open(raw).convert("RGBA"))
-    picture = picture.resize((width, round(picture.height * width / picture.width)), Image.LANCZOS)
+    picture = at_width(without_haze(render(os.path.join(HERE, "bonus.py"), raw, *what.split())), width)
     if shadow:
         picture = with_shadow(picture, *shadow)
-    if name.startswith("symbol_"):  # high enough for its blurred twin, seen while the reel turns
-        tall = Image.new("RGBA", (width, 420))
-        tall.paste(picture, (0, (420 - picture.height) // 2))
-        picture = tall
-        low = picture.convert("RGBa").resize((width, picture.height // 12), Image.BOX)
-        streak = low.filter(ImageFilter.GaussianBlur(2)).resize(picture.size, Image.BICUBIC).convert("RGBA")
-        streak.save(os.path.join(OUT, name + "_blur.png"), optimize=True)
+    if name.startswith("symbol_"):
+        picture = symbol(picture)
+        blurred(picture).save(os.path.join(OUT, name + "_blur.png"), optimize=True)
     picture.save(os.path.join(OUT, name + ".png"), optimize=True)
+
+
+def symbol(picture):
+    """High enough for its blurred twin."""
+    tall = Image.new("RGBA", (picture.width, 420))
+    tall.paste(picture, (0, (420 - picture.height) // 2))
+    return tall
+
+
+def blurred(picture):
+    """As it is seen while the reel turns."""
+    low = picture.convert("RGBa").resize((picture.width, picture.height // 12), Image.BOX)
+    return low.filter(ImageFilter.GaussianBlur(2)).resize(picture.size, Image.BICUBIC).convert("RGBA")
 
 
 def board_back():
     """The face of the board, below everything else."""
     line = "M" + "L".join(f"{540 + 100 * x:.1f} {670 - 100 * y:.1f}" for x, y in BOARD) + "Z"
-    tiles = "".join(
-        f'<rect x="{k}" y="{k}" width="46" height="46" fill="#fff" opacity=".035"/>' for k in (0, 46)
+    tile = '<rect x="{0}" y="{0}" width="46" height="46" fill="#fff" opacity=".035"/>'
+    drawing = (
+        '<svg xmlns="http://www.w3.org/2000/svg" width="1080" height="1360"><defs>'
+        '<pattern id="tiles" width="92" height="92" patternUnits="userSpaceOnUse" '
+        f'patternTransform="rotate(45 540 670)">{tile.format(0)}{tile.format(46)}</pattern>'
+        '<radialGradient id="light" gradientUnits="userSpaceOnUse" cx="540" cy="590" r="760">'
+        '<stop stop-color="#7a5cff"/><stop offset=".5" stop-color="#4a2bcc"/>'
+        '<stop offset="1" stop-color="#28116f"/></radialGradient></defs>'
+        f'<path d="{line}" fill="url(#light)"/><path d="{line}" fill="url(#tiles)"/></svg>'
     )
-    drawing = f"""<svg xmlns="http://www.w3.org/2000/svg" width="1080" height="1360"><defs>
-<pattern id="tiles" width="92" height="92" patternUnits="userSpaceOnUse" patternTransform="rotate(45 540 670)">{tiles}</pattern>
-<radialGradient id="light" gradientUnits="userSpaceOnUse" cx="540" cy="590" r="760"><stop stop-color="#7a5cff"/><stop offset=".5" stop-color="#4a2bcc"/><stop offset="1" stop-color="#28116f"/></radialGradient>
-</defs><path d="{line}" fill="url(#light)"/><path d="{line}" fill="url(#tiles)"/></svg>"""
-    subprocess.run(
-        ["rsvg-convert", "-o", os.path.join(OUT, "board_back.png")], input=drawing.encode(), check=True
-    )
+    out = os.path.join(OUT, "board_back.png")
+    subprocess.run(["rsvg-convert", "-o", out], input=drawing.encode(), check=True)
 
 
-with tempfile.TemporaryDirectory() as folder:
-    names = sys.argv[1:]
-    if not names or "board_back" in names:
+def main():
+    names = wanted(PICTURES, OUT)
+    if "board_back" in names or not sys.argv[1:]:
         board_back()
-    for name in names or PICTURES:
-        if name in PICTURES and (names or not os.path.exists(os.path.join(OUT, name + ".png"))):
-            make(name, folder)
+    with tempfile.TemporaryDirectory() as folder:
+        for name in names:
+            if name != "board_back":
+                make(name, folder)
+
+
+if __name__ == "__main__":
+    main()

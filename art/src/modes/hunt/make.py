@@ -2,7 +2,8 @@
 
 Needs Blender, rsvg-convert and Pillow, and kit.py beside it. Delete a picture to have it made again. The
 three poses of the duck are cut alike, with the water at 80 % of their height; so are the three lamps and the
-cells of earth. A stone's picture is as wide and high as the cells that it covers, at 200 a cell. """
+cells of earth. A stone's picture is as wide and high as the cells that it covers, at 200 a cell.
+"""
 import os
 import subprocess
 import sys
@@ -11,6 +12,9 @@ import tempfile
 from PIL import Image, ImageFilter, ImageOps
 
 HERE = os.path.dirname(os.path.abspath(__file__))
+sys.path.append(os.path.join(HERE, "..", ".."))
+from rendering import at_width, render, trimmed, wanted
+
 OUT = os.path.join(os.environ["RENDERS"], "modes", "hunt")
 DUCK, LAMP, WHOLE = (48, 30, 712, 690), (33, 0, 367, 389), None
 PICTURES = {  # name: what to render, greatest width, its cut ('tight' cuts at the picture's edge)
@@ -52,22 +56,13 @@ PICTURES = {  # name: what to render, greatest width, its cut ('tight' cuts at t
 def make(name, folder):
     what, width, cut = PICTURES[name]
     script, *arguments = what.split()
-    raw = os.path.join(folder, name + ".png")
-    script = os.path.join(HERE, script + ".py")
-    subprocess.run(
-        ["nice", "-n", "19", "blender", "-b", "-t", "3", "--python", script, "--", raw, *arguments],
-        check=True,
-        stdout=subprocess.DEVNULL,
-    )
-    picture = Image.open(raw).convert("RGBA")
-    if cut:
-        picture = picture.crop(
-            picture.getchannel("A").point(lambda value: 255 * (value > 12)).getbbox()
-            if cut == "tight"
-            else cut
-        )
+    picture = render(os.path.join(HERE, script + ".py"), os.path.join(folder, name + ".png"), *arguments)
+    if cut == "tight":
+        picture = trimmed(picture, 12)
+    elif cut:
+        picture = picture.crop(cut)
     if picture.width > width:
-        picture = picture.resize((width, round(picture.height * width / picture.width)), Image.LANCZOS)
+        picture = at_width(picture, width)
     picture.save(os.path.join(OUT, name + ".png"), optimize=True)
 
 
@@ -94,12 +89,15 @@ def pond_blurred():
     pond.save(os.path.join(OUT, "pond_blurred.png"), optimize=True)
 
 
-if __name__ == "__main__":
+def main():
     with tempfile.TemporaryDirectory() as folder:
-        for name in sys.argv[1:] or PICTURES:
-            if sys.argv[1:] or not os.path.exists(os.path.join(OUT, name + ".png")):
-                make(name, folder)
+        for name in wanted(PICTURES, OUT):
+            make(name, folder)
     duck_head_off()
     drawing = os.path.join(HERE, "sky.svg")
     subprocess.run(["rsvg-convert", drawing, "-o", os.path.join(OUT, "sky.png")], check=True)
     pond_blurred()
+
+
+if __name__ == "__main__":
+    main()

@@ -1,15 +1,16 @@
 """Renders the pictures of the two raids that are not there yet: python3 make.py [NAME ...]
 
 Needs Blender and Pillow. Delete a picture to have it made again. All parts of a gate, and both airships, are
-cut alike, so they fit on top of each other. """
+cut alike, so they fit on top of each other.
+"""
 import os
-import subprocess
 import sys
 import tempfile
 
-from PIL import Image
-
 HERE = os.path.dirname(os.path.abspath(__file__))
+sys.path.append(os.path.join(HERE, "..", ".."))
+from rendering import at_width, render, trimmed, wanted
+
 OUT = os.path.join(os.environ["RENDERS"], "modes", "raids")
 PICTURES = {  # name: what to render, greatest width, whose cut it takes
     "target": ("target", 256, "target"),
@@ -29,23 +30,18 @@ CUTS = {"gate_front": (29, 8, 651, 667), "airship": (129, 74, 1194, 870)}
 
 def make(name, folder):
     what, width, model = PICTURES[name]
-    raw = os.path.join(folder, name + ".png")
-    script = os.path.join(HERE, "raids.py")
-    subprocess.run(
-        ["nice", "-n", "19", "blender", "-b", "-t", "3", "--python", script, "--", raw, *what.split()],
-        check=True,
-        stdout=subprocess.DEVNULL,
-    )
-    picture = Image.open(raw).convert("RGBA")
-    picture = picture.crop(
-        CUTS.get(model) or picture.getchannel("A").point(lambda value: 255 * (value > 30)).getbbox()
-    )
+    picture = render(os.path.join(HERE, "raids.py"), os.path.join(folder, name + ".png"), *what.split())
+    picture = picture.crop(CUTS[model]) if model in CUTS else trimmed(picture, 30)
     if picture.width > width:
-        picture = picture.resize((width, round(picture.height * width / picture.width)), Image.LANCZOS)
+        picture = at_width(picture, width)
     picture.save(os.path.join(OUT, name + ".png"), optimize=True)
 
 
-with tempfile.TemporaryDirectory() as folder:
-    for name in sys.argv[1:] or PICTURES:
-        if sys.argv[1:] or not os.path.exists(os.path.join(OUT, name + ".png")):
+def main():
+    with tempfile.TemporaryDirectory() as folder:
+        for name in wanted(PICTURES, OUT):
             make(name, folder)
+
+
+if __name__ == "__main__":
+    main()
