@@ -134,6 +134,25 @@ protected:
         StartBeforeTheLastStep();
         Tap(0);
     }
+    // The game was killed in the finished kingdom.
+    void FinishJustBeforeTheNextRun() {
+        StartInTheEvent();
+        ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+        Play("clock 2031-05-09 12:00:00");
+        Play("table EventsCalendar.MainVersion "
+             "KingdomBoom,Boom_Weekend,2031-05-09 00:00:00,2031-05-12 00:00:00,");
+        StartAgain();
+    }
+    void StartAgain() {
+        Game->Restart(true);
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        Run(25);
+        EXPECT_EQ(Stored("money"), lastMoney + prize) << "only of the run in which it was finished";
+    }
+    bool IsOn() {
+        return bool(Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+                        .GetEntity<KingdomBoomGameContentEntity>());
+    }
     static constexpr std::int64_t prize = 60'000;
 };
 
@@ -176,6 +195,19 @@ TEST_F(KingdomBoom, PaysThoughItIsOverBeforeThePlayerHasSeenIt) {
     EXPECT_EQ(Stored("money"), lastMoney + prize);
 }
 
+TEST_F(KingdomBoom, PaysForEachKingdomInOneRunThoughTheNextBeginsBeforeThePlayerHasLeft) {
+    FinishJustBeforeTheNextRun();
+    StartAgain();
+    ASSERT_TRUE(IsOn());
+    for (BiomeElementUpgradeData& building : Get<IUpgradeStorage>().Data().ElementUpgradeData)
+        building.Level = building.MaxLevel;
+    Get<IBiomeService>().SetupNewBiome();
+    const std::int64_t before = Stored("money");
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState);
+    Run(25);
+    EXPECT_GT(Stored("money"), before + prize);
+}
+
 TEST_F(KingdomBoom, PaysForTheNextKingdomThoughItsRecordHasLostTheFirst) {
     StartInTheEvent();
     ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
@@ -196,8 +228,16 @@ TEST_F(KingdomBoom, StaysAwayFromTheLastKingdom) {
     StartInTheEvent();
     Run(10);
     EXPECT_EQ(Mode(), GlobalState::LoadBuildMetaState) << "nothing comes after it";
-    EXPECT_FALSE(Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
-                     .GetEntity<KingdomBoomGameContentEntity>());
+    EXPECT_FALSE(IsOn());
+}
+
+TEST_F(KingdomBoom, StaysAwayFromWhoIsAboutToMoveToTheLastKingdom) {
+    Server.Line().Server.SetTable("Main.KingdomsQueue",
+                                  "Number,Name,ConfigAddress,MapConfigAddress,EventBarAddress\n"
+                                  "1,Windmill Isle,kingdom/Kingdom1,kingdom/MapTile1,eventbar/Kingdom1\n"
+                                  "3,Coral Bay,kingdom/Kingdom3,kingdom/MapTile3,eventbar/Kingdom3\n");
+    FinishJustBeforeTheNextRun();
+    EXPECT_FALSE(IsOn());
 }
 
 TEST_F(FinishedKingdom, CanBeSeenOnTheMapThoughItsColumnIsMisspelt) {

@@ -8,7 +8,7 @@ namespace Features::Kingdom {
 
 struct KingdomBoomSaveData {
     std::string Id;  // of the run to which the rest belongs
-    int Kingdom = 0; // in which the player was when it began
+    int Kingdom = 0; // the first that it can pay for; once it is claimed, that of the next run
     bool IsClaimed = false;
     GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
 };

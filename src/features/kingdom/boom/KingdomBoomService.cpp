@@ -11,7 +11,9 @@ using Rewards::SharedReward;
 Task<> KingdomBoomService::StartRun(std::string id) {
     if (_data.Id == id)
         return {};
-    _data = {.Id = std::move(id), .Kingdom = _biomeService->GetCurrentKingdomLevel()};
+    // A kingdom that the last run has paid for may not have been left yet.
+    _data = {.Id = std::move(id),
+             .Kingdom = std::max(_biomeService->GetCurrentKingdomLevel(), _data.Kingdom)};
     return _saveLoadService->Save();
 }
 
@@ -42,9 +44,9 @@ void KingdomBoomService::MergeMoney() {
     _rewards.push_back(std::make_shared<Rewards::MoneyReward>(sum));
 }
 
-bool KingdomBoomService::IsWon() const {
-    const bool isFinished = _upgradeStorage->AllMaxLevel() && !_biomeService->OnLastBiome();
-    return !IsClaimed() && (isFinished || _biomeService->GetCurrentKingdomLevel() > _data.Kingdom);
+int KingdomBoomService::UnfinishedKingdom() const {
+    const int own = _biomeService->GetCurrentKingdomLevel();
+    return _upgradeStorage->AllMaxLevel() ? _biomeService->BiomesMap().NextAfter(own).value_or(own) : own;
 }
 
 Task<> KingdomBoomService::Claim() {
@@ -52,14 +54,14 @@ Task<> KingdomBoomService::Claim() {
     reason.CallId = "boom " + _data.Id;
     _giveoutRewardsService->AddReward(_rewards, reason);
     _data.IsClaimed = true;
+    _data.Kingdom = UnfinishedKingdom();
     return _saveLoadService->Save();
 }
 
 void KingdomBoomService::ReadSave(const KingdomBoomStorageData* data) {
     _data = data ? data->StorageData : KingdomBoomSaveData();
-    const int kingdom = _biomeService->GetCurrentKingdomLevel();
-    if (_data.Kingdom < 1 || _data.Kingdom > kingdom) // it can't have begun there
-        _data.Kingdom = kingdom;
+    if (_data.Kingdom < 1 || _data.Kingdom > UnfinishedKingdom()) // it can't have begun there
+        _data.Kingdom = _biomeService->GetCurrentKingdomLevel();
 }
 
 Task<> KingdomBoomService::ConfirmOpenWindow() {

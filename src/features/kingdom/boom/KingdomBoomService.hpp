@@ -4,6 +4,7 @@
 #include "features/collections/IChestDataService.hpp"
 #include "features/globalevents/IGameContentEntityNotifyDataProvider.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/kingdom/IBiomesMap.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/boom/KingdomBoomSaveLoadService.hpp"
 #include "features/kingdom/boom/KingdomBoomTables.hpp"
@@ -27,9 +28,9 @@ public:
     const Rewards::RewardsList& Rewards() const { return _rewards; }
     bool IsClaimed() const { return _data.IsClaimed; }
     // A kingdom was finished since the run began, and its prize still waits for the player.
-    bool IsWon() const;
+    bool IsWon() const { return !IsClaimed() && UnfinishedKingdom() > _data.Kingdom; }
     // The last kingdom has no end that would be paid.
-    bool CanBeWon() const { return IsWon() || !_biomeService->OnLastBiome(); }
+    bool CanBeWon() const { return IsWon() || !_biomeService->BiomesMap().IsLastBiome(_data.Kingdom); }
     // From now on the prize waits in the saved queue, so nothing can take it away.
     engine::Task<> Claim();
     // For testers.
@@ -43,6 +44,8 @@ public:
     void WriteSave(KingdomBoomStorageData& saveData) override { saveData.StorageData = _data; }
 
 private:
+    // The player's own, or the next one when he has only to move on.
+    int UnfinishedKingdom() const;
     // The coins of several rewards are shown as one.
     void MergeMoney();
 
