@@ -26,6 +26,12 @@ bool Overlap(const EventCalendarData& run, const EventCalendarData& row) {
            run.StartDate < row.EndDate && row.StartDate < run.EndDate;
 }
 
+// No calendar knows what testers start.
+bool GoesOn(const KnownRun& run) {
+    const bool isByHand = GameContentKinds::StartOf(run.GameContentType) == GameContentKinds::Start::ByHand;
+    return (run.IsInCalendar || isByHand) && run.EndDate >= CurrentTime::Now();
+}
+
 }
 
 void RunSettlement::Recognize(std::vector<EventCalendarData>& rows) {
@@ -84,7 +90,7 @@ Task<> RunSettlement::Settle(Ref<GameContentEntity> run) {
 
 Task<> RunSettlement::SettleGone() {
     for (const KnownRun& run : std::vector(_runs)) {
-        if (run.IsSettled || (run.IsInCalendar && run.EndDate >= CurrentTime::Now()))
+        if (run.IsSettled || GoesOn(run))
             continue;
         try {
             co_await SettleLate(run);

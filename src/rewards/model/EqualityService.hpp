@@ -16,6 +16,9 @@ public:
     SharedReward Swap(const FoldReward& foldReward) override {
         return Swap(MainRewardType::FoldCurrency, foldReward);
     }
+    SharedReward Swap(const HunterLeagueReward& points) override {
+        return Swap(MainRewardType::HunterLeaguePoint, points.Count, Kingdom::Players);
+    }
     SharedReward SwapInTable(const EventReward& eventReward) override {
         return Swap(MainRewardType::EventCurrency, eventReward.Count, Kingdom::First);
     }

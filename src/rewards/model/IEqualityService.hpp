@@ -12,6 +12,8 @@ public:
     virtual SharedReward Swap(const EventReward& eventReward) = 0;
     // The same for swords.
     virtual SharedReward Swap(const FoldReward& foldReward) = 0;
+    // The same for points of the hunter league.
+    virtual SharedReward Swap(const HunterLeagueReward& points) = 0;
     // For what a table gives, whose reader lets it grow with the kingdom.
     virtual SharedReward SwapInTable(const EventReward& eventReward) = 0;
 };

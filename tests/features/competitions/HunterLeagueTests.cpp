@@ -131,6 +131,64 @@ TEST_F(HunterLeagueTests, BeginsAnewWithTheNextRunAndIsStartedByNoCalendar) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+class EndingHunterLeague : public HunterLeagueTests {
+protected:
+    // A quest that is done pays 1000 coins and 60 points; 25 more are left.
+    void StartWithSomethingLeft() {
+        StartLeague();
+        _coins = Coins();
+        DoQuest();
+        League().AddPoints(25);
+        Run(1);
+    }
+    void ExpectAllPaid(const char* when) {
+        Run(1);
+        EXPECT_TRUE(RunUntilPaid()) << when;
+        Run(5);
+        EXPECT_EQ(Coins(), _coins + 1000 + 85 * 100) << when;
+    }
+
+private:
+    std::int64_t _coins = 0;
+};
+
+TEST_F(EndingHunterLeague, PaysQuestsAndPointsToWhoSitsAtTheTable) {
+    StartWithSomethingLeft();
+    Play("clock 2030-05-09 01:00:00");
+    Run(3);
+    EXPECT_TRUE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::RewardsPanel));
+    ExpectAllPaid("at its end");
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    ExpectAllPaid("after another start");
+}
+
+TEST_F(EndingHunterLeague, PaysThemWheneverTheGameIsKilled) {
+    StartWithSomethingLeft();
+    Play("clock 2030-05-09 01:00:00");
+    for (const double moment : {0.4, 0.1, 0.05, 0.1, 0.5, 2.0}) {
+        Run(moment);
+        Game->Restart(true);
+    }
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    ExpectAllPaid("at last");
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(EndingHunterLeague, PaysAnewWhatATesterHasEarnedAfterItsEnd) {
+    StartWithSomethingLeft();
+    Play("event end HunterLeague");
+    ExpectAllPaid("at its end");
+    StartLeague();
+    League().AddPoints(85);
+    const std::int64_t coins = Coins();
+    Play("event end HunterLeague");
+    Run(1);
+    EXPECT_TRUE(RunUntilPaid());
+    Run(5);
+    EXPECT_EQ(Coins(), coins + 85 * 100);
+}
+
 TEST_F(HunterLeagueTests, CountsEachHuntOnce) {
     using Step = Features::Hunt::IRoyalHuntIncreaseHunterLeaguePointsState;
     StartLeague();

@@ -24,8 +24,16 @@ void HunterLeagueGameContentEntity::InstallContainer(Scope& container) {
     container.Bind<PointsFlight>();
 }
 
+Task<> HunterLeagueGameContentEntity::LoadRecord() {
+    return AddSave<HunterLeagueNakamaSaveLoadService, HunterLeagueService>();
+}
+
+Task<> HunterLeagueGameContentEntity::PayRest() {
+    auto& league = Container().Get<HunterLeagueService>();
+    return league.Knows(ContentData()) ? league.PayRest() : Task<>();
+}
+
 Task<> HunterLeagueGameContentEntity::ProcessInitializationLogic() {
-    co_await AddSave<HunterLeagueNakamaSaveLoadService, HunterLeagueService>();
     auto& league = Container().Get<HunterLeagueService>();
     league.Initialize(ContentData(), LocalWarmupEntity().ShopData, LocalWarmupEntity().QuestData);
     Keep(Container().Get<Rewards::IGlobalRewardsService>().AddRewardsPlayer(
@@ -44,6 +52,7 @@ Task<> HunterLeagueGameContentEntity::ProcessInitializationLogic() {
                }});
     Keep(league.Changed.Subscribe([this] { MarkButton(); }));
     MarkButton();
+    return {};
 }
 
 void HunterLeagueGameContentEntity::MarkButton() {

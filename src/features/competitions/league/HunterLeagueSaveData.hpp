@@ -28,12 +28,13 @@ BOOST_DESCRIBE_STRUCT(HunterLeagueRuntimeQuestData, (), (Index, Progress, QuestD
 struct HunterLeagueSaveData {
     std::string LeagueId; // of the run that the record belongs to
     std::int64_t Points = 0;
+    std::int64_t ExchangedPoints = 0; // that became coins
     std::vector<HunterLeagueRuntimeShopData> ShopData;
     std::vector<HunterLeagueRuntimeQuestData> QuestData;
     GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
 };
 BOOST_DESCRIBE_STRUCT(HunterLeagueSaveData, (),
-                      (LeagueId, Points, ShopData, QuestData, GameContentEntityNotifyData))
+                      (LeagueId, Points, ExchangedPoints, ShopData, QuestData, GameContentEntityNotifyData))
 
 struct HunterLeagueStorageData {
     Competitions::HunterLeagueSaveData HunterLeagueSaveData;

@@ -11,7 +11,7 @@ using namespace engine;
 void HunterLeagueService::Initialize(const GlobalEvents::EventCalendarData& run,
                                      const std::vector<HunterLeagueShopData>& shop,
                                      const std::vector<HunterLeagueQuestData>& quests) {
-    if (_saveData.LeagueId != GenerateId(run)) {
+    if (!Knows(run)) {
         _saveData = {.LeagueId = GenerateId(run)};
         StartAnew(shop, quests);
         _saveLoadService->Save();
@@ -105,6 +105,18 @@ void HunterLeagueService::Buy(Offer& offer) {
     offer.IsClaimed = true;
     FillSlots(_saveData.ShopData, _offers);
     AddPoints(-offer.ShopData.Price);
+}
+
+Task<> HunterLeagueService::PayRest() {
+    for (Quest& quest : _saveData.QuestData)
+        CompleteQuest(quest);
+    const std::int64_t points = _saveData.Points;
+    if (points <= 0)
+        return _saveLoadService->Save();
+    _saveData.ExchangedPoints += points;
+    Queue(_equalityService->Swap(Rewards::HunterLeagueReward(points)), "Hunter league points",
+          fmt::format("points up to {}", _saveData.ExchangedPoints));
+    return AddPoints(-points);
 }
 
 void HunterLeagueService::Queue(const Rewards::SharedReward& reward, const char* source,

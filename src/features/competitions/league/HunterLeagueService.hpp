@@ -7,6 +7,7 @@
 #include "rewards/applying/IGlobalRewardsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IBiomeMultiplierService.hpp"
+#include "rewards/model/IEqualityService.hpp"
 #include "rewards/model/RewardTypeExtensions.hpp"
 
 namespace Features::Competitions {
@@ -27,6 +28,9 @@ public:
     // Of hunts that the table has still to show.
     std::int64_t PointsToShow = 0;
 
+    bool Knows(const GlobalEvents::EventCalendarData& run) const {
+        return _saveData.LeagueId == GenerateId(run);
+    }
     // When the stored object was loaded. A run that it doesn't know begins anew.
     void Initialize(const GlobalEvents::EventCalendarData& run, const std::vector<HunterLeagueShopData>& shop,
                     const std::vector<HunterLeagueQuestData>& quests);
@@ -42,6 +46,8 @@ public:
     void CompleteQuest(Quest& quest);
     bool CanBuy(const Offer& offer) const { return !offer.IsClaimed && Points() >= offer.ShopData.Price; }
     void Buy(Offer& offer);
+    // Claims the quests that are done and makes coins of all points, when there is no stall any more.
+    engine::Task<> PayRest();
 
     engine::Task<> ConfirmOpenWindow() override;
     GlobalEvents::GameContentEntityNotifyData GetNotify() const override {
@@ -73,6 +79,7 @@ private:
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::RewardTypeExtensions> _rewardTypeExtensions;
     engine::Inject<Rewards::IBiomeMultiplierService> _biomeMultiplierService;
+    engine::Inject<Rewards::IEqualityService> _equalityService;
 };
 
 }
