@@ -14,10 +14,10 @@ namespace Features::Progression {
 class RewardCalendarItemViewMonoComponent final : public engine::Component {
 public:
     void Show(const RewardCalendarInGameData& entry) {
-        _day->SetText(fmt::format("Day {}", entry.Day));
+        _day->SetText(fmt::format(fmt::runtime(_title), entry.Day));
         for (const Rewards::SharedReward& reward : entry.Rewards)
-            Hints::ShowRewardWithHint(
-                _reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot), reward);
+            Hints::ShowRewardWithHint(_reward.Instantiate<Rewards::RewardViewMonoComponent>(*_rewardsRoot),
+                                      reward);
     }
     // Its rewards swell before they turn as pale as those of earlier days.
     void PlayClaimed() {
@@ -32,11 +32,13 @@ public:
     }
 
 private:
+    std::string _title = "Day {}";
     engine::Ref<engine::Text> _day;
     engine::Ref<engine::SceneObject> _rewardsRoot;
     engine::TemplateHandle _reward;
 
-    BOOST_DESCRIBE_CLASS(RewardCalendarItemViewMonoComponent, (), (), (), (_day, _rewardsRoot, _reward))
+    BOOST_DESCRIBE_CLASS(RewardCalendarItemViewMonoComponent, (), (), (),
+                         (_title, _day, _rewardsRoot, _reward))
 };
 
 }
