@@ -47,6 +47,12 @@ protected:
         Play("clock 2031-05-07 01:00:00");
     }
     std::int64_t Losses() { return (1'099'999 - Stored("money")) / 100'000 + 15 - Stored("crown"); }
+    std::int64_t StolenByTheNews() {
+        std::int64_t sum = 0;
+        for (const BotsNewsData& news : News())
+            sum += news.MoneyStolen;
+        return sum;
+    }
     std::string SavedBots() { return Server.Line().Server.StoredObject("Game", "Bots").value_or(""); }
 };
 
@@ -61,11 +67,20 @@ TEST_F(PlayerUnderAttack, IsAtTheTableAtOnceAfterAMonth) {
     ComeBack("2031-06-06 12:10:00");
     EXPECT_LT(Server.Line().TakeCalls().size(), usualCalls + 12);
     EXPECT_LT(SecondsToTheTable, usualSeconds + 1);
-    EXPECT_THAT(News(), SizeIs(10));
     EXPECT_LT(Stored("money"), 100'000'000);
     EXPECT_GT(Stored("money"), 0);
     EXPECT_LT(Stored("crown"), 15);
     EXPECT_GT(Get<IBotsNewsNotifierService>().CountNewNotifies(), 10);
+}
+
+TEST_F(PlayerUnderAttack, ReadsOfAllThatHeHasLostInAMonth) {
+    Start(100'000'000);
+    Server.Line().Server.SetBalance("shields", 5);
+    for (const char* table : {"Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
+        Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n1,100\n");
+    ComeBack("2031-06-06 12:10:00");
+    EXPECT_EQ(StolenByTheNews(), 100'000'000 - Stored("money"));
+    EXPECT_EQ(std::ranges::count(News(), BotsAttackType::Shield, &BotsNewsData::AttackType), 5);
 }
 
 TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {

@@ -10,7 +10,7 @@ using namespace engine;
 
 namespace {
 
-constexpr std::size_t mostNews = 10;
+constexpr std::size_t mostNews = 20; // more than one absence brings, or a loss would go untold
 
 }
 
