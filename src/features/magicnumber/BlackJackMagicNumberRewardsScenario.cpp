@@ -4,7 +4,6 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
-#include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/blackjack/states/PostBlackJackCustomRewardsState.hpp"
 #include "features/magicnumber/MagicNumberButtonAnimationMonoComponent.hpp"
 #include "features/magicnumber/MagicNumberEventPanelPresenter.hpp"
@@ -18,15 +17,13 @@ using GlobalEvents::ContentType;
 using enum Presentation::AudioClipName;
 
 Task<> BlackJackMagicNumberRewardsScenario::Apply(CancellationToken token) {
-    const std::int64_t points =
-        _gameModesService->BlackJack()->Resolve<BlackJack::HandPayment>()->Prize().Bet;
-    _dataService->AddPoints(points);
+    const int points = _dataService->AddUnseenPoints();
     const bool isFull = _dataService->IsFull();
     if (isFull)
         _rewardClaimService->Claim();
     const Ref<GlobalEvents::GameContentEntity> run(&*_run);
     const Task<> save = _saveLoadService->Save();
-    const Task<> show = ShowPoints(int(points), token);
+    const Task<> show = ShowPoints(points, token);
     co_await Ended(show); // whatever the player sees of it
     co_await Ended(save);
     if (isFull && run)

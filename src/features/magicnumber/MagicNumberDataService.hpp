@@ -1,10 +1,13 @@
 #pragma once
 
+#include "boot/IGameModesService.hpp"
 #include "features/magicnumber/MagicNumberSaveLoadService.hpp"
+#include "features/progression/IQuestService.hpp"
 
 namespace Features::MagicNumber {
 
-// Counts the points of a run. A hand scores once, also when two queues see it.
+// Counts the points of a run. A hand scores as soon as it is paid, so that no end of the game takes its
+// points; the bar has them when the table has shown them.
 class MagicNumberDataService final : public engine::Object {
 public:
     int MagicNumber() const { return _magicNumber; }
@@ -15,10 +18,14 @@ public:
 
     // A run that has its points already keeps them, whatever kingdom the player is in by now.
     void Start(int magicNumber, int maxPoints);
-    // The value of the hand on the table; 0 between two hands leaves the last one.
-    void UpdateScore(int score);
-    bool IsHit() const { return !IsFinish() && _countScore == _magicNumber; }
-    // For the last hand.
+    bool IsHit() const { return !IsFinish() && Record().UnseenPoints > 0; }
+    void Hit(std::int64_t points) { Record().UnseenPoints += int(points); }
+    // Into the bar; tells how many.
+    int AddUnseenPoints() {
+        const int points = std::exchange(Record().UnseenPoints, 0);
+        AddPoints(points);
+        return points;
+    }
     void AddPoints(std::int64_t points);
     bool IsFull() const { return CurrentCountPoints() >= MaxPoints(); }
     void Finish() { Record().IsFinish = true; }
@@ -26,9 +33,13 @@ public:
 private:
     MagicNumberSaveData& Record() const { return _saveLoadService->SaveData(); }
 
+    void CountHand();
+
     int _magicNumber = 0;
-    int _countScore = 0;
+    engine::Subscription _hands;
     engine::Inject<MagicNumberSaveLoadService> _saveLoadService;
+    engine::Inject<Progression::IQuestService> _questService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
 };
 
 }

@@ -2,7 +2,6 @@
 
 #include "balance/BalanceTables.hpp"
 #include "engine/templates/ComponentTypes.hpp"
-#include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/globalevents/GameContentKinds.hpp"
 #include "features/magicnumber/BlackJackMagicNumberRewardsScenario.hpp"
 #include "features/magicnumber/MagicNumberButtonAnimationMonoComponent.hpp"
@@ -16,7 +15,6 @@
 namespace Features::MagicNumber {
 
 using namespace engine;
-using Boot::GameModeStateMachine;
 using Global::PanelName;
 using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
 
@@ -31,6 +29,21 @@ Task<> MagicNumberGameContentEntity::LoadRecord() {
     return AddSave<MagicNumberNakamaSaveLoadService, MagicNumberSaveLoadService>();
 }
 
+// What the full bar has won waits in the give-out already, unless the game was closed over the last hand.
+Task<> MagicNumberGameContentEntity::PayRest() {
+    auto& record = Container().Get<MagicNumberSaveLoadService>();
+    auto& data = Container().Get<MagicNumberDataService>();
+    if (record.SaveData().MagicNumberSaveID != GenerateId(ContentData()) || !data.IsHit())
+        return {};
+    data.AddUnseenPoints();
+    if (data.IsFull()) {
+        auto& prize = Container().Get<MagicNumberRewardClaimService>();
+        prize.Build(LocalWarmupEntity().RewardData());
+        prize.Claim();
+    }
+    return record.Save();
+}
+
 Task<> MagicNumberGameContentEntity::ProcessInitializationLogic() {
     auto& record = Container().Get<MagicNumberSaveLoadService>();
     record.StartRun(GenerateId(ContentData()));
@@ -42,10 +55,6 @@ Task<> MagicNumberGameContentEntity::ProcessInitializationLogic() {
     }
     record.Save();
     Container().Get<MagicNumberRewardClaimService>().Build(LocalWarmupEntity().RewardData());
-    BringTo(Boot::GlobalState::LoadBlackJackState, [&data](GameModeStateMachine& table) {
-        return table.Resolve<BlackJack::ScoreCounter>()->Balance().OnValueChanged(
-            [&data](const int& score) { data.UpdateScore(score); });
-    });
     const auto scenario = Container().Create<BlackJackMagicNumberRewardsScenario>();
     AddScenario(Scenarios::PreRewardsScenario, scenario);
     AddScenario(Scenarios::PostRewardsScenario, scenario);

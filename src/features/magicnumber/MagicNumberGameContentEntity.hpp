@@ -19,8 +19,7 @@ public:
 private:
     void InstallContainer(engine::Scope& container) override;
     engine::Task<> LoadRecord() override;
-    // What the full bar has won waits in the give-out already.
-    engine::Task<> PayRest() override { return {}; }
+    engine::Task<> PayRest() override;
     engine::Task<> ProcessInitializationLogic() override;
 };
 

@@ -9,6 +9,7 @@ struct MagicNumberSaveData {
     // Of the run that the record belongs to.
     std::string MagicNumberSaveID;
     int CurrentCountPoints = 0;
+    int UnseenPoints = 0; // of the last hand, until the table shows them
     bool IsFinish = false;
     bool IsFirstOpen = false; // kept as it was stored: nothing here asks for it
     int MaxPoints = 0;
@@ -16,7 +17,7 @@ struct MagicNumberSaveData {
     GlobalEvents::GameContentEntityNotifyData GameContentEntityNotifyData;
 };
 BOOST_DESCRIBE_STRUCT(MagicNumberSaveData, (),
-                      (MagicNumberSaveID, CurrentCountPoints, IsFinish, IsFirstOpen, MaxPoints,
+                      (MagicNumberSaveID, CurrentCountPoints, UnseenPoints, IsFinish, IsFirstOpen, MaxPoints,
                        GameContentEntityNotifyData))
 
 struct MagicNumberStorageData {

@@ -1,9 +1,9 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
-#include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/magicnumber/MagicNumberGameContentEntity.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
 
@@ -34,9 +34,8 @@ protected:
         if (total > 0) {
             table.Resolve<BlackJack::HandPayment>()->Pay({{.CardValue = {total, 0}}});
             Run(0.1);
+            Get<Progression::IQuestService>().HandleProgressQuest(Progression::QuestType::BlackJackCard, 1);
         }
-        table.Resolve<BlackJack::ScoreCounter>()->Set(total);
-        table.Resolve<BlackJack::ScoreCounter>()->Set(0);
         auto& queue = *table.ResolveWithId<BlackJack::IBlackJackCustomRewardsScenarioService>(
             BlackJack::IBlackJackCustomRewardsScenarioService::PostRewardsScenario);
         _play = queue.ApplyScenarios({});
@@ -138,6 +137,24 @@ TEST_F(MagicNumberTests, CountsTheHandInWhichItsTimeEnds) {
     Run(20);
     EXPECT_TRUE(HasPaidFor("Magic Number Complete"));
 }
+
+class KilledInTheRaid : public MagicNumberTests, public testing::WithParamInterface<const char*> {};
+
+// Two jacks are twenty, and open an attack: the bar is full before the table could show it.
+TEST_P(KilledInTheRaid, HasThePointsOfTheHandAtTheNextStart) {
+    Play("table MagicNumberEvent.MagicNumberRules Usual,20,1");
+    GoToTheTable();
+    Play("jacks");
+    Play("tap DeckView");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack));
+    Play(std::string("clock ") + GetParam());
+    Game->Restart(true);
+    GoToTheTable();
+    Run(20);
+    EXPECT_TRUE(HasPaidFor("Magic Number Complete"));
+}
+INSTANTIATE_TEST_SUITE_P(SoonOrAfterItsEnd, KilledInTheRaid,
+                         testing::Values("2030-05-07 13:00:00", "2030-05-15 12:00:00"));
 
 TEST_F(MagicNumberTests, MayPayTheSamePointsTwice) {
     Server.Line().Server.SetTable("MagicNumberEvent.MagicNumberRewards",

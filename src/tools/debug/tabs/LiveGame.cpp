@@ -31,12 +31,14 @@ Task<> AddMagicPoints(Ref<GameContentEntity> run, std::int64_t count) {
     if (!run)
         co_return;
     auto& data = run->Container().Get<MagicNumberDataService>();
-    data.AddPoints(count);
-    if (data.IsFull() && run->Container().Get<Boot::IGameModesService>().BlackJack()) {
+    const bool fillsBar = data.CurrentCountPoints() + count >= data.MaxPoints();
+    if (fillsBar && run->Container().Get<Boot::IGameModesService>().BlackJack()) {
+        data.Hit(count);
         const auto completion = run->Container().Create<BlackJackMagicNumberRewardsScenario>();
         co_await completion->Apply(run->ContentAliveToken());
         co_return;
     }
+    data.AddPoints(count);
     const auto button = run->Button() ? run->Button()->Actor() : Ref<Foundation::Actor>();
     if (auto* bar = button ? button->GetInChildren<MagicNumberProgressBarView>() : nullptr)
         bar->FillProgress();
