@@ -64,7 +64,7 @@ struct Buildings : Kingdom::IUpgradeStorage {
     MOCK_METHOD(Task<>, CheckBiomeBuildings, (), (override));
     MOCK_METHOD(Task<>, Broke, (int, std::string), (override));
     MOCK_METHOD(bool, AllMaxLevel, (), (const, override));
-    MOCK_METHOD(void, UpdateAvailable, (std::int64_t), (override));
+    MOCK_METHOD(Foundation::IProperty<std::vector<int>>&, Discounts, (), (override));
     MOCK_METHOD(void, UpdateCurrentUpgradesCount, (), (override));
     MOCK_METHOD(int, GetUpgradesCount, (), (const, override));
     MOCK_METHOD(std::int64_t, GetSumPriceUpgradesWhoDontBought, (int), (const, override));

@@ -1,3 +1,4 @@
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/kingdom/BiomeData.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
@@ -164,6 +165,24 @@ TEST_F(WholeGame, ATableWithoutEnergyLeadsToTheIsland) {
     EXPECT_THAT(Play("text Rest/Time"), testing::StartsWith("24:"));
     Play("tap NextSteps/Build");
     EXPECT_TRUE(RunTo(GlobalState::LoadBuildMetaState));
+}
+
+TEST_F(WholeGame, ATableWithoutEnergyFollowsTheDiscountsOfTheIsland) {
+    Play("tutorial off");
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Play("server wallet energy 0");
+    Play("server wallet money 6000");
+    Game->Restart(false);
+    GoToTheTable();
+    const auto canBuild = [this] { return Play("tree NextSteps").contains("Build"); };
+    EXPECT_FALSE(canBuild());
+    Play("booster BuildersRush Usual");
+    Run(1);
+    EXPECT_TRUE(canBuild());
+    Get<Features::Boosters::IGlobalBoosterService>().Deactivate(
+        Features::Boosters::BoosterType::BuildersRush);
+    Run(1);
+    EXPECT_FALSE(canBuild());
 }
 
 }

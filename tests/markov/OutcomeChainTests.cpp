@@ -58,7 +58,7 @@ public:
     engine::Task<> CheckBiomeBuildings() override { co_return; }
     engine::Task<> Broke(int, std::string) override { co_return; }
     bool AllMaxLevel() const override { return false; }
-    void UpdateAvailable(std::int64_t) override {}
+    Foundation::IProperty<std::vector<int>>& Discounts() override { return _discounts; }
     void UpdateCurrentUpgradesCount() override {}
     int GetUpgradesCount() const override { return 0; }
     std::int64_t GetSumPriceUpgradesWhoDontBought(int) const override { return LeftToPay; }
@@ -68,6 +68,7 @@ public:
 private:
     BiomeData _data;
     Foundation::NotifiedProperty<int> _count;
+    Foundation::NotifiedProperty<std::vector<int>> _discounts;
 };
 
 class NoSave final : public engine::Object, public IBalanceSaveLoadService {

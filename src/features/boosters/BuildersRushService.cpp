@@ -4,12 +4,16 @@
 
 namespace Features::Boosters {
 
-int BuildersRushService::GetDiscount(int buildingIndex) const {
-    const auto& discounts = _buildersRushData.Discount;
-    if (buildingIndex >= 0 && buildingIndex < std::ssize(discounts))
-        return discounts[std::size_t(buildingIndex)];
-    Log::Booster::Warn("No discount is set for building {}, it costs its full price", buildingIndex);
-    return 0;
+void BuildersRushService::Begin(const Rewards::BoosterReward& reward) {
+    _buildersRushData = _boosterDataLoader->TypeOf<BuildersRushTypeContainer>(BoosterType::BuildersRush,
+                                                                              reward.BoosterTypeName);
+    Container().BindInstance(_buildersRushData); // for the panel
+    const std::vector<int>& discounts = _buildersRushData.Discount;
+    if (const auto buildings = _upgradeStorage->Data().ElementUpgradeData.size();
+        discounts.size() < buildings)
+        Log::Booster::Warn("Discounts are set for {} of {} buildings, the others cost their full price",
+                           discounts.size(), buildings);
+    _upgradeStorage->Discounts().SetValue(discounts);
 }
 
 }

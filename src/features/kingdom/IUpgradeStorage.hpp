@@ -6,6 +6,7 @@
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
 namespace Features::Kingdom {
 
@@ -26,7 +27,8 @@ public:
     virtual engine::Task<> CheckBiomeBuildings() = 0;
     virtual engine::Task<> Broke(int buildIndex, std::string enemyUserId) = 0;
     virtual bool AllMaxLevel() const = 0;
-    virtual void UpdateAvailable(std::int64_t balance) = 0;
+    // Percent off, by the building's index; none while everything costs its full price.
+    virtual Foundation::IProperty<std::vector<int>>& Discounts() = 0;
     virtual void UpdateCurrentUpgradesCount() = 0;
     virtual int GetUpgradesCount() const = 0;
     // In 64 bits: late kingdoms cost more than an int holds.

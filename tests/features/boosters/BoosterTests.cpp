@@ -6,9 +6,9 @@
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/decks/IDeckDataService.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
-#include "features/boosters/IBuildersRushService.hpp"
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/boosters/IGoldenMadnessService.hpp"
+#include "features/kingdom/IUpgradeStorage.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
@@ -151,12 +151,9 @@ TEST_F(BoosterTests, KeepTypeAndEndOverRestarts) {
         GoToTheTable();
     }
     EXPECT_EQ(Saved(), saved);
-    const auto booster = Boosters().GetService(BoosterType::BuildersRush);
-    ASSERT_TRUE(booster);
-    const auto& rush = dynamic_cast<IBuildersRushService&>(*booster);
-    EXPECT_EQ(rush.GetDiscount(1), 40);
-    EXPECT_FLOAT_EQ(rush.GetPriceMultiplier(1), 0.6f);
-    EXPECT_EQ(rush.GetDiscount(7), 0);
+    Kingdom::BiomeData& buildings = Get<Kingdom::IUpgradeStorage>().Data();
+    EXPECT_FLOAT_EQ(buildings.Building(1).PriceMultiplier, 0.6f);
+    EXPECT_EQ(buildings.Building(4).PriceMultiplier, 1) << "its row tells no discount for it";
 
     Play("clock 2030-05-01 10:00:00");
     Game->Restart(false);

@@ -1,3 +1,4 @@
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "features/kingdom/BiomeData.hpp"
 #include "features/kingdom/IBiomeInformant.hpp"
@@ -85,6 +86,25 @@ TEST_F(BuildingsOfAPlayer, AreCountedWhenTheCoinsSufficeForThem) {
     Storage().Broke(0, "Ann");
     EXPECT_EQ(affordable(19'999), 4); // half of the level that was lost would be 20 000
     EXPECT_EQ(affordable(20'000), 5);
+}
+
+TEST_F(BuildingsOfAPlayer, AreCountedAtThePriceOfTheMoment) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    SetMoney(6'000);
+    const auto& affordable = Storage().AvailableUpgrades();
+    EXPECT_EQ(affordable, 0);
+    Play("booster BuildersRush Usual");
+    Run(1);
+    EXPECT_EQ(affordable, 1) << "the cheapest costs 7,100 less a fifth";
+    Kingdoms().SetupNewBiome(2, {});
+    Run(1);
+    EXPECT_FLOAT_EQ(Storage().Data().Building(0).PriceMultiplier, 0.8f) << "so does the next kingdom";
+    Storage().Data().Building(0).Prices[0] = 7'000;
+    SetMoney(6'000);
+    EXPECT_EQ(affordable, 1) << "as it was when he came";
+    Get<Features::Boosters::IGlobalBoosterService>().Deactivate(
+        Features::Boosters::BoosterType::BuildersRush);
+    EXPECT_EQ(affordable, 0);
 }
 
 TEST_F(BuildingsOfAPlayer, LoseALevelToEachAttackAndGetBackOne) {

@@ -20,11 +20,14 @@ public:
 
 private:
     bool CanBuild() const;
+    // A discount may begin or end, and coins may come, while he looks.
+    void FollowPrices();
 
     engine::Ref<engine::CanvasGroup> _group;
     engine::Ref<engine::Button> _buildButton, _shopButton;
     bool _isShown = false;
     engine::Tween _fade;
+    engine::Subscription _upgrades;
     engine::Inject<Kingdom::IUpgradeStorage> _upgradeStorage;
     engine::Inject<Balance::IGameConfigProvider> _gameConfigProvider;
     BOOST_DESCRIBE_CLASS(NextSteps, (), (), (), (_group, _buildButton, _shopButton))

@@ -9,7 +9,6 @@ using namespace engine;
 using Global::PanelName;
 
 Task<> BuildMetaCleanupState::Enter(CancellationToken) {
-    _upgradeStorage->UpdateAvailable(_wallet->Money.Balance); // discounts are over
     _sceneService->GameSceneComponentsProvider().DisableScene();
     _runtimeService->ElementModels.clear();
     _runtimeService->LastCrown = std::nullopt;

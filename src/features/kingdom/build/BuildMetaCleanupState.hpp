@@ -1,11 +1,9 @@
 #pragma once
 
-#include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
 #include "foundation/states/StateMachine.hpp"
-#include "rewards/wallet/Wallet.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Kingdom {
@@ -20,9 +18,7 @@ private:
     engine::Inject<Boot::ISceneService<BuildMetaGameSceneComponentsProvider>> _sceneService;
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<BiomeAttackBuildDestroyEffect> _destroyEffect;
-    engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Rewards::Wallet> _wallet;
 };
 
 }

@@ -16,7 +16,7 @@ using namespace engine;
 Task<> BuildMetaGamePanelPresenter::Initialize() {
     ShowTitle();
     SpawnUITargets();
-    _subscriptions += _prices->Changed.Subscribe([this] { ShowNewPrices(); });
+    _subscriptions += _upgradeStorage->Discounts().OnValueChanged([this](const auto&) { ShowNewPrices(); });
     return {};
 }
 
@@ -58,9 +58,9 @@ void BuildMetaGamePanelPresenter::SetupBuildersRushFor(const BuildMetaElementMod
     const BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
     model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->Init(building);
     auto* badge = model.TargetElement->GetInChildren<Boosters::IBuildersRushTargetView>();
-    const auto discount = _prices->DiscountOf(model.Index);
-    if (badge && discount && !building.IsFinished())
-        badge->EnableDiscount(*discount);
+    const long discount = std::lround(100 * (1 - building.PriceMultiplier)); // percent
+    if (badge && discount > 0 && !building.IsFinished())
+        badge->EnableDiscount(int(discount));
     else if (badge)
         badge->DisableDiscount();
 }

@@ -6,7 +6,6 @@
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaConfig.hpp"
 #include "features/kingdom/build/BuildMetaGamePanel.hpp"
-#include "features/kingdom/build/BuildMetaPrices.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
@@ -39,7 +38,6 @@ private:
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<IUpgradeStorage> _upgradeStorage;
-    engine::Inject<BuildMetaPrices> _prices;
 };
 
 }

@@ -3,7 +3,6 @@
 #include "boot/modes/GameModeScene.hpp"
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
-#include "features/kingdom/build/BuildMetaPrices.hpp"
 #include "features/kingdom/build/BuildMetaStateMachine.hpp"
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 #include "features/kingdom/build/CongratulationsPanel.hpp"
@@ -17,7 +16,6 @@ namespace {
 void InstallBuildMeta(engine::Scope& scope) {
     scope.Bind<BuildMetaRuntimeService>();
     scope.Bind<BuildMetaScenarioPool, IBuildMetaScenarioPool>();
-    scope.Bind<BuildMetaPrices>();
     scope.Bind<BuildMetaPayment>();
     scope.Bind<BuildMetaUpgradeScenario>();
     scope.Bind<BuildMetaKingdomAdvancementScenario>();

@@ -12,7 +12,6 @@ using namespace engine;
 Task<> BuildMetaPrepareState::Enter(CancellationToken token) {
     co_await _upgradeStorage->CheckBiomeBuildings();
     SpawnIsland();
-    _prices->Follow(_runtimeService->ActiveBiomeActor->DestroyToken());
     co_await EnterNext<BuildMetaLoadUIState>(token);
 }
 

@@ -6,7 +6,6 @@
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaConfig.hpp"
 #include "features/kingdom/build/BuildMetaGameSceneComponentsProvider.hpp"
-#include "features/kingdom/build/BuildMetaPrices.hpp"
 #include "features/kingdom/build/BuildMetaRuntimeService.hpp"
 #include "features/kingdom/buildings/BiomeAttackBuildDestroyEffect.hpp"
 #include "foundation/states/StateMachine.hpp"
@@ -29,7 +28,6 @@ private:
     engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<BiomeAttackBuildDestroyEffect> _destroyEffect;
-    engine::Inject<BuildMetaPrices> _prices;
 };
 
 }

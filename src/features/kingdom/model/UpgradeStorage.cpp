@@ -15,8 +15,8 @@ Task<> UpgradeStorage::Initialize() {
         _data.BiomeId = kingdom;
     if (DataExist())
         _data = TodaysBuildings(*_biomeService->CurrentBiomeConfig().Value(), *_biomeInformant, _data);
-    _subscriptions +=
-        _wallet->Money.Balance.OnValueChanged([this](std::int64_t balance) { UpdateAvailable(balance); });
+    _subscriptions += _wallet->Money.Balance.OnValueChanged([this](std::int64_t) { UpdateAvailable(); });
+    _subscriptions += _discounts.OnValueChanged([this](const auto&) { UpdateAvailable(); });
     UpdateCurrentUpgradesCount();
     co_await CheckBiomeBuildings();
     if (DataExist()) // before a payment, with which the server raises a building in the stored record
@@ -55,22 +55,21 @@ Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
     return Save();
 }
 
-void UpgradeStorage::UpdateAvailable(std::int64_t) {
+void UpgradeStorage::UpdateAvailable() {
     if (!DataExist())
         return;
-    const auto prices = _biomeInformant->GetAllBiomePrices(_data.BiomeId);
-    _availableUpgrades.SetValue(int(std::ranges::count_if(
-        _data.ElementUpgradeData, [&](const auto& building) { return CanPayFor(building, prices); })));
+    int count = 0;
+    for (BiomeElementUpgradeData& building : _data.ElementUpgradeData) {
+        building.PriceMultiplier = PriceMultiplierOf(building.Index);
+        count += !building.IsFinished() && _wallet->Money.Balance >= building.PriceForNextStep();
+    }
+    _availableUpgrades.SetValue(count);
 }
 
-bool UpgradeStorage::CanPayFor(const BiomeElementUpgradeData& building,
-                               const std::map<int, std::vector<int>>& prices) const {
-    if (building.IsBroken)
-        return _wallet->Money.Balance >= building.RepairPrice();
-    const auto levels = prices.find(building.Index);
-    const std::size_t next = building.Level + 1;
-    return !building.OnMaxLevel() && levels != prices.end() && next < levels->second.size() &&
-           _wallet->Money.Balance >= levels->second[next];
+float UpgradeStorage::PriceMultiplierOf(int buildingIndex) const {
+    const std::vector<int>& discounts = _discounts.Value();
+    return buildingIndex < std::ssize(discounts) ? float(discounts[std::size_t(buildingIndex)]) / -100 + 1
+                                                 : 1;
 }
 
 void UpgradeStorage::UpdateCurrentUpgradesCount() {
@@ -78,7 +77,7 @@ void UpgradeStorage::UpdateCurrentUpgradesCount() {
     _currentUpgradesCount.SetValue(
         std::accumulate(buildings.begin(), buildings.end(), 0,
                         [](int sum, const auto& building) { return sum + building.Level + 1; }));
-    UpdateAvailable(_wallet->Money.Balance);
+    UpdateAvailable();
 }
 
 int UpgradeStorage::GetUpgradesCount() const {

@@ -26,7 +26,7 @@ public:
     engine::Task<> CheckBiomeBuildings() override;
     engine::Task<> Broke(int buildIndex, std::string enemyUserId) override;
     bool AllMaxLevel() const override { return DataExist() && _data.IsMaxLevel(); }
-    void UpdateAvailable(std::int64_t balance) override;
+    Foundation::IProperty<std::vector<int>>& Discounts() override { return _discounts; }
     void UpdateCurrentUpgradesCount() override;
     int GetUpgradesCount() const override;
     std::int64_t GetSumPriceUpgradesWhoDontBought(int countBoughtUpgrades) const override;
@@ -35,12 +35,14 @@ public:
     void WriteSave(BiomeStorageData& saveData) override { saveData.Data = _data; }
 
 private:
-    bool CanPayFor(const BiomeElementUpgradeData& building,
-                   const std::map<int, std::vector<int>>& prices) const;
+    // With the prices of this moment.
+    void UpdateAvailable();
+    float PriceMultiplierOf(int buildingIndex) const;
 
     BiomeData _data;
     Foundation::NotifiedProperty<int> _availableUpgrades;
     Foundation::NotifiedProperty<int> _currentUpgradesCount;
+    Foundation::NotifiedProperty<std::vector<int>> _discounts;
     engine::Subscriptions _subscriptions;
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<IBiomeInformant> _biomeInformant;
