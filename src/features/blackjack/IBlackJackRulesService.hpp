@@ -8,7 +8,7 @@ namespace Features::BlackJack {
 class IBlackJackRulesService {
 public:
     virtual ~IBlackJackRulesService() = default;
-    // The coins of a hand's value at the current bet; 0 for one that pays nothing.
+    // The coins of a hand's value with the bet and the boosters of this moment; 0 for one that pays nothing.
     virtual std::int64_t GetReward(int score) const = 0;
 };
 

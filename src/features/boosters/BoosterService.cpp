@@ -37,8 +37,8 @@ Task<> BoosterService::Initialize(Rewards::BoosterReward boosterReward, Cancella
     co_await _gameModesService->WaitForInitializationOf(Boot::GlobalState::LoadBlackJackState, alive);
     if (IsOver())
         co_return;
-    Begin(boosterReward);
     _isRunning = true;
+    Begin(boosterReward);
     ShowOnTable();
 }
 

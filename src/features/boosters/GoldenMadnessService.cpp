@@ -18,9 +18,15 @@ void GoldenMadnessService::Begin(const Rewards::BoosterReward& reward) {
     look.SetValue(_goldenMadnessConfig->Deck);
     _panelOpened = _panelService->PanelOpened().Subscribe([this](PanelName panelName) {
         if (panelName == PanelName::BlackjackRulesPanel)
-            _panelService->GetPanelPresenter<BlackJackRulesPanelPresenter>(panelName).SetRulesSprite(
-                _goldenMadnessConfig->BlackJackRulesIcon);
+            ShowInRules();
     });
+    if (_panelService->IsOpen(PanelName::BlackjackRulesPanel))
+        ShowInRules();
+}
+
+void GoldenMadnessService::ShowInRules() {
+    _panelService->GetPanelPresenter<BlackJackRulesPanelPresenter>(PanelName::BlackjackRulesPanel)
+        .SetRulesSprite(_goldenMadnessConfig->BlackJackRulesIcon);
 }
 
 void GoldenMadnessService::End() {

@@ -28,6 +28,7 @@ public:
 private:
     void Begin(const Rewards::BoosterReward& reward) override;
     void End() override;
+    void ShowInRules();
 
     engine::Config<GoldenMadnessConfig> _goldenMadnessConfig;
     GoldenMadnessSettingsData _settingsData;

@@ -162,6 +162,23 @@ TEST_F(BoosterTests, KeepTypeAndEndOverRestarts) {
     EXPECT_THAT(Saved(), Not(HasSubstr("2030-05-01")));
 }
 
+TEST_F(BoosterTests, ChangeWhatTheRulesPromiseWhileTheyAreRead) {
+    GoToTheTable();
+    Play("tap RulesButton");
+    Run(1);
+    const auto promised = [this] { return Play("text Row20/Reward"); };
+    const auto paid = [this] { return Foundation::TextToLettersConverter::FormatValue(CoinsForTwenty()); };
+    const std::string usual = promised();
+    EXPECT_EQ(usual, paid());
+    Activate(BoosterType::GoldenMadness, 10min);
+    Run(1);
+    EXPECT_NE(promised(), usual);
+    EXPECT_EQ(promised(), paid());
+    Boosters().Deactivate(BoosterType::GoldenMadness);
+    Run(1);
+    EXPECT_EQ(promised(), usual);
+}
+
 TEST_F(BoosterTests, LastNoLongerAfterAClockThatWasWrong) {
     Play("clock 2031-05-01 10:00:00");
     Game->Restart(false);

@@ -12,9 +12,7 @@ using Progression::KingdomAdvancementCardType;
 
 Task<> BlackJackRulesPanelPresenter::Initialize() {
     Panel()->BetsTitle->SetActive(_contentOpener->IsContentOpened(KingdomAdvancementCardType::Bet));
-    for (const auto& view : Panel()->RuleViews)
-        view->Initialize(
-            Foundation::TextToLettersConverter::FormatValue(_rulesService->GetReward(view->ScoreCount())));
+    ShowCoins();
     const bool isMaxBet = _nextDeckStorage->NeedToShowMaxBetView();
     const Color color = _multiplierLook->ColorOf(isMaxBet);
     Panel()->ResolveMonoComponent<BlackJackRulesBetView>()->Initialize(
@@ -23,7 +21,14 @@ Task<> BlackJackRulesPanelPresenter::Initialize() {
     return {};
 }
 
+void BlackJackRulesPanelPresenter::ShowCoins() {
+    for (const auto& view : Panel()->RuleViews)
+        view->Initialize(
+            Foundation::TextToLettersConverter::FormatValue(_rulesService->GetReward(view->ScoreCount())));
+}
+
 void BlackJackRulesPanelPresenter::SetRulesSprite(const SpriteHandle& sprite) {
+    ShowCoins();
     for (const auto& view : Panel()->RuleViews)
         view->SetSprite(sprite);
 }
@@ -31,6 +36,7 @@ void BlackJackRulesPanelPresenter::SetRulesSprite(const SpriteHandle& sprite) {
 void BlackJackRulesPanelPresenter::ResetRulesSprite() {
     if (!Panel())
         return;
+    ShowCoins();
     for (const auto& view : Panel()->RuleViews)
         view->ResetSprite();
 }

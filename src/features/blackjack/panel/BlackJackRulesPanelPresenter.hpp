@@ -13,10 +13,13 @@ namespace Features::BlackJack {
 class BlackJackRulesPanelPresenter final : public Ui::PanelPresenter<BlackJackRulesPanel> {
 public:
     engine::Task<> Initialize() override;
+    // While a booster pays more.
     void SetRulesSprite(const engine::SpriteHandle& sprite);
     void ResetRulesSprite();
 
 private:
+    void ShowCoins();
+
     engine::Inject<IBlackJackRulesService> _rulesService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _contentOpener;
     engine::Inject<IDeckLevelsService> _deckLevelsService;

@@ -3,8 +3,8 @@
 namespace Features::BlackJack {
 
 std::int64_t BlackJackRulesService::GetReward(int score) const {
-    const auto money = _coins.Find(score);
-    return money ? _deckLevelsService->GetMultipliedValue(money->MoneyRewardAmount) : 0;
+    const auto hand = _rewardsService->GetScoreReward(score);
+    return hand ? _deckLevelsService->GetMultipliedValue(hand->Reward->MoneyRewardAmount) : 0;
 }
 
 }
