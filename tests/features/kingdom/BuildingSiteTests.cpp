@@ -30,6 +30,23 @@ TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     EXPECT_TRUE(RunTo(GlobalState::LoadBlackJackState));
 }
 
+TEST_F(BuildingSite, TakesNoPriceThatStoodThereTooBrieflyToBeRead) {
+    Start(1'000'000);
+    const std::string second = Foundation::TextToLettersConverter::FormatValue(Building(0).Prices[1]);
+    Tap(0);
+    Run(0.1);
+    EXPECT_EQ(Play("text Price/Text#1"), second) << "he can read it while they build";
+    std::vector<int> levels; // for each twentieth of a second in which he taps on
+    for (int moment = 0; moment < 40; ++moment) {
+        Tap(0);
+        Run(0.05);
+        levels.push_back(Building(0).Level);
+    }
+    const auto secondsOn = [&levels](int level) { return 0.05 * double(std::ranges::count(levels, level)); };
+    EXPECT_THAT(0.1 + secondsOn(0), testing::AllOf(testing::Ge(0.6), testing::Le(0.7)));
+    EXPECT_THAT(secondsOn(1), testing::AllOf(testing::Ge(0.55), testing::Le(0.7)));
+}
+
 TEST_F(BuildingSite, CountsWhatCanBeBuiltWithTheNewPrices) {
     Start(14'600);
     Tap(0);

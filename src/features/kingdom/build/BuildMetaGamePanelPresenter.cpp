@@ -7,6 +7,7 @@
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 #include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
 
+#include <cmath>
 #include <fmt/format.h>
 
 namespace Features::Kingdom {
@@ -66,12 +67,11 @@ void BuildMetaGamePanelPresenter::SetupBuildersRushFor(const BuildMetaElementMod
 }
 
 Task<> BuildMetaGamePanelPresenter::ShowNewPrices() {
-    constexpr double secondsToRead = 0.6;
     for (const auto& [index, model] : _runtimeService->ElementModels)
         SetupBuildersRushFor(model);
     const Ref<CanvasGroup> targets = Panel()->Targets->Get<CanvasGroup>();
     targets->Interactable = false;
-    co_await Seconds(secondsToRead, targets->DestroyToken());
+    co_await Seconds(BuildMetaTargetElementViewMonoComponent::SecondsForAPrice, targets->DestroyToken());
     targets->Interactable = true;
 }
 

@@ -9,9 +9,7 @@ namespace Features::Kingdom {
 using namespace engine;
 using BackEnd::RpcName;
 
-Task<bool> BuildMetaPayment::Pay(int buildingIndex) {
-    // As the player has seen it; a discount may end before his turn comes.
-    const int price = _upgradeStorage->Data().Building(buildingIndex).PriceForNextStep();
+Task<bool> BuildMetaPayment::Pay(int buildingIndex, int price) {
     const Foundation::SoloControl turn = co_await _payments->ScheduleSolo();
     Collect(_upgradeStorage->Data().Building(buildingIndex), price);
     if (!co_await _nakamaService->BatchRequests().SendBatch())

@@ -14,9 +14,9 @@ namespace Features::Kingdom {
 // game, coins, crowns and buildings agree.
 class BuildMetaPayment final : public engine::Object {
 public:
-    // The next level, or the one that an attack has taken. False when the coins did not suffice: then nothing
-    // has changed.
-    engine::Task<bool> Pay(int buildingIndex);
+    // The next level, or the one that an attack has taken, for the price that the player has seen. False when
+    // the coins did not suffice: then nothing has changed.
+    engine::Task<bool> Pay(int buildingIndex, int price);
     // For each step.
     int Crowns() const { return _config->CountStarForUpgrade; }
 

@@ -1,5 +1,6 @@
 #include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 
+#include "engine/animation/Motions.hpp"
 #include "engine/ui/Fades.hpp"
 #include "features/kingdom/BiomeConfig.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
@@ -14,14 +15,26 @@ void BuildMetaTargetElementViewMonoComponent::OnCreated() {
 
 void BuildMetaTargetElementViewMonoComponent::Init(const BiomeElementUpgradeData& building) {
     _building = building;
-    _priceText->SetText(Foundation::TextToLettersConverter::FormatValue(building.PriceForNextStep()));
     _repairMark->SetActive(building.IsBroken);
     ShowDestroyer();
     _maxLevelMarkIcon->SetActive(building.IsFinished());
     _backgroundPriceBuildImage->Holder().SetActive(!building.IsFinished());
     _button->SetInteractable(!building.IsFinished());
     SetIconForCurrentBiome();
+    ShowPrice(building);
+}
+
+void BuildMetaTargetElementViewMonoComponent::ShowPrice(const BiomeElementUpgradeData& building) {
+    if (std::exchange(_price, building.PriceForNextStep()) != building.PriceForNextStep()) {
+        _pricedAt = FrameLoop::Current().RealTime();
+        ScaleTo(_priceText->GetTransform(), 1, 0.3).SetFrom(Vector3::All(1.4f)).SetEase(Ease::OutBack);
+    }
+    _priceText->SetText(Foundation::TextToLettersConverter::FormatValue(_price));
     SetupViewState();
+}
+
+double BuildMetaTargetElementViewMonoComponent::SecondsToRead() const {
+    return std::max(_pricedAt + SecondsForAPrice - FrameLoop::Current().RealTime(), 0.0);
 }
 
 void BuildMetaTargetElementViewMonoComponent::ShowDestroyer() {
@@ -36,7 +49,7 @@ void BuildMetaTargetElementViewMonoComponent::ShowDestroyer() {
 void BuildMetaTargetElementViewMonoComponent::SetupViewState() {
     if (_building.Prices.empty())
         return; // not known yet
-    const bool isAffordable = _wallet->Money.Balance >= _building.PriceForNextStep();
+    const bool isAffordable = _wallet->Money.Balance >= _price;
     const TargetElementLook& look = _building.IsFinished() ? _finished
                                     : isAffordable         ? _affordable
                                                            : _tooExpensive;

@@ -16,8 +16,14 @@ namespace Features::Kingdom {
 // Shows on a building's button what the next step brings, and by its colours alone whether it can be paid.
 class BuildMetaTargetElementViewMonoComponent final : public engine::Component {
 public:
+    static constexpr double SecondsForAPrice = 0.6; // until it has been read, as with all buttons
+
     void OnCreated() override;
     void Init(const BiomeElementUpgradeData& building);
+    // Of its next step, as soon as the last one is paid, so that it can be read while the builders work.
+    void ShowPrice(const BiomeElementUpgradeData& building);
+    // How long the player still needs to read it.
+    double SecondsToRead() const;
     // After a step of the building: the picture and its marks make way for those of the next level.
     engine::Task<> PlayAlphaIconBuildAnimation();
     const engine::Transform& IconTransform() const { return _buildIcon->GetTransform(); }
@@ -40,6 +46,8 @@ private:
     engine::Ref<Ui::VisualUIPlayerMonoComponent> _destroyer;
     TargetElementLook _affordable, _tooExpensive, _finished;
     BiomeElementUpgradeData _building;
+    int _price = 0;
+    double _pricedAt = 0;
     engine::Subscription _money;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IBiomeService> _biomeService;

@@ -2,6 +2,7 @@
 
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
+#include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 #include "features/kingdom/buildings/BuildMetaBrokenBuildingMonoComponent.hpp"
 #include "features/kingdom/buildings/BuildMetaBuildingEffectMonoComponent.hpp"
 #include "features/kingdom/buildings/UITargetMonoComponent.hpp"
@@ -17,7 +18,7 @@ using Effects = BuildMetaBuildingEffectMonoComponent;
 using Global::PanelName;
 
 Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
-    const Task<bool> payment = Pay(model.Index);
+    const Task<bool> payment = Pay(model);
     model.TargetElement->Button->SetInteractable(false); // until it shows the next level
     const CancellationToken visit =
         model.BuildBiomeElement->DestroyToken(); // nobody sees what comes after it
@@ -43,12 +44,20 @@ Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
     _runtimeService->LastCrownFlight = PlayLevelStarRewardEffect(model);
 }
 
-Task<bool> BuildMetaUpgradeScenario::Pay(int buildingIndex) {
-    const bool isRepair = _upgradeStorage->Data().Building(buildingIndex).IsBroken;
-    const bool isPaid = co_await _payment->Pay(buildingIndex);
-    if (isPaid && !isRepair)
+Task<bool> BuildMetaUpgradeScenario::Pay(BuildMetaElementModel model) {
+    const Ref<BuildMetaTargetElementViewMonoComponent> button =
+        model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>();
+    // As the player has seen it; a discount may end before his turn comes.
+    const int price = _upgradeStorage->Data().Building(model.Index).PriceForNextStep();
+    const bool isRepair = _upgradeStorage->Data().Building(model.Index).IsBroken;
+    co_await Pause(button->SecondsToRead()); // for those who tap on and on
+    if (!co_await _payment->Pay(model.Index, price))
+        co_return false;
+    if (button)
+        button->ShowPrice(_upgradeStorage->Data().Building(model.Index));
+    if (!isRepair)
         ReportUpgrade();
-    co_return isPaid;
+    co_return true;
 }
 
 void BuildMetaUpgradeScenario::ReportUpgrade() {

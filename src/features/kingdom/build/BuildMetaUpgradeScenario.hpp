@@ -24,7 +24,7 @@ public:
     engine::Task<> Play(BuildMetaElementModel model);
 
 private:
-    engine::Task<bool> Pay(int buildingIndex);
+    engine::Task<bool> Pay(BuildMetaElementModel model);
     // Who else wants to know of a new level.
     void ReportUpgrade();
     void ShowBuilding(const BuildMetaElementModel& model);

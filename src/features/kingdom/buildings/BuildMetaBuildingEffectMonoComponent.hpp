@@ -10,7 +10,7 @@ class BuildMetaBuildingEffectMonoComponent final : public engine::Component {
 public:
     // Seconds, each from the end of the one before: the dust hides the old level, clears, and the new level
     // has settled.
-    static constexpr double TimeToHide = 0.22, TimeToShow = 0.15, TimeToAwaitSuccessEffect = 0.2;
+    static constexpr double TimeToHide = 0.22, TimeToShow = 0.15, TimeToAwaitSuccessEffect = 0.15;
 
     void Construct(BuildingSize size) { _size = size; }
     // Goes on until StopEffect.
