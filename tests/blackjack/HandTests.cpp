@@ -14,6 +14,7 @@
 #include "features/blackjack/states/BlackJackAwaitEventRewardsState.hpp"
 #include "features/blackjack/states/BlackJackCleanupState.hpp"
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
+#include "features/blackjack/states/BlackJackTwentyOneRewardState.hpp"
 #include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
 #include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
@@ -207,6 +208,27 @@ TEST_F(HandTests, DrawsForATapThatComesBeforeTheDeckIsReady) {
     WaitForTap();
     Loop().Run(5);
     EXPECT_EQ(Stored("energy"), energy - 1) << "one tap, one hand";
+}
+
+TEST_F(HandTests, DrawsTheNextHandForATapThatComesWhenTheLastCardsHaveGone) {
+    Start();
+    Table<CardsToDraw>().Cards = {{.CardId = 108, .CardValue = {8, 0}},
+                                  {.CardId = 203, .CardValue = {3, 0}},
+                                  {.CardId = 113, .CardValue = {10, 0}}}; // 21
+    TapDeck();
+    WaitFor<BlackJackTwentyOneRewardState>();
+    const std::int64_t energy = Stored("energy");
+    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+    const auto tapAfter = [&](double seconds) {
+        Loop().Run(seconds);
+        finger->PointerDown.Raise();
+        finger->PointerUp.Raise();
+    };
+    tapAfter(0.1); // on the cards
+    tapAfter(0.6);
+    WaitForTap();
+    Loop().Run(0.2);
+    EXPECT_EQ(Stored("energy"), energy - 1);
 }
 
 TEST_F(HandTests, LowersABetThatTheEnergyCannotPay) {

@@ -24,6 +24,8 @@ public:
     virtual void Reset() = 0;
     virtual void ReturnViewsToPool() = 0;
     virtual engine::Task<> FadeAllCards(engine::CancellationToken token) = 0;
+    // One that doesn't fade.
+    virtual bool AnyCardLies() const = 0;
     virtual std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const = 0;
     // The source is signalled when the first card arrives.
     virtual engine::Task<> MoveCardsToFold(engine::Vector3 point, engine::CompletionSource<> firstPumpUtc,

@@ -7,15 +7,16 @@ namespace Features::BlackJack {
 using namespace engine;
 
 void DeckClickController::DisableDeckButton() {
+    if (IsCanBePressed())
+        _disabledAt = FrameLoop::Current().Time();
     DeckClicks::DisableDeckButton();
-    _disabledAt = FrameLoop::Current().Time();
 }
 
 Task<> DeckClickController::OnTapTooEarly() {
     _haste->Hurry();
     constexpr double patienceOverCards = 0.25, untilCardsAreDealt = 1; // seconds
     const bool isHandPlayed =
-        _gameService->HandCardsCount() > 0 || FrameLoop::Current().Time() - _disabledAt < untilCardsAreDealt;
+        _cardViewService->AnyCardLies() || FrameLoop::Current().Time() - _disabledAt < untilCardsAreDealt;
     if (co_await LastTap::Current().Wait([this] { return IsCanBePressed(); },
                                          isHandPlayed ? patienceOverCards : LastTap::Patience))
         SingleClick().Raise();

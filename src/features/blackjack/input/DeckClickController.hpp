@@ -1,7 +1,7 @@
 #pragma once
 
 #include "boot/IAnalyticService.hpp"
-#include "features/blackjack/IBlackJackGameService.hpp"
+#include "features/blackjack/ICardViewService.hpp"
 #include "features/blackjack/input/DeckClicks.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
@@ -21,7 +21,7 @@ private:
     void EnableAutoRoll() override;
 
     double _disabledAt = 0;
-    engine::Inject<IBlackJackGameService> _gameService;
+    engine::Inject<ICardViewService> _cardViewService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _kingdomAdvancementContentOpener;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Boot::IAnalyticService> _analyticService;

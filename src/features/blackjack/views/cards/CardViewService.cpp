@@ -64,6 +64,12 @@ Task<> CardViewService::FadeAllCards(CancellationToken token) {
     co_await WhenAll(std::move(fades));
 }
 
+bool CardViewService::AnyCardLies() const {
+    return std::ranges::any_of(_views, [](const Ref<Foundation::Actor>& card) {
+        return card && !card->ResolveMonoComponent<FadeFlagMonoComponent>();
+    });
+}
+
 Task<> CardViewService::MoveCardsToFold(Vector3 point, CompletionSource<> firstPumpUtc,
                                         CancellationToken token) {
     if (_views.empty())

@@ -15,6 +15,7 @@ public:
     void Reset() override { _views.clear(); }
     void ReturnViewsToPool() override;
     engine::Task<> FadeAllCards(engine::CancellationToken token) override;
+    bool AnyCardLies() const override;
     std::vector<engine::Ref<Foundation::Actor>> GetCardViews() const override { return _views; }
     engine::Task<> MoveCardsToFold(engine::Vector3 point, engine::CompletionSource<> firstPumpUtc,
                                    engine::CancellationToken token) override;
