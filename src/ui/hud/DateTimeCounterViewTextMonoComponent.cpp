@@ -11,7 +11,8 @@ void DateTimeCounterViewTextMonoComponent::Initialize(Foundation::DateTimeCounte
 
 void DateTimeCounterViewTextMonoComponent::OnValueChanged(engine::TimeSpan time) {
     if (_text) // a last tick may come while the screen closes
-        _text->SetText(Foundation::DurationText(time));
+        _text->SetText(time < engine::TimeSpan() && !_afterEnd.empty() ? _afterEnd
+                                                                       : Foundation::DurationText(time));
 }
 
 }

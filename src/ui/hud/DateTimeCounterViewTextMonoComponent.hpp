@@ -17,9 +17,10 @@ protected:
 
 private:
     engine::Ref<engine::Text> _text;
+    std::string _afterEnd; // where the player may go on; nothing stands for "0s"
     engine::Subscription _time;
 
-    BOOST_DESCRIBE_CLASS(DateTimeCounterViewTextMonoComponent, (), (), (), (_text))
+    BOOST_DESCRIBE_CLASS(DateTimeCounterViewTextMonoComponent, (), (), (), (_text, _afterEnd))
 };
 
 }

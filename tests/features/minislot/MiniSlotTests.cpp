@@ -286,7 +286,7 @@ TEST_F(MiniSlotTests, LetsAPlayerGoOnWhenItsTimeIsOver) {
     Run(5);
     EXPECT_EQ(Mode(), Boot::GlobalState::LoadMiniSlotState);
     EXPECT_EQ(Play("text CurrentCoins/Current"), "300 <sprite=icons/coin>");
-    EXPECT_EQ(Play("text TimeLeft/Time"), "0s");
+    EXPECT_EQ(Play("text TimeLeft/Time"), "Last spins");
     LeaveSlot();
     EXPECT_FALSE(Event());
     Run(3);
