@@ -24,12 +24,13 @@ public:
         : GlobalEvents::GameContentEntityOf<GlobalEvents::WarmupEntityOf<Definitions>>(std::move(run)),
           _names(names) {}
 
-    // Counts what was paid for just before the game closed, unless an earlier run had asked for it. It has
-    // been given.
-    engine::Task<> ConfirmRestored(std::string productId, std::string purchaseId) {
+    // Not when an earlier run had asked the player to pay.
+    bool HasSold(const std::string& productId) const {
         const auto& promised = this->Container().template Get<Shop::PromisedGoods>();
-        if (promised.WasAskedBefore(this->ContentData().StartDate, productId))
-            co_return;
+        return !promised.WasAskedBefore(this->ContentData().StartDate, productId);
+    }
+    // Counts what it has sold just before the game closed. The player has been given that.
+    engine::Task<> ConfirmRestored(std::string productId, std::string purchaseId) {
         auto& service = this->Container().template Get<Service>();
         co_await service.ConfirmRestored(productId, purchaseId).Under(this->ContentAliveToken());
         if (service.IsClaimed())
@@ -69,12 +70,16 @@ private:
     const OfferNames _names;
 };
 
-// The run that sold it may be over.
+// The run that sold it may be over: then its gifts come at once.
 template <class Run>
 engine::Task<> RecordInRun(engine::Scope& project, const std::string& productId,
                            const std::string& purchaseId) {
     const auto run = project.Get<GlobalEvents::IGlobalEventsGameContentService>().template GetEntity<Run>();
-    return run ? run->ConfirmRestored(productId, purchaseId) : engine::Task<>();
+    if (run && run->HasSold(productId))
+        return run->ConfirmRestored(productId, purchaseId);
+    if (const auto* promise = project.Get<Shop::PromisedGoods>().Find(productId))
+        OfferSales::GiveGifts(project.Get<Rewards::IGiveoutRewardsService>(), purchaseId, promise->Gifts);
+    return {};
 }
 
 }

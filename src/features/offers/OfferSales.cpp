@@ -8,6 +8,7 @@
 #include "rewards/views/RewardViewMonoComponent.hpp"
 
 #include <algorithm>
+#include <fmt/format.h>
 
 namespace Features::Offers {
 
@@ -30,6 +31,32 @@ Foundation::MetaData OfferSales::ReasonOf(const std::string& detail, const std::
     if (!freeStep.empty())
         reason.CallId = reason.Source + " " + GenerateId(_run->ContentData()) + " " + freeStep;
     return reason;
+}
+
+std::string OfferSales::GiftId(const std::string& purchaseId, std::size_t giftsLeft) {
+    return fmt::format("{} gift {}", purchaseId, giftsLeft);
+}
+
+void OfferSales::GiveGifts(Rewards::IGiveoutRewardsService& giveout, const std::string& purchaseId,
+                           const Rewards::RewardsList& gifts) {
+    std::size_t left = gifts.size();
+    for (const Rewards::SharedReward& gift : gifts) {
+        auto reason = Foundation::MetaDataCreator::Create("Restored rewards", "");
+        reason.CallId = GiftId(purchaseId, left--);
+        giveout.AddReward(gift, reason);
+    }
+}
+
+Task<bool> OfferSales::Sell(Shop::Sale sale) {
+    if (!sale.Gifts.empty())
+        sale.Record = [record = sale.Record, gifts = sale.Gifts, run = _run->ContentAliveToken(),
+                       giveout = &*_giveoutRewardsService](const std::string& purchaseId) {
+            if (!run.IsCancelled())
+                return record(purchaseId);
+            GiveGifts(*giveout, purchaseId, gifts);
+            return Task<>();
+        };
+    return _saleService->Sell(std::move(sale));
 }
 
 void OfferSales::ShowRewards(SceneObject& root, const std::string& bundleId, RewardsOrder order) const {

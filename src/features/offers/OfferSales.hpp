@@ -8,6 +8,7 @@
 #include "features/shop/purchases/ISaleService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
 #include "rewards/IGlobalRewardsViewFactory.hpp"
+#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::Offers {
@@ -26,6 +27,12 @@ public:
     }
     // Why the player gets it. The step names what is free, so that it is given once.
     Foundation::MetaData ReasonOf(const std::string& detail, const std::string& freeStep = "") const;
+    // Names a free gift after its purchase and how many of its gifts are left, so that it comes once, whoever
+    // gives it: the offer, its end or the next start.
+    static std::string GiftId(const std::string& purchaseId, std::size_t giftsLeft);
+    // To a player who can't take them in the offer any more.
+    static void GiveGifts(Rewards::IGiveoutRewardsService& giveout, const std::string& purchaseId,
+                          const Rewards::RewardsList& gifts);
 
     enum class RewardsOrder { Table, Reversed };
     void ShowRewards(engine::SceneObject& root, const std::string& bundleId, RewardsOrder order) const;
@@ -33,7 +40,8 @@ public:
     void ShowTime(OfferPanel& panel);
     void ShowPrice(Shop::ShopProductButtonView& button, const std::string& productId) const;
 
-    engine::Task<bool> Sell(Shop::Sale sale) { return _saleService->Sell(std::move(sale)); }
+    // The gifts are the buyer's to take in the run. They come at once when he pays after its end.
+    engine::Task<bool> Sell(Shop::Sale sale);
     // There is nothing left for the player; he may still look at it for a second.
     engine::Task<> EndRun();
 
@@ -42,6 +50,7 @@ private:
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<engine::Scope> _scope;
+    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::IGlobalRewardsViewFactory> _rewardsViewFactory;
     engine::Inject<Shop::IShopDataService> _shopDataService;
     engine::Inject<Shop::ISaleService> _saleService;

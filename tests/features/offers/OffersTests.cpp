@@ -145,27 +145,101 @@ TEST_F(Offers, GiveAFreeStepThatIsTappedAsTheyEnd) {
     EXPECT_TRUE(ended.IsFinished());
 }
 
-TEST_F(Offers, GiveTheFreeStepsAfterAPaidOneWhenTheyEnd) {
-    enum { Free, Paid, KilledAtTheThanks };
-    for (const int last : {Free, Paid, KilledAtTheThanks}) {
-        Plan("OfferSnake", "Trail", last);
-        const char* next = "OfferSnakePanel/Window/Items/Step/Body/BuyButton";
+TEST_F(Offers, GiveTheFreeStepsBehindAPaidOneOnceHoweverTheyEnd) {
+    for (const char* row : {"OfferSnake.Reward Step_1,Money,1", "OfferSnake.Reward Step_2,Money,1000",
+                            "OfferSnake.Reward Step_3,Money,200", "OfferSnake.Reward Step_4,Money,30",
+                            "OfferPillar.Reward Floor_1,Money,1", "OfferPillar.Reward Floor_2,Money,1000",
+                            "OfferPillar.Reward Floor_3,Money,230"})
+        Play(std::string("table ") + row);
+    std::string kind, id, next;
+    int week = 0;
+    engine::DateTime end;
+    const auto take = [&] {
+        Play("until " + next);
         Tap(next);
         EXPECT_TRUE(RunUntilPaid());
         Run(2);
-        if (last != Free) {
-            Tap(next);
-            Confirm();
-        }
-        if (last == Paid) {
-            SeeResult();
-            Run(2);
-        }
-        Play("clock " + (engine::DateTime(2030, 5, 7) + last * std::chrono::days(7)).Text());
-        Server.Line().TakeCalls();
-        Restart(last == KilledAtTheThanks);
-        EXPECT_EQ(HasPaidFor("Step_3"), last != Free) << last;
+    };
+    const auto ask = [&] {
+        Tap(next);
+        Play("until PurchaseConfirmation 1");
+    };
+    const auto pay = [&] {
+        ask();
+        Confirm(); // "Thank you!"
+    };
+    const auto buy = [&] {
+        pay();
+        SeeResult();
+        Run(2);
+    };
+    const auto passEnd = [&](double seconds) {
+        Play("clock " + end.Text());
+        Run(seconds);
+    };
+    const auto returnLater = [&] {
+        Play("clock " + (end + std::chrono::days(1)).Text());
+        Restart(true);
+    };
+    const std::map<std::string, std::function<void()>> ways{
+        {"all are taken", [&] { buy(), take(), id == "Trail" ? take() : void(), returnLater(); }},
+        {"one is taken", [&] { buy(), take(), passEnd(5); }},
+        {"none is taken", [&] { buy(), returnLater(); }},
+        {"thanks for 5 s", [&] { pay(), passEnd(5), SeeResult(); }},
+        {"thanks for 29 s", [&] { pay(), passEnd(29), SeeResult(); }},
+        {"thanks for 31 s", [&] { pay(), passEnd(31), SeeResult(); }},
+        {"thanks for 5 min", [&] { pay(), passEnd(300), SeeResult(); }},
+        {"asked for 40 s", [&] { ask(), passEnd(40), Confirm(), SeeResult(); }},
+        {"killed, back in time", [&] { pay(), Restart(true), take(), returnLater(); }},
+        {"killed, back later", [&] { pay(), returnLater(); }},
+        {"killed, back in the next run", [&] { pay(), Plan(kind, id, week++); }},
+        {"killed, and the chain is gone",
+         [&] {
+             buy();
+             const std::string table = kind + ".Products", steps = Server.Line().Server.TableText(table);
+             Server.Line().Server.SetTable(table, std::regex_replace(steps, std::regex(id), "Other"));
+             returnLater();
+             Server.Line().Server.SetTable(table, steps);
+         }},
+        {"cut off",
+         [&] {
+             pay();
+             Server.Line().IsDown = true;
+             Play("tap InAppResultPanel/Window/OkButton");
+             passEnd(5);
+             Server.Line().IsDown = false;
+             TapUntilConnected();
+         }},
+    };
+    const std::array chains{
+        std::tuple("OfferSnake", "Trail", "OfferSnakePanel/Window/Items/Step/Body/BuyButton"),
+        std::tuple("OfferPillar", "Tower", "OfferPillarPanel/Window/Items/Floor/Body/BuyButton#1")};
+    for (const auto& [way, play] : ways) {
+        std::tie(kind, id, next) = chains[std::size_t(week % 2)];
+        end = engine::DateTime(2030, 5, 5) + week * std::chrono::days(7);
+        Plan(kind, id, week++);
+        Play("clock " + (end - std::chrono::minutes(10)).Text());
+        Restart(false);
+        take();
+        const std::int64_t before = Coins();
+        play();
+        EXPECT_TRUE(RunUntilPaid());
+        Restart(false);
+        EXPECT_EQ(Coins(), before + 1230) << kind << ", " << way;
     }
+}
+
+TEST_F(Offers, KeepTheFreeStepsForWhichNobodyPaid) {
+    Play("table OfferSnake.Reward Gift,Money,200");
+    Server.Line().Server.SetTable("OfferSnake.Products", "ID,ProductId,BundleRewardId,BackgroundIconPath\n"
+                                                         "Trail,-,Gift,ui/square_blue\n"
+                                                         "Trail,-,Gift,ui/square_blue\n");
+    Plan("OfferSnake", "Trail");
+    Tap("OfferSnakePanel/Window/Items/Step/Body/BuyButton");
+    EXPECT_TRUE(RunUntilPaid());
+    Play("clock 2030-05-07 09:00:00");
+    Restart(false);
+    EXPECT_EQ(Coins(), start + 200);
 }
 
 TEST_F(Offers, GiveWhatWasPaidForOnceWheneverTheGameIsKilled) {

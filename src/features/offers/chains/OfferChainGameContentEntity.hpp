@@ -41,15 +41,9 @@ private:
     // The free steps after a paid one belong to it.
     engine::Task<> PayRest() override {
         auto& service = this->Container().template Get<OfferChainService>();
-        const auto& sales = this->Container().template Get<OfferSales>();
-        // What was paid for just before the game closed is given at the table, too late to be counted there.
-        for (const auto& purchase :
-             this->Container().template Get<Publisher::IPurchaseStore>().OpenPurchases())
-            co_await service.ConfirmRestored(purchase.ProductId, purchase.Id);
-        while (service.IsNextPaidFor()) {
-            const std::string bundle = service.StepsLeft().front().BundleRewardId;
+        while (!service.Gifts().empty()) {
             this->Container().template Get<Rewards::IGiveoutRewardsService>().AddReward(
-                sales.RewardOf(bundle), sales.ReasonOf(bundle, std::to_string(service.RewardIndex())));
+                service.Gifts().front(), service.ReasonOfNext());
             co_await service.ConfirmClaim("");
         }
     }

@@ -5,8 +5,6 @@
 #include "engine/tasks/Pace.hpp"
 #include "engine/tasks/Together.hpp"
 
-#include <fmt/format.h>
-
 namespace Features::Offers {
 
 using namespace engine;
@@ -91,7 +89,8 @@ Task<> OfferChainPanelPresenter::Take() {
     const bool isTaken = co_await _sales->Sell(
         {.ProductId = step.ProductId,
          .Rewards = {_sales->RewardOf(step.BundleRewardId)},
-         .Reason = _sales->ReasonOf(step.BundleRewardId, fmt::to_string(index)),
+         .Gifts = isFree ? Rewards::RewardsList() : _offerService->NextGifts(),
+         .Reason = _offerService->ReasonOfNext(),
          .Record =
              [self = Share(this)](const std::string& purchaseId) {
                  return self->_offerService->ConfirmClaim(purchaseId);

@@ -1,12 +1,13 @@
 #include "features/offers/chains/OfferChainService.hpp"
 
 #include <algorithm>
+#include <ranges>
 
 namespace Features::Offers {
 
 void OfferChainService::Initialize(const std::string& runId) {
     if (_data.ID != runId)
-        _data = {runId, 0, _data.LastPurchase, {}, {}};
+        _data = {.ID = runId, .LastPurchase = _data.LastPurchase};
     _place = FindPlace();
 }
 
@@ -47,17 +48,33 @@ bool OfferChainService::NextProductIsFree() const {
     return !steps.empty() && steps.front().ProductId.empty();
 }
 
-bool OfferChainService::IsNextPaidFor() const {
-    const auto chain = Chain();
-    return NextProductIsFree() &&
-           std::any_of(chain.begin(), chain.begin() + _place,
-                       [](const OfferStepData& step) { return !step.ProductId.empty(); });
+Rewards::RewardsList OfferChainService::NextGifts() const {
+    Rewards::RewardsList gifts;
+    for (const OfferStepData& step : StepsLeft() | std::views::drop(1)) {
+        if (!step.ProductId.empty())
+            break;
+        gifts.push_back(_sales->RewardOf(step.BundleRewardId));
+    }
+    return gifts;
+}
+
+Foundation::MetaData OfferChainService::ReasonOfNext() const {
+    const auto steps = StepsLeft();
+    auto reason = _sales->ReasonOf(steps.empty() ? "" : steps.front().BundleRewardId,
+                                   std::to_string(_data.RewardIndex));
+    if (!_data.Gifts.empty())
+        reason.CallId = OfferSales::GiftId(_data.LastPurchase.Id, _data.Gifts.size());
+    return reason;
 }
 
 engine::Task<> OfferChainService::ConfirmClaim(const std::string& purchaseId) {
     if (!_data.LastPurchase.Remember(purchaseId))
         return {};
     const auto steps = StepsLeft();
+    if (const auto* bought = steps.empty() ? nullptr : _promisedGoods->Find(steps[0].ProductId))
+        _data.Gifts = bought->Gifts;
+    else if (!_data.Gifts.empty())
+        _data.Gifts.erase(_data.Gifts.begin());
     _data.LastStep = steps.empty() ? "" : steps[0].BundleRewardId;
     _data.NextStep = steps.size() < 2 ? "" : steps[1].BundleRewardId;
     ++_data.RewardIndex;

@@ -1,9 +1,11 @@
 #pragma once
 
 #include "features/globalevents/GameContentEntity.hpp"
+#include "features/offers/OfferSales.hpp"
 #include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
 #include "features/shop/LastPurchase.hpp"
+#include "features/shop/purchases/PromisedGoods.hpp"
 
 namespace Features::Offers {
 
@@ -13,8 +15,10 @@ struct OfferChainStorageData {
     Shop::LastPurchase LastPurchase;
     // The steps between which the player stands, by their rewards. None before he has taken one.
     std::string LastStep, NextStep;
+    // The free steps that belong to the last purchase and are still to be taken, as they were promised.
+    Rewards::RewardsList Gifts;
 };
-BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex, LastPurchase, LastStep, NextStep))
+BOOST_DESCRIBE_STRUCT(OfferChainStorageData, (), (ID, RewardIndex, LastPurchase, LastStep, NextStep, Gifts))
 
 class OfferChainSaveLoadService final : public OfferSaveLoadService<OfferChainStorageData> {
 public:
@@ -48,8 +52,12 @@ public:
     int MaxCountItems() const { return _maxCountItems; }
     int RewardIndex() const { return _data.RewardIndex; }
     bool NextProductIsFree() const;
-    // Free, after a step that had a price.
-    bool IsNextPaidFor() const;
+    // What the step that can be taken brings along when it is bought: the free ones up to the next price.
+    Rewards::RewardsList NextGifts() const;
+    // Those of the last purchase that are left.
+    const Rewards::RewardsList& Gifts() const { return _data.Gifts; }
+    // Why the player gets the step that can be taken.
+    Foundation::MetaData ReasonOfNext() const;
     engine::Task<> ConfirmClaim(const std::string& purchaseId);
     engine::Task<> ConfirmRestored(const std::string& productId, const std::string& purchaseId);
 
@@ -68,6 +76,8 @@ private:
     int _place = 0; // of the next step in today's chain
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
+    engine::Inject<OfferSales> _sales;
+    engine::Inject<Shop::PromisedGoods> _promisedGoods;
     engine::Inject<OfferChainSaveLoadService> _saveLoadService;
 };
 

@@ -105,9 +105,9 @@ engine::Task<> RecordOnePlusTwo(engine::Scope& project, const std::string& produ
                          .GetEntity<OfferOnePlusTwoGameContentEntity>();
     if (run && run->Container().Get<OfferOnePlusTwoService>().IsCounted(purchaseId))
         return {};
-    OfferOnePlusTwoService::GiveGifts(project.Get<Rewards::IGiveoutRewardsService>(), purchaseId,
-                                      OnePlusTwoGifts(project, productId, OnePlusTwo(project, productId)));
-    return run ? run->ConfirmRestored(productId, purchaseId) : engine::Task<>();
+    OfferSales::GiveGifts(project.Get<Rewards::IGiveoutRewardsService>(), purchaseId,
+                          OnePlusTwoGifts(project, productId, OnePlusTwo(project, productId)));
+    return run && run->HasSold(productId) ? run->ConfirmRestored(productId, purchaseId) : engine::Task<>();
 }
 
 }

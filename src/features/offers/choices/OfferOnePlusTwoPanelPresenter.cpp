@@ -48,34 +48,23 @@ Rewards::RewardsList OfferOnePlusTwoPanelPresenter::FreeGifts() const {
     return gifts;
 }
 
-Task<> OfferOnePlusTwoPanelPresenter::ConfirmBuy(std::string purchaseId, Rewards::RewardsList gifts,
-                                                 CancellationToken run) {
-    if (!run.IsCancelled())
-        return _offerService->ConfirmBuy(purchaseId);
-    // The store has answered after the end: nobody can take them any more.
-    OfferOnePlusTwoService::GiveGifts(*_giveoutRewardsService, purchaseId, gifts);
-    return {};
-}
-
 Task<> OfferOnePlusTwoPanelPresenter::Take(std::size_t index) {
     const bool isPaid = !_offerService->IsOfferWasBought();
     if (_offerService->IsOfferWasClaimed(index) || (isPaid && index > 0))
         co_return;
-    const Rewards::RewardsList gifts = isPaid ? FreeGifts() : Rewards::RewardsList();
-    const bool isTaken = co_await _sales->Sell(
-        {.ProductId = isPaid ? _offerService->Definition().ProductId : "",
-         .Rewards = {_sales->RewardOf(_offerService->Definition().Bundles()[index])},
-         .Gifts = gifts,
-         .Reason = _offerService->ReasonOf(index),
-         .Record = isPaid ? std::function([self = Share(this), gifts,
-                                           run = _run->ContentAliveToken()](const std::string& purchaseId) {
-             return self->ConfirmBuy(purchaseId, gifts, run);
-         })
-                          : [self = Share(this),
-                             index](const std::string&) { return self->_offerService->ClaimOffer(index); },
-         .ShowSold = [self = Share(this), index] { return self->ShowClaimed(index); },
-         .Panel = Panel(),
-         .Button = Panel()->ShopButtons[index]->Button()});
+    const bool isTaken =
+        co_await _sales->Sell({.ProductId = isPaid ? _offerService->Definition().ProductId : "",
+                               .Rewards = {_sales->RewardOf(_offerService->Definition().Bundles()[index])},
+                               .Gifts = isPaid ? FreeGifts() : Rewards::RewardsList(),
+                               .Reason = _offerService->ReasonOf(index),
+                               .Record =
+                                   [self = Share(this), isPaid, index](const std::string& purchaseId) {
+                                       return isPaid ? self->_offerService->ConfirmBuy(purchaseId)
+                                                     : self->_offerService->ClaimOffer(index);
+                                   },
+                               .ShowSold = [self = Share(this), index] { return self->ShowClaimed(index); },
+                               .Panel = Panel(),
+                               .Button = Panel()->ShopButtons[index]->Button()});
     if (isTaken && Panel())
         ShowStates(); // the gifts unlock when the player is back from what he has bought
     if (isTaken && _offerService->IsClaimed())

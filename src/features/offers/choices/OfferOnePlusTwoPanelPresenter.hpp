@@ -3,7 +3,6 @@
 #include "features/offers/OfferSales.hpp"
 #include "features/offers/choices/OfferChoicePanel.hpp"
 #include "features/offers/choices/OfferOnePlusTwoService.hpp"
-#include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Offers {
@@ -19,12 +18,8 @@ private:
     engine::Task<> Take(std::size_t index);
 
     Rewards::RewardsList FreeGifts() const;
-    engine::Task<> ConfirmBuy(std::string purchaseId, Rewards::RewardsList gifts,
-                              engine::CancellationToken run);
 
     engine::Inject<OfferOnePlusTwoService> _offerService;
-    engine::Inject<GlobalEvents::GameContentEntity> _run;
-    engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<OfferSales> _sales;
 };
 

@@ -1,7 +1,6 @@
 #include "features/offers/choices/OfferOnePlusTwoService.hpp"
 
 #include <algorithm>
-#include <fmt/format.h>
 
 namespace Features::Offers {
 
@@ -19,25 +18,11 @@ bool OfferOnePlusTwoService::IsCounted(const std::string& purchaseId) const {
     return last == purchaseId || (last.empty() && _data.IsProductWasBought); // older records have no id
 }
 
-std::string OfferOnePlusTwoService::GiftId(const std::string& purchaseId, std::size_t index) {
-    return fmt::format("{} gift {}", purchaseId, index);
-}
-
-void OfferOnePlusTwoService::GiveGifts(Rewards::IGiveoutRewardsService& giveout,
-                                       const std::string& purchaseId, const Rewards::RewardsList& gifts) {
-    std::size_t index = 0;
-    for (const Rewards::SharedReward& gift : gifts) {
-        auto reason = Foundation::MetaDataCreator::Create("Restored rewards", "");
-        reason.CallId = GiftId(purchaseId, ++index);
-        giveout.AddReward(gift, reason);
-    }
-}
-
 Foundation::MetaData OfferOnePlusTwoService::ReasonOf(std::size_t index) const {
     const std::string slot = std::to_string(index);
     auto reason = _sales->ReasonOf(slot, slot);
     if (_data.IsProductWasBought && !_data.LastPurchase.Id.empty())
-        reason.CallId = GiftId(_data.LastPurchase.Id, index);
+        reason.CallId = OfferSales::GiftId(_data.LastPurchase.Id, _data.OffersWasClaimed.size() - index);
     return reason;
 }
 

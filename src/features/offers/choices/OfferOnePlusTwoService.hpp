@@ -5,7 +5,6 @@
 #include "features/offers/OfferSaveLoadService.hpp"
 #include "features/offers/tables/OfferTables.hpp"
 #include "features/shop/LastPurchase.hpp"
-#include "rewards/giveout/IGiveoutRewardsService.hpp"
 
 #include <array>
 
@@ -40,12 +39,6 @@ public:
     bool IsOfferWasClaimed(std::size_t index) const { return _data.OffersWasClaimed.at(index); }
     // Whether its two free gifts are in the offer, or were.
     bool IsCounted(const std::string& purchaseId) const;
-    // Names a free gift after its purchase, so that it comes once, whoever gives it: the offer, its end or
-    // the next start.
-    static std::string GiftId(const std::string& purchaseId, std::size_t index);
-    // To a player who can't take them in the offer any more.
-    static void GiveGifts(Rewards::IGiveoutRewardsService& giveout, const std::string& purchaseId,
-                          const Rewards::RewardsList& gifts);
     Foundation::MetaData ReasonOf(std::size_t index) const;
     // All three.
     bool IsClaimed() const;
