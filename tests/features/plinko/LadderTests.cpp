@@ -35,6 +35,20 @@ TEST(PlinkoLadder, HangsUpTheFirstPrizesWithAGapBeforeTheLast) {
     EXPECT_EQ(Stage(8).ProgressRewards.back().IndexInBar, PlinkoLadder::LastSlot);
 }
 
+TEST(PlinkoLadder, HangsUpWhatFollowsThePrizesThatWereWonWhenTheStageHasGotLonger) {
+    for (const int won : {0, 2, 3}) {
+        PlinkoSaveData record = Stage(3);
+        record.AmountTickets = won * 10;
+        PlinkoLadder::Claim(record);
+        auto prizes = Stage(8).ProgressRewards;
+        std::ranges::copy(record.ProgressRewards, prizes.begin());
+        PlinkoLadder::Begin(record, std::move(prizes));
+        EXPECT_THAT(PlinkoLadder::Shown(record), ElementsAre(won, won + 1, won + 2));
+        EXPECT_THAT(SlotsOf(record), ElementsAre(0, 1, 3));
+        EXPECT_EQ(record.ProgressRewards.back().IndexInBar, PlinkoLadder::LastSlot);
+    }
+}
+
 TEST(PlinkoLadder, FillsTheBarTowardsTheNextPrize) {
     PlinkoSaveData record = Stage(8);
     record.AmountTickets = 5;

@@ -231,6 +231,7 @@ TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt
         ASSERT_TRUE(RunUntilLanded()); // the ball that was cut off
         Run(3);
         SeeRewards(); // what the finished stage still owed
+        Run(3);       // while the board celebrates it
         if (Balls() > 0 && Mode() == GlobalState::LoadPlinkoState && !Record().Drop.Balls)
             Play("tap Target#2");
         ASSERT_TRUE(RunUntilLanded());
@@ -392,6 +393,44 @@ TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
     EXPECT_EQ(Coins(), coins + 5000);
     EXPECT_EQ(Play("server wallet plinko_balls"), "10") << "the ball has come back";
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(PlinkoTests, SellsNoBallsOnceAllPrizesAreWon) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,1,Money,1000\nUsual,NG1,Plinko_Weekend,2,Money,2000\n");
+    GoToTheTable();
+    Get<Rewards::Wallet>().EventAccount()->Set(2, {"Test"});
+    GoToTheBoard();
+    const auto hasShop = [this] {
+        return Get<Ui::IPanelService>().IsOpen(Global::PanelName::PlinkoShopPanel);
+    };
+    Play("tap Target#2");
+    ASSERT_TRUE(RunUntilLanded());
+    Play("until AllWon 60");
+    Run(4);
+    Play("tap Target#1"); // what is left can still fall
+    ASSERT_TRUE(RunUntilLanded());
+    Get<Rewards::Wallet>().EventAccount()->Set(0, {"Test"}); // a bumper may have given some
+    Run(8);
+    EXPECT_ANY_THROW(Play("tap Target#1"));
+    EXPECT_FALSE(hasShop());
+    Game->Restart(false);
+    GoToTheBoard();
+    Play("until AllWon 5");
+    EXPECT_FALSE(hasShop());
+    Play("tap ExitButton");
+    GoToTheTable();
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,1,Money,1000\nUsual,NG1,Plinko_Weekend,2,Money,2000\n"
+             "Usual,NG1,Plinko_Weekend,100000,Money,4000\n");
+    Game->Restart(false);
+    GoToTheBoard();
+    EXPECT_ANY_THROW(Play("text AllWon/Title")) << "an update has brought another prize";
+    Play("tap Target#1");
+    Run(1);
+    EXPECT_TRUE(hasShop());
 }
 
 TEST_F(PlinkoTests, ClosesTheShopWhenTheEventEnds) {

@@ -21,9 +21,14 @@ void PlinkoProgressRewardsMonoComponent::SpawnAllRewards() {
         if (view)
             view->Holder().Destroy();
     const PlinkoSaveData& record = _dataService->SaveData();
-    for (const int prize : PlinkoLadder::Shown(record))
-        Spawn(prize);
-    Spawn(int(record.ProgressRewards.size()) - 1);
+    const bool areAllWon = _dataService->AreAllPrizesWon();
+    _allWon->SetActive(areAllWon);
+    _ticketIcon->Holder().SetActive(!areAllWon);
+    if (!areAllWon) {
+        for (const int prize : PlinkoLadder::Shown(record))
+            Spawn(prize);
+        Spawn(int(record.ProgressRewards.size()) - 1);
+    }
     SetCount(PlinkoLadder::CountCompleted(record));
     _fillBarHorizontal.SetBarSizeFromNormalized(PlinkoLadder::BarOf(record), 0);
 }
@@ -102,7 +107,7 @@ Task<> PlinkoProgressRewardsMonoComponent::Shift(PlinkoLadderPass pass, Cancella
 }
 
 void PlinkoProgressRewardsMonoComponent::ShowRound(int tickets) {
-    if (tickets < 1) {
+    if (tickets < 1 || _dataService->AreAllPrizesWon()) {
         FadeTo(*_roundCounter, 0, 0.08);
         return;
     }

@@ -33,6 +33,7 @@ private:
     engine::Ref<engine::Text> _counter;
     engine::Ref<engine::Text> _roundCounter;
     engine::Ref<engine::Transform> _ticketIcon;
+    engine::Ref<engine::SceneObject> _allWon; // in place of the prizes
     engine::TemplateHandle _prizeTemplate, _lastPrizeTemplate;
     Ui::FillBarHorizontal _fillBarHorizontal;
     engine::Task<> _shown;
@@ -41,8 +42,8 @@ private:
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(PlinkoProgressRewardsMonoComponent, (), (), (),
-                         (_fillBar, _rewardsRoot, _counter, _roundCounter, _ticketIcon, _prizeTemplate,
-                          _lastPrizeTemplate))
+                         (_fillBar, _rewardsRoot, _counter, _roundCounter, _ticketIcon, _allWon,
+                          _prizeTemplate, _lastPrizeTemplate))
 };
 
 }

@@ -11,9 +11,22 @@ void PlinkoDataService::Initialize(PlinkoDefinitionData run, PlinkoTables tables
     _tables = tables;
     for (PlinkoProgressRewardData& prize : _saveData.ProgressRewards)
         _rewardTypeExtensions->Refresh(prize.Reward);
+    if (!_saveData.ProgressRewards.empty())
+        AddNewPrizes();
 }
 
-void PlinkoDataService::SetupProgressRewards() {
+void PlinkoDataService::AddNewPrizes() {
+    std::vector<PlinkoProgressRewardData> prizes = _saveData.ProgressRewards;
+    for (PlinkoProgressRewardData& prize : PrizesOfStage())
+        if (prize.RequiredScore > _saveData.ProgressRewards.back().RequiredScore)
+            prizes.push_back(std::move(prize));
+    if (prizes.size() > _saveData.ProgressRewards.size())
+        PlinkoLadder::Begin(_saveData, std::move(prizes));
+}
+
+void PlinkoDataService::SetupProgressRewards() { PlinkoLadder::Begin(_saveData, PrizesOfStage()); }
+
+std::vector<PlinkoProgressRewardData> PlinkoDataService::PrizesOfStage() const {
     std::vector<PlinkoProgressRewardData> prizes;
     for (const auto& row : _tables.Progress->Get(_run, PlinkoBalanceType(_saveData.IndexBalance))) {
         Rewards::SharedReward reward = _rewardTypeExtensions->CreateReward(row.RewardType, row.RewardAmount);
@@ -25,7 +38,7 @@ void PlinkoDataService::SetupProgressRewards() {
         prizes.push_back({row.RequiredScore, reward});
     }
     std::ranges::stable_sort(prizes, {}, &PlinkoProgressRewardData::RequiredScore);
-    PlinkoLadder::Begin(_saveData, std::move(prizes));
+    return prizes;
 }
 
 bool PlinkoDataService::HasNextStage() const {

@@ -25,6 +25,8 @@ public:
     // The current stage's prizes, from the tables.
     void SetupProgressRewards();
     bool HasNextStage() const;
+    // In this run nothing can be won with tickets any more.
+    bool AreAllPrizesWon() const { return PlinkoLadder::IsComplete(_saveData) && !HasNextStage(); }
     // Takes the tickets along that the last prize has left.
     void EnterNextStage();
 
@@ -41,6 +43,10 @@ public:
     void WriteSave(PlinkoStorageData& data) override;
 
 private:
+    std::vector<PlinkoProgressRewardData> PrizesOfStage() const;
+    // The table may have got longer since the stage began.
+    void AddNewPrizes();
+
     PlinkoDefinitionData _run;
     PlinkoTables _tables;
     engine::Inject<PlinkoNakamaSaveLoadService> _storage;

@@ -45,11 +45,12 @@ void Shift(PlinkoSaveData& record, const std::vector<int>& shown, int claimed, P
 void PlinkoLadder::Begin(PlinkoSaveData& record, std::vector<PlinkoProgressRewardData> prizes) {
     if (prizes.empty())
         throw std::invalid_argument("A stage of the ball board has no prizes");
-    const int shown = std::min(int(prizes.size()) - 1, ShownPrizes);
-    for (int prize = 0; prize < shown; ++prize) // a gap before the last one of them
-        prizes[std::size_t(prize)].IndexInBar = prize + (prize == shown - 1);
-    prizes.back().IndexInBar = LastSlot;
     record.ProgressRewards = std::move(prizes);
+    const int last = LastOf(record), first = std::clamp(NextOf(record), 0, std::max(last - 1, 0));
+    const int shown = std::min(last - first, ShownPrizes);
+    for (int prize = 0; prize < shown; ++prize) // a gap before the last one of them
+        PrizeOf(record, first + prize).IndexInBar = prize + (prize == shown - 1);
+    PrizeOf(record, last).IndexInBar = LastSlot;
     record.CountProgressRewardsViews = shown;
 }
 

@@ -24,8 +24,7 @@ struct PlinkoLadder {
     static constexpr std::array Points{0.f, 0.23f, 0.4f, 0.57f, 0.76f, 1.f};
     static constexpr int LastSlot = 4, ShownPrizes = 3;
 
-    // Begins a stage: hangs up its first prizes and the last one. The prizes are in the order of their
-    // scores.
+    // Hangs up a stage's next prizes and the last one. The prizes are in the order of their scores.
     static void Begin(PlinkoSaveData& record, std::vector<PlinkoProgressRewardData> prizes);
     // Puts every prize that the tickets reach into the bag.
     static std::vector<PlinkoLadderPass> Claim(PlinkoSaveData& record);

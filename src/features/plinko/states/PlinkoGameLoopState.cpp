@@ -34,8 +34,9 @@ Task<> PlinkoGameLoopState::Exit(CancellationToken) {
 
 void PlinkoGameLoopState::SetInput(bool isOn) {
     const auto& targets = Scene().Targets();
+    const bool isReady = isOn && (_multiplyBallsService->CanDrop() || !_dataService->AreAllPrizesWon());
     for (int target = 0; target < int(targets.size()); ++target)
-        targets[std::size_t(target)]->SetReady(isOn, isOn || target == _dropped);
+        targets[std::size_t(target)]->SetReady(isReady, isReady || target == _dropped);
     Presenter().SetButtonsInput(isOn);
 }
 

@@ -19,16 +19,15 @@ Task<> PlinkoReloadGameState::Enter(CancellationToken token) {
     const Task<> saved = _dataService->Save();
     co_await _giveoutRewardsService->PlayRewardsGiveout().Under(token);
     co_await saved.Under(token);
-    if (!hasNextStage) {
-        co_await RefitBet().Under(token);
-        co_return co_await EnterNext<PlinkoResolveGameLoopState>(token);
-    }
     const Task<> hidden = Presenter().Hide();
     const Task<> celebration = Celebrate(token);
     co_await hidden.Under(token);
     Presenter().Progress().SpawnAllRewards();
     co_await celebration;
-    co_await EnterNext<PlinkoProgressRewardsState>(token); // the tickets may reach prizes of this stage too
+    if (hasNextStage) // whose prizes the tickets may reach too
+        co_return co_await EnterNext<PlinkoProgressRewardsState>(token);
+    co_await RefitBet().Under(token);
+    co_await EnterNext<PlinkoResolveGameLoopState>(token);
 }
 
 }

@@ -22,9 +22,10 @@ protected:
         _soundsService->PlayAudio(Presentation::SoundsGroupName::PlinkoEventMode, clip, type);
     }
 
-    // Takes a bet that the balls pay, and offers more of them when they didn't pay the last one.
+    // Takes a bet that the balls pay, and offers more of them when they didn't pay the last one and can still
+    // win prizes.
     engine::Task<> RefitBet() {
-        if (_multiplyBallsService->UpdateValue())
+        if (_multiplyBallsService->UpdateValue() || _dataService->AreAllPrizesWon())
             return {};
         return _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::PlinkoShopPanel);
     }
