@@ -163,17 +163,8 @@ def coin(turn):
     for side in (-1, 1):
         where = (side * 0.13 * sin(radians(angle)), -side * 0.13 * cos(radians(angle)), 0)
         ring(where, 0.87, 0.1, rim, (90, 0, angle))
-        crown = [
-            (-0.5, -0.36),
-            (0.5, -0.36),
-            (0.58, 0.3),
-            (0.27, 0.02),
-            (0, 0.46),
-            (-0.27, 0.02),
-            (-0.58, 0.3),
-        ]
         where = (side * 0.14 * sin(radians(angle)), -side * 0.14 * cos(radians(angle)), 0)
-        outline(where, crown, 0.1, mat("ffe07a", 0, 0.12), 0.03, (0, 0, angle))
+        outline(where, CROWN, 0.1, mat("ffe07a", 0, 0.12), 0.03, (0, 0, angle))
     shoot(OUT, 384, 2.16, 0, 0, 0, 128, ground=False)
 
 

@@ -50,8 +50,7 @@ def shift(points, x=0, y=0, scale=1):
 
 
 def crown(at, size, material, depth=0.12):
-    points = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
-    slab(shift(points, at[0], at[1], size) if size else points, at[2], depth, material, 0.03)
+    slab(shift(CROWN, at[0], at[1], size) if size else CROWN, at[2], depth, material, 0.03)
 
 
 def star(radius, inner=0.52, count=5):

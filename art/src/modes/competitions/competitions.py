@@ -12,7 +12,6 @@ from kit import *
 
 FONT = os.path.join(HERE, "../../../../content/fonts/LilitaOne.ttf")
 SAMPLES = int(os.environ.get("SAMPLES", 110))
-CROWN = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
 
 # rim, field, light, dark
 METALS = {

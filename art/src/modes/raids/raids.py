@@ -47,8 +47,7 @@ def turned(at, profile, materials, sides=96, stripes=0, turn=(0, 0, 0)):
 
 
 def crown(at, size, depth=0.08, turn=(0, 0, 0), colour="ffe07a"):
-    points = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
-    outline(at, [(x * size, z * size) for x, z in points], depth, mat(colour, 0, 0.15), 0.02, turn)
+    outline(at, [(x * size, z * size) for x, z in CROWN], depth, mat(colour, 0, 0.15), 0.02, turn)
 
 
 # ------------------------------------------------------------------ the attack

@@ -27,10 +27,9 @@ def stand(x, y, z, turn=20, r=0.78, lean=0):
     side = 1
     where = (x + side * 0.13 * r * sin(a), y - side * 0.13 * r * cos(a), z + r)
     ring(where, 0.88 * r, 0.1 * r, rim, (90 - lean, 0, turn))
-    crown = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
     where = (x + side * 0.14 * r * sin(a), y - side * 0.14 * r * cos(a), z + r)
     outline(
-        where, [(p * r, q * r) for p, q in crown], 0.1 * r, mat("ffe07a", 0, 0.12), 0.02, (-lean, 0, turn)
+        where, [(p * r, q * r) for p, q in CROWN], 0.1 * r, mat("ffe07a", 0, 0.12), 0.02, (-lean, 0, turn)
     )
 
 
@@ -207,9 +206,8 @@ def deck():
                 outline(where, [(-0.15, 0), (0, -0.15), (0.15, 0), (0, 0.15)], 0.02, deep, 0.005)
     cone((0, y, 0.2 - 0.06), 0.78, 0.12, mat("e8860c", 0.2), bevel=0.02, turn=(90, 0, 0), sides=96)
     ring((0, y - 0.07, 0.2), 0.76, 0.08, edge, (90, 0, 0))
-    crown = [(-0.5, -0.36), (0.5, -0.36), (0.58, 0.3), (0.27, 0.02), (0, 0.46), (-0.27, 0.02), (-0.58, 0.3)]
     outline(
-        (0, y - 0.1, 0.17), [(p * 0.86, q * 0.86) for p, q in crown], 0.14, mat("fff3c0", 0.05, 0.25), 0.03
+        (0, y - 0.1, 0.17), [(p * 0.86, q * 0.86) for p, q in CROWN], 0.14, mat("fff3c0", 0.05, 0.25), 0.03
     )
     shoot(OUT, 820, 5.7, -14, 8, 0.2, 90, ground=False)
 
