@@ -3,10 +3,10 @@
 
 find_program(CCACHE ccache)
 if(CCACHE)
-  # A common base folder lets every checkout build from the same cache.
-  # The sloppiness and the sum are for the presets that read prepared headers.
+  # A common base folder lets every checkout build from the same cache. The rest is for the presets that read prepared
+  # headers: their file differs in each checkout, and what it was made of is looked at anyway.
   set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1
-      CCACHE_SLOPPINESS=pch_defines,time_macros CCACHE_PCH_EXTSUM=1 ${CCACHE})
+      CCACHE_SLOPPINESS=pch_defines,time_macros CCACHE_IGNOREHEADERS=CMakeFiles/prepared_headers.dir ${CCACHE})
 endif()
 
 # Every folder with a CMakeLists.txt is a part: it is found, never listed.

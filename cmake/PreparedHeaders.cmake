@@ -6,8 +6,7 @@ target_link_libraries(prepared_headers PRIVATE
   engine_animation engine_base engine_config engine_drawing engine_scopes engine_tasks engine_templates engine_ui fmt::fmt)
 target_compile_options(prepared_headers PRIVATE "SHELL:-x c++-header" "SHELL:-Xclang -fno-pch-timestamp")
 set(prepared ${CMAKE_BINARY_DIR}/CMakeFiles/prepared_headers.dir/cmake/Prepared.cpp.o)
-set_target_properties(prepared_headers PROPERTIES
-  CXX_COMPILER_LAUNCHER "${CMAKE_SOURCE_DIR}/cmake/prepare-header.sh;${prepared}")
+set_target_properties(prepared_headers PROPERTIES CXX_COMPILER_LAUNCHER "")
 add_compile_options("$<$<NOT:$<STREQUAL:$<TARGET_PROPERTY:NAME>,prepared_headers>>:SHELL:-include-pch \"${prepared}\">")
 
 # Debian's headers keep their old dates when they are updated; the lists of their packages don't.
