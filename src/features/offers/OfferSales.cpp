@@ -34,7 +34,7 @@ Foundation::MetaData OfferSales::ReasonOf(const std::string& detail, const std::
 }
 
 std::string OfferSales::GiftId(const std::string& purchaseId, std::size_t giftsLeft) {
-    return fmt::format("{} gift {}", purchaseId, giftsLeft);
+    return fmt::format("{} with {} gifts left", purchaseId, giftsLeft);
 }
 
 void OfferSales::GiveGifts(Rewards::IGiveoutRewardsService& giveout, const std::string& purchaseId,

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackRulesService.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/IRewardsService.hpp"

@@ -8,6 +8,7 @@
 #include "features/blackjack/views/deck/BlackJackGameDeckCounterViewChangerMonoComponent.hpp"
 #include "ui/extensions/TweenExtensions.hpp"
 
+#include <algorithm>
 #include <ranges>
 
 namespace Features::BlackJack {
