@@ -115,6 +115,24 @@ TEST_F(SixtyDays, ShowTheNextOneAtMidnightToWhoPlaysOn) {
     Claim();
 }
 
+TEST_F(SixtyDays, FollowOnEachOtherThoughOneWasOnlySpentOnTheIsland) {
+    SetClock({2031, 5, 6, 23, 59, 50});
+    GoToTheTable();
+    Claim();
+    Play("mode BuildMeta");
+    SetClock({2031, 5, 7, 0, 0, 10});
+    Run(2);
+    SetClock({2031, 5, 8, 12});
+    Game->Restart(true);
+    GoToTheTable();
+    EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 2);
+    Claim();
+    SetClock({2031, 5, 10, 12});
+    Game->Restart(true);
+    GoToTheTable();
+    EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 1) << "a day was missed";
+}
+
 TEST_F(SixtyDays, RewardEachDayOnce) {
     using std::chrono::days, std::chrono::hours, std::chrono::seconds;
     const std::set<int> missed{4, 5, 16, 31, 32, 33, 48};

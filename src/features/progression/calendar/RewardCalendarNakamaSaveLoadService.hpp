@@ -11,10 +11,12 @@ struct RewardCalendarSaveData {
     int DaysCount = 0;          // played in this month of the calendar
     int DaysStreak = 0;         // without a gap
     engine::DateTime LastLogin; // the last day that was counted; unset before the first
+    engine::DateTime LastSeen;  // the last day that began while he played, counted or not
     RewardCalendarDays DailyRewardInGameData, MonthlyRewardInGameData;
 };
 BOOST_DESCRIBE_STRUCT(RewardCalendarSaveData, (),
-                      (DaysCount, DaysStreak, LastLogin, DailyRewardInGameData, MonthlyRewardInGameData))
+                      (DaysCount, DaysStreak, LastLogin, LastSeen, DailyRewardInGameData,
+                       MonthlyRewardInGameData))
 
 struct RewardCalendarStorageData {
     Progression::RewardCalendarSaveData RewardCalendarSaveData;

@@ -71,11 +71,12 @@ bool RewardCalendarService::CountDay() {
         return false;
     }
     ClaimDue(); // the last visit may have ended before the player could tap
+    const DateTime lastSeen = std::max(last, std::exchange(_data.LastSeen, DateTime()));
     _data.LastLogin = today;
     ++_data.DaysCount;
     if (!last.IsSet())
         _data.DaysStreak = 1;
-    else if (today - last > std::chrono::days(1))
+    else if (today - lastSeen > std::chrono::days(1))
         ResetStreak();
     else
         ++_data.DaysStreak;
@@ -173,6 +174,9 @@ bool RewardCalendarService::MonthRewardReadyToClaim() const {
 }
 
 void RewardCalendarService::OnNextDayStarted() {
+    // It is counted at the table, and the player may leave from elsewhere.
+    _data.LastSeen = CurrentTime::Now().Date();
+    Save();
     // What is due is claimed for the old day when the panel closes.
     _panelService->HidePanelWithAnimation(PanelName::RewardCalendarPanel);
     _globalEventsRewardsService->ApplyGiveoutLogic([this] { return SetNextDay(); });
