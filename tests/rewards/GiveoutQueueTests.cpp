@@ -234,13 +234,13 @@ TEST_F(GiveoutQueue, NamesTheActivationOfABoosterTheSameAfterAKill) {
     EXPECT_THAT(activations, ElementsAre("long calendar 7-1", "long calendar 7-1"));
 }
 
-TEST_F(GiveoutQueue, KeepsChestsForTheirWindow) {
+TEST_F(GiveoutQueue, KeepsChestsAndBoostersForTheirWindow) {
     Start();
     WalletCalls();
-    Giveout().AddReward({Chest(), Give<FoldReward>(1)}, Why());
+    Giveout().AddReward({Chest(), std::make_shared<BoosterReward>(), Give<FoldReward>(1)}, Why());
     Await(Giveout().GiveRewardsWithoutWindow());
     EXPECT_THAT(WalletCalls(), ElementsAre("fold_currency 1"));
-    EXPECT_EQ(Giveout().GetRewards().size(), 1u);
+    EXPECT_EQ(Giveout().GetRewards().size(), 2u);
     Restart();
     WalletCalls();
     Await(Giveout().PlayRewardsGiveout());

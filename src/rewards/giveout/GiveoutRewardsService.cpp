@@ -8,6 +8,15 @@ namespace Rewards {
 using namespace engine;
 using Foundation::MetaDataCreator;
 
+namespace {
+
+// A chest is opened there, and a booster waits there for its player.
+bool WantsWindow(const RewardBase& reward) {
+    return dynamic_cast<const ChestReward*>(&reward) || dynamic_cast<const BoosterReward*>(&reward);
+}
+
+}
+
 bool GiveoutRewardsService::IsSimulation() const {
     auto* simulator = _gameSimulatorService.Find();
     return simulator && simulator->IsSimulation().Value();
@@ -34,8 +43,8 @@ Task<std::shared_ptr<void>> GiveoutRewardsService::TakeWindow(CancellationToken 
 Task<> GiveoutRewardsService::GiveSilently(RewardsGroup taken) {
     RewardsGroup rewards;
     for (StorageRewardData& entry : taken) {
-        if (dynamic_cast<const ChestReward*>(entry.Reward.get()) && !IsSimulation()) {
-            _rewardsStorage->ReturnReward(std::move(entry)); // a chest wants to be opened
+        if (WantsWindow(*entry.Reward) && !IsSimulation()) {
+            _rewardsStorage->ReturnReward(std::move(entry));
             continue;
         }
         if (!entry.IsFromEarlierRun) {

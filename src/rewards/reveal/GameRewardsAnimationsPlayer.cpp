@@ -9,6 +9,7 @@
 #include "rewards/reveal/RewardAttractorsUIDecoration.hpp"
 #include "rewards/reveal/RewardsViewLayoutMonoComponent.hpp"
 #include "rewards/reveal/RewardsViewTimerMonoComponent.hpp"
+#include "rewards/views/IsAnyOf.hpp"
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
 
 #include <algorithm>
@@ -27,6 +28,8 @@ constexpr double secondsBetweenAppearances = 0.06;
 constexpr double secondsBetweenDepartures = 0.08;
 constexpr double secondsToLook = 0.5;
 constexpr double secondsToPassBy = 0.8;
+// Since his last touch. A player may just look on while a hand is dealt, with all that it brings.
+constexpr double longestLook = 15;
 
 struct Tile {
     SharedReward Reward;
@@ -101,6 +104,7 @@ Task<> GameRewardsAnimationsPlayer::Show(RewardsReveal reveal, CancellationToken
             : nullptr;
     const RewardItemViews views =
         co_await (box ? BringOutOf(box, panel, reveal.Rewards, token) : ShowOnGrid(panel, reveal));
+    co_await WaitForPlayer(panel, reveal.Rewards);
     if (box)
         ShowOthersAgain();
     else {
@@ -185,9 +189,15 @@ Task<> GameRewardsAnimationsPlayer::WaitUntilSeen(Panel panel, bool areKnown) {
     timer->Hide();
 }
 
+Task<> GameRewardsAnimationsPlayer::WaitForPlayer(Panel panel, RewardsList rewards) const {
+    if (std::ranges::none_of(rewards, IsAnyOf<BoosterReward>) || _input->SecondsAtRest() < longestLook)
+        return {};
+    return panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>()->WaitForTap();
+}
+
 Task<RewardItemViews> GameRewardsAnimationsPlayer::BringOutOf(Box box, Panel panel, RewardsList rewards,
                                                               CancellationToken token) {
-    panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>()->Hide();
+    panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>()->MakeRoomForBox();
     panel->Light->SetActive(false);
     const Task<RewardItemViews> spawning = SpawnHidden(rewards, panel->Holder(), panel->DestroyToken());
     co_await box->ResolveMonoComponent<RewardAnimationMonoComponent>()->PlayOpenAnimation(token);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/Input.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
@@ -48,6 +49,8 @@ private:
                                               engine::CancellationToken closed);
     engine::Task<RewardItemViews> ShowOnGrid(Panel panel, RewardsReveal reveal);
     static engine::Task<> WaitUntilSeen(Panel panel, bool areKnown);
+    // A booster begins when it is paid, and would be over before an absent player comes back.
+    engine::Task<> WaitForPlayer(Panel panel, RewardsList rewards) const;
     engine::Task<RewardItemViews> BringOutOf(Box box, Panel panel, RewardsList rewards,
                                              engine::CancellationToken token);
     static engine::Task<> FlyToCounters(Panel panel, RewardItemViews views);
@@ -62,6 +65,7 @@ private:
     RewardGameViewsUIDecoration _gameViewsDecoration;
     Panel _panel; // of the latest show
     engine::CancellationSource _confetti;
+    engine::Inject<engine::Input> _input;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;

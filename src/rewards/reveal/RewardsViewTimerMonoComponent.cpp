@@ -35,6 +35,15 @@ Task<> RewardsViewTimerMonoComponent::CountDown(CancellationToken token) {
     co_await Pause(std::max(_time - fadeSeconds, 0.0f), token);
 }
 
+Task<> RewardsViewTimerMonoComponent::WaitForTap() {
+    _text->Holder().SetActive(true);
+    FadeTo(*_text, 1, fadeSeconds);
+    _button->Holder().SetActive(true);
+    co_await _button->WaitForClick({});
+    _button->Holder().SetActive(false);
+    Hide();
+}
+
 void RewardsViewTimerMonoComponent::Shrink() {
     RectTransform& ring = _circleImage->GetRect();
     const float height = ring.SizeDelta().y;
@@ -44,6 +53,11 @@ void RewardsViewTimerMonoComponent::Shrink() {
 void RewardsViewTimerMonoComponent::Hide() {
     _circleImage->Holder().SetActive(false);
     _text->Holder().SetActive(false);
+}
+
+void RewardsViewTimerMonoComponent::MakeRoomForBox() {
+    Hide();
+    _text->GetRect().SetAnchoredPosition(_textBelowBox);
 }
 
 }

@@ -13,6 +13,7 @@
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "rewards/model/RewardBase.hpp"
+#include "rewards/reveal/RewardsPanelPresenter.hpp"
 #include "support/WholeGame.hpp"
 
 using namespace Features;
@@ -92,6 +93,41 @@ TEST_F(BoosterTests, IntroduceThemselvesWhenTheCoinsHaveLanded) {
     giveout.PlayRewardsGiveout();
     Play("until GoldenMadnessPanel 20");
     EXPECT_TRUE(Get<Presentation::IFlyingEffectsService>().WaitForLast({}).IsFinished());
+}
+
+TEST_F(BoosterTests, BeginWhenTheirPlayerIsThere) {
+    GoToTheTable();
+    auto& window = Get<Ui::IPanelService>().GetPanelPresenter<Rewards::RewardsPanelPresenter>(
+        Global::PanelName::RewardsPanel);
+    const auto give = [&](const Rewards::GiveoutLook& look, double seconds) {
+        auto booster = std::make_shared<Rewards::BoosterReward>();
+        booster->BoosterType = BoosterType::StampsFestival;
+        booster->Time = 10min;
+        auto& giveout = Get<Rewards::IGiveoutRewardsService>();
+        giveout.AddReward(booster, {"Test"});
+        window.Next = look;
+        giveout.PlayRewardsGiveout();
+        Run(seconds);
+    };
+    Rewards::GiveoutLook usual, known, box;
+    known.AreKnown = true;
+    box.SpawnType = Rewards::SpawnType::Chest;
+    box.GiftType = Rewards::GiftType::Chest;
+    for (const auto& look : {usual, known, box}) {
+        Run(20); // he puts the phone down
+        give(look, 3600);
+        EXPECT_EQ(Play("booster"), "");
+        Play("tap RewardsPanel/Tap");
+        CloseWindow("StampsFestivalPanel");
+        EXPECT_THAT(Play("booster"), HasSubstr("StampsFestival 9m"));
+        Boosters().Deactivate(BoosterType::StampsFestival);
+        Run(1);
+        give(look, 8);
+        EXPECT_THAT(Play("booster"), HasSubstr("StampsFestival 9m")) << "he has just tapped";
+        CloseWindow("StampsFestivalPanel");
+        Boosters().Deactivate(BoosterType::StampsFestival);
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 TEST_F(BoosterTests, AreProlongedByMoreOfTheirKind) {
