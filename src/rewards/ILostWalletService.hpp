@@ -1,18 +1,16 @@
 #pragma once
 
-#include "engine/base/Ref.hpp"
-#include "features/globalevents/kinds/ContentType.hpp"
+#include "engine/tasks/Task.hpp"
 
 namespace Rewards {
-
-class Account;
 
 // Keeps the player's earnings when an event ends with its currency unspent.
 class ILostWalletService {
 public:
     virtual ~ILostWalletService() = default;
-    // Turns what is left of an ended event's currency into coins, at the next quiet moment.
-    virtual void Add(Features::GlobalEvents::ContentType contentType, engine::Share<Account> account) = 0;
+    // Turns what is left of an ended event's currency into coins, as soon as the table is quiet. What another
+    // run takes stays as it is.
+    virtual engine::Task<> PaySoon() = 0;
 };
 
 }

@@ -36,6 +36,7 @@ struct Queue final : BlackJack::IBlackJackCustomRewardsScenarioService {
     void Remove(ContentType) override {}
     Task<> ApplyScenarios(CancellationToken) override { return {}; }
     bool AnyCanBePlayed() const override { return !Added.empty(); }
+    Task<> PlaySoon() override { return {}; }
 
     std::vector<ContentType> Added;
 };

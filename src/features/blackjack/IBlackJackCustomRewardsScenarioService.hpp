@@ -22,12 +22,16 @@ public:
     [[nodiscard]] virtual engine::Subscription
     Add(Features::GlobalEvents::ContentType contentType,
         engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
-    // The same for what needs nothing that could go before it. It leaves when it was played and has nothing more to show.
+    // The same for what needs nothing that could go before it. It leaves when it was played and has nothing
+    // more to show.
     virtual void Keep(Features::GlobalEvents::ContentType contentType,
                       engine::Share<IBlackJackCustomRewardsScenario> scenario) = 0;
     virtual void Remove(Features::GlobalEvents::ContentType contentType) = 0;
     virtual engine::Task<> ApplyScenarios(engine::CancellationToken token) = 0;
     virtual bool AnyCanBePlayed() const = 0;
+    // For what comes while the player stays at the table: as soon as that is quiet, it is as if he had just
+    // come back to it.
+    virtual engine::Task<> PlaySoon() = 0;
 };
 
 }

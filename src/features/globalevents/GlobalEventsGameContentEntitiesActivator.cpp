@@ -219,8 +219,11 @@ Task<> GlobalEventsGameContentEntitiesActivator::End(Entity entity) {
     if (auto* table = entity->_isInitialized ? _table.Find() : nullptr)
         co_await table->WaitForHand(entity->ContentAliveToken());
     co_await _globalEventsGameContentService->Deactivate(Ref(*entity));
-    if (entity->_initializationWasStarted)
-        _analyticService->EndEvent(entity->ContentData().GameContentID);
+    if (!entity->_initializationWasStarted)
+        co_return;
+    _analyticService->EndEvent(entity->ContentData().GameContentID);
+    if (auto* lostWallets = _lostWallets.Find())
+        lostWallets->PaySoon();
 }
 
 Task<> GlobalEventsGameContentEntitiesActivator::OpenDue() {

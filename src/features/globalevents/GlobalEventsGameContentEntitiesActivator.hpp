@@ -5,6 +5,7 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/progression/ILocalGameContentEventsService.hpp"
 #include "foundation/tasks/SoloThread.hpp"
+#include "rewards/ILostWalletService.hpp"
 
 namespace Features::GlobalEvents {
 
@@ -50,6 +51,7 @@ private:
     engine::Inject<RunSettlement> _settlement;
     engine::Inject<BlackJack::IBlackJackEventButtons> _table;
     engine::Inject<Boot::IAnalyticService> _analyticService;
+    engine::Inject<Rewards::ILostWalletService> _lostWallets;
     engine::Inject<Progression::ILocalGameContentEventsService> _localGameContentEventsService;
 };
 

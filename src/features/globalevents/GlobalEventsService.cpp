@@ -29,6 +29,11 @@ Task<> GlobalEventsService::Initialize() {
     co_await _gameContentEntitiesActivator->WarmupExistEvents();
 }
 
+bool GlobalEventsService::IsOpen(ContentType contentType) {
+    return _gameContentService->IsTaken(contentType) || _gameContentService->IsComing(contentType) ||
+           _settlement->IsOpen(contentType);
+}
+
 Task<> GlobalEventsService::ForceCancel() {
     _gameContentEntitiesActivator->Cleanup();
     return _gameContentService->DeactivateAll();

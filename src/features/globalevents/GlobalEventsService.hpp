@@ -11,7 +11,7 @@ class GlobalEventsService final : public engine::Object, public IGlobalEventsSer
 public:
     engine::Task<> Initialize() override;
     engine::Task<> ForceCancel() override;
-    bool IsOpen(ContentType contentType) override { return _settlement->IsOpen(contentType); }
+    bool IsOpen(ContentType contentType) override;
 
 private:
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

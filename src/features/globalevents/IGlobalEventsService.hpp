@@ -11,7 +11,8 @@ public:
     virtual ~IGlobalEventsService() = default;
     virtual engine::Task<> Initialize() = 0;
     virtual engine::Task<> ForceCancel() = 0;
-    // Whether the end of the kind's last run is still to come, though the calendar may lack it today.
+    // Whether a run of this kind is on, begins or ends just now, or has its end still to come though the
+    // calendar may lack it today.
     virtual bool IsOpen(ContentType contentType) = 0;
 };
 

@@ -11,18 +11,29 @@ namespace Rewards {
 using namespace engine;
 using Global::PanelName;
 
+bool LostWalletCustomScenario::CanBePlayed() {
+    return !_giveoutRewardsService->GiveoutInProgress() && IsAnythingLost();
+}
+
+bool LostWalletCustomScenario::IsAnythingLost() {
+    auto* events = _globalEventsService.Find();
+    return _nakamaService->Requests().GetWallet(Wallet::EventCurrency) > 0 &&
+           !(events && events->IsOpen(_contentType));
+}
+
 Task<> LostWalletCustomScenario::Apply(CancellationToken token) {
-    _wasPlayed = true;
     Log::Gameplay::Warn("Fake Warning, Playing lost wallet scenario");
-    const std::int64_t balance = _account->Balance.Value();
+    const auto account = _container->Create<Account>(Wallet::EventCurrency);
+    co_await account->Initialize();
+    const std::int64_t balance = account->Balance.Value();
     const auto reward = std::make_shared<MoneyReward>(_equalityService->Swap(EventReward(balance))->Value());
-    co_await Exchange(reward->MoneyRewardAmount);
+    co_await Exchange(account, reward->MoneyRewardAmount);
     const AtEnd shown([this] { _wallet->Money.ShowWinnings(); });
     co_await Show(reward, balance, token);
 }
 
-Task<> LostWalletCustomScenario::Exchange(std::int64_t coins) {
-    co_await _account->AddDecided([this, coins](std::int64_t balance) -> std::optional<Account::Change> {
+Task<> LostWalletCustomScenario::Exchange(Share<Account> account, std::int64_t coins) {
+    co_await account->AddDecided([this, coins](std::int64_t balance) -> std::optional<Account::Change> {
         if (balance <= 0)
             return std::nullopt;
         return Account::Change{.Amount = -balance,

@@ -2,7 +2,7 @@
 
 #include "boot/IGameModesService.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
-#include "features/globalevents/kinds/ContentType.hpp"
+#include "features/globalevents/IGlobalEventsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/model/IEqualityService.hpp"
 #include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
@@ -11,27 +11,29 @@
 
 namespace Rewards {
 
-// Played once at the table. Both currencies are changed in one call, so that neither a kill nor a lost answer
-// can double the coins or swallow them; the player sees them when he has closed the panel.
+// Played at the table while no run takes the currency. Both are changed in one call, so that neither a kill
+// nor a lost answer can double the coins or swallow them; the player sees them when he has closed the panel.
 class LostWalletCustomScenario final : public engine::Object,
                                        public Features::BlackJack::IBlackJackCustomRewardsScenario {
 public:
-    LostWalletCustomScenario(Features::GlobalEvents::ContentType contentType, engine::Share<Account> account)
-        : _contentType(contentType),
-          _account(std::move(account)) {}
+    explicit LostWalletCustomScenario(Features::GlobalEvents::ContentType contentType)
+        : _contentType(contentType) {}
     engine::Task<> Apply(engine::CancellationToken token) override;
-    bool CanBePlayed() override { return !_wasPlayed; }
+    // Not while what the event has won is still given out: its coins would fly over the panel.
+    bool CanBePlayed() override;
+    // Whether the player has some of the currency, and no run that takes it.
+    bool IsAnythingLost();
 
 private:
-    engine::Task<> Exchange(std::int64_t coins);
+    engine::Task<> Exchange(engine::Share<Account> account, std::int64_t coins);
     engine::Task<> Show(std::shared_ptr<MoneyReward> reward, std::int64_t balance,
                         engine::CancellationToken token);
     engine::Task<> ShowCoins(std::shared_ptr<MoneyReward> reward, engine::CancellationToken token);
 
     const Features::GlobalEvents::ContentType _contentType;
-    const engine::Share<Account> _account;
-    bool _wasPlayed = false;
     engine::Inject<engine::Scope> _container;
+    engine::Inject<BackEnd::INakamaService> _nakamaService;
+    engine::Inject<Features::GlobalEvents::IGlobalEventsService> _globalEventsService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Wallet> _wallet;
     engine::Inject<IGiveoutRewardsService> _giveoutRewardsService;

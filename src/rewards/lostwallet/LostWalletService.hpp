@@ -3,20 +3,16 @@
 #include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "rewards/ILostWalletService.hpp"
-#include "rewards/wallet/Account.hpp"
+#include "rewards/lostwallet/LostWalletCustomScenario.hpp"
 
 namespace Rewards {
 
 class LostWalletService final : public engine::Object, public ILostWalletService {
 public:
-    void Add(Features::GlobalEvents::ContentType contentType, engine::Share<Account> account) override {
-        BringToTheTable(contentType, std::move(account));
-    }
+    engine::Task<> PaySoon() override;
 
 private:
-    engine::Task<> BringToTheTable(Features::GlobalEvents::ContentType contentType,
-                                   engine::Share<Account> account);
-
+    engine::Ref<LostWalletCustomScenario> _waiting; // in the table's queue
     engine::Inject<engine::Scope> _container;
     engine::Inject<Boot::IGameModesService> _gameModesService;
 };

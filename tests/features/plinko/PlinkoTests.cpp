@@ -395,6 +395,84 @@ TEST_F(PlinkoTests, TakesTheBallFromTheBoardWhenTheEventEnds) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, TellsWhatItsBallsBecomeAsSoonAsTheRunIsOver) {
+    constexpr int coinsForABall = 250;
+    const std::vector<std::pair<const char*, std::function<void()>>> places{
+        {"at the table", [] {}},
+        {"on the board with a ball in the air",
+         [this] {
+             GoToTheBoard();
+             Play("tap Target#2");
+             Run(0.5);
+         }},
+        {"on the island",
+         [this] {
+             Play("mode BuildMeta");
+             Run(2);
+         }},
+    };
+    for (std::size_t week = 0; week < places.size(); ++week) {
+        SCOPED_TRACE(places[week].first);
+        const auto day = [week](int first) { return fmt::format("2030-05-{:02}", first + 7 * week); };
+        Play(fmt::format("table EventsCalendar.MainVersion Plinko,Plinko_Weekend,{} 00:00:00,{} 23:59:59,",
+                         day(4), day(5)));
+        Play("clock " + day(5) + " 23:50:00");
+        Game->Restart(false);
+        GoToTheTable();
+        ASSERT_EQ(Balls(), 10);
+        const std::int64_t coins = Coins();
+        places[week].second();
+        Play("clock " + day(6) + " 00:00:01");
+        Run(6);
+        if (Mode() != GlobalState::LoadBlackJackState)
+            Play("mode BlackJack");
+        Play("until LostWalletPanel/CollectButton 30");
+        EXPECT_EQ(Play("text Lost/Count"), "10");
+        Run(1);
+        Play("tap LostWalletPanel/CollectButton");
+        GoToTheTable();
+        EXPECT_EQ(Coins(), coins + 10 * coinsForABall);
+        EXPECT_EQ(Play("server wallet plinko_balls"), "0");
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(PlinkoTests, PaysForItsBallsOnceWhateverMomentTheGameIsKilledAtAsTheRunEnds) {
+    GoToTheTable();
+    for (int moment = 0; moment < 12; ++moment) {
+        SCOPED_TRACE(moment);
+        Play("clock 2030-05-05 23:50:00");
+        Game->Restart(false);
+        GoToTheTable();
+        Get<Rewards::Wallet>().EventAccount()->Set(4, {"Test"});
+        const std::int64_t coins = Coins();
+        Play("clock 2030-05-06 00:00:01");
+        Run(0.25 * moment);
+        Game->Restart(true);
+        WholeGame::GoToTheTable();
+        Run(6);
+        if (Get<Ui::IPanelService>().IsOpen(Global::PanelName::LostWalletPanel))
+            Play("tap LostWalletPanel/CollectButton");
+        GoToTheTable();
+        EXPECT_EQ(Coins(), coins + 4 * 250);
+        EXPECT_EQ(Play("server wallet plinko_balls"), "0");
+    }
+}
+
+TEST_F(PlinkoTests, LeavesItsBallsToARunThatFollowsAtOnce) {
+    SetTable("EventsCalendar.MainVersion",
+             "GameContentType,GameContentID,DateStart,DateEnd,Context\n"
+             "Plinko,Plinko_Weekend,2030-05-04 00:00:00,2030-05-05 11:59:59,\n"
+             "Plinko,Plinko_Weekend,2030-05-05 12:00:00,2030-05-06 23:59:59,\n");
+    Play("clock 2030-05-05 11:50:00");
+    GoToTheTable();
+    ASSERT_EQ(Balls(), 10);
+    Play("clock 2030-05-05 12:00:01");
+    Run(15);
+    EXPECT_EQ(Balls(), 20);
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::LostWalletPanel));
+}
+
 TEST_F(PlinkoTests, SellsNoBallsOnceAllPrizesAreWon) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"

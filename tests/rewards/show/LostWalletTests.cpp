@@ -1,14 +1,12 @@
 #include "rewards/show/GiveoutGame.hpp"
 
 #include "engine/ui/Button.hpp"
-#include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "rewards/ILostWalletService.hpp"
 #include "support/TakenOver.hpp"
 #include "ui/hud/CommonPanel.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 using Global::PanelName;
-using Scenarios = Features::BlackJack::IBlackJackCustomRewardsScenarioService;
 
 namespace {
 
@@ -82,22 +80,22 @@ TEST_F(LostWallet, StaysUntilItsCoinsCoverIt) {
 TEST_F(LostWallet, WaitsUntilAChestsCoinsHaveBeenCounted) {
     Start();
     auto& panels = Get<Ui::IPanelService>();
-    Line.Server.SetBalance("plinko_balls", 12);
     const auto balls = Game->Running().GetScope().Create<Rewards::Account>(Rewards::Wallet::EventCurrency);
     balls->Initialize();
+    balls->Add(12, {"Test"});
     Loop().Run(1);
-    Get<Rewards::ILostWalletService>().Add(Features::GlobalEvents::ContentType::Plinko, balls);
     Giveout().AddReward(Chest(), {"Test"});
     const engine::Task<> chest = Giveout().PlayRewardsGiveout();
     WaitUntil([&chest] { return chest.IsFinished(); });
     const auto purse = panels.GetOpenedPanel<Ui::CommonPanel>()->WalletView;
     ASSERT_FALSE(purse->WaitForCount().IsFinished());
-    Get<Boot::IGameModesService>()
-        .BlackJack()
-        ->ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)
-        ->ApplyScenarios({});
-    WaitUntil([&panels] { return panels.IsOpen(PanelName::LostWalletPanel); });
-    EXPECT_TRUE(purse->WaitForCount().IsFinished());
+    Get<Rewards::ILostWalletService>().PaySoon();
+    bool isCounted = false;
+    WaitUntil([&] {
+        isCounted |= purse->WaitForCount().IsFinished();
+        return panels.IsOpen(PanelName::LostWalletPanel);
+    });
+    EXPECT_TRUE(isCounted);
 }
 
 }

@@ -1,8 +1,10 @@
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/base/AtEnd.hpp"
 #include "engine/reflection/Reflection.hpp"
 #include "engine/tasks/Together.hpp"
+#include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "logging/Log.hpp"
 #include "ui/hud/CommonPanel.hpp"
 
@@ -118,6 +120,16 @@ bool BlackJackCustomRewardsScenarioService::IsDue(ContentType contentType,
 bool BlackJackCustomRewardsScenarioService::AnyCanBePlayed() const {
     return std::ranges::any_of(_scenarios.All(),
                                [this](const auto& entry) { return IsDue(entry.first, *entry.second); });
+}
+
+Task<> BlackJackCustomRewardsScenarioService::PlaySoon() {
+    return _globalEventsRewardsService->ApplyGiveoutLogic([this] {
+        if (!AnyCanBePlayed())
+            return Task<>();
+        // Whoever waits for a quiet table, such as the next day's calendar, comes after it.
+        _inputToUIService->LockInput();
+        return _gameModesService->BlackJack()->EnterState<BlackJackResolveScenarioState>();
+    });
 }
 
 std::vector<ContentType> BlackJackCustomRewardsScenarioService::InOrder() const {

@@ -1,10 +1,13 @@
 #pragma once
 
+#include "boot/IGameModesService.hpp"
 #include "engine/base/Registry.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/IBlackJackRewardsCreator.hpp"
+#include "features/globalevents/IGlobalEventsRewardsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "ui/panels/IPanelService.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
@@ -25,6 +28,7 @@ public:
     void Remove(GlobalEvents::ContentType contentType) override;
     engine::Task<> ApplyScenarios(engine::CancellationToken token) override;
     bool AnyCanBePlayed() const override;
+    engine::Task<> PlaySoon() override;
 
 private:
     bool CanBeAdded(GlobalEvents::ContentType contentType);
@@ -49,6 +53,9 @@ private:
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<IBlackJackRewardsCreator> _rewardsCreator;
+    engine::Inject<IBlackJackInputToUIService> _inputToUIService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
+    engine::Inject<GlobalEvents::IGlobalEventsRewardsService> _globalEventsRewardsService;
 };
 
 }
