@@ -3,6 +3,7 @@
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/player/IPlayerService.hpp"
 #include "features/player/IPlayerStatisticRuntimeDataService.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "features/raids/FakeAttackSetup.hpp"
 #include "features/raids/IBiomeAttackPlayersSelectionService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
@@ -97,6 +98,24 @@ TEST_F(Raider, BombsABuildingOrAShield) {
     GoOn("Next");
     EXPECT_EQ(Money(), before + 28'000);
     EXPECT_EQ(Get<Features::Player::IPlayerService>().AttacksCount(), 3);
+}
+
+TEST_F(Raider, HasAttackedAsSoonAsHeHasChosen) {
+    using Features::Progression::QuestType;
+    Start();
+    int attacks = 0;
+    const engine::Subscription quests =
+        Get<Features::Progression::IQuestService>().QuestUpdate().Subscribe([&](QuestType type, int count) {
+            if (type == QuestType::Attack)
+                attacks += count;
+        });
+    Draw("jacks", GlobalState::LoadBiomeAttack);
+    EXPECT_EQ(attacks, 0);
+    Play("tap Target");
+    EXPECT_EQ(attacks, 1) << "the game may be closed before the bomb falls";
+    Run(8);
+    GoOn("Next");
+    EXPECT_EQ(attacks, 1);
 }
 
 TEST_F(Raider, HasPaidBackOnlyWhomHeHit) {

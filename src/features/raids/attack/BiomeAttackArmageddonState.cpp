@@ -9,7 +9,7 @@ using namespace engine;
 Task<> BiomeAttackArmageddonState::Play(CancellationToken token) {
     if (std::exchange(Outcome().IsShieldAttackScenario, false))
         _raid->ForgetDecision();
-    Presenter().PrepareAttack(Presenter().Targets());
+    Begin(Presenter().Targets());
     PlaySound(Presentation::SoundsGroupName::BiomeAttack, Presentation::AudioClipName::AttackArmageddon);
     co_await Presenter().PlayRadioAnimationEffect();
     std::vector<Task<>> attacks;

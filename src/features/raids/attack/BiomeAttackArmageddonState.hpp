@@ -1,7 +1,6 @@
 #pragma once
 
 #include "features/raids/attack/BiomeAttackGameLoopState.hpp"
-#include "features/raids/raid/Raid.hpp"
 
 namespace Features::Raids {
 
@@ -10,7 +9,6 @@ class BiomeAttackArmageddonState final : public BiomeAttackGameLoopState {
 private:
     engine::Task<> Play(engine::CancellationToken token) override;
     void Thunder(bool) override {} // of all together, before the first falls
-    engine::Inject<Raid> _raid;
 };
 
 }

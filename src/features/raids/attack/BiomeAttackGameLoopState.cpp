@@ -25,7 +25,7 @@ Task<> BiomeAttackGameLoopState::Enter(CancellationToken token) {
 
 Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     const Target target = co_await ChooseTarget(token);
-    Presenter().PrepareAttack({target});
+    Begin({target});
     if (!Outcome().IsShieldAttackScenario) {
         _statistics->Add(Player::PlayerStatisticType::Buildings_Destroyed, 1);
         // Who has been paid back is no news any more.
@@ -33,6 +33,11 @@ Task<> BiomeAttackGameLoopState::Play(CancellationToken token) {
     }
     co_await ShowAttack(target, token);
     EnterResult(token);
+}
+
+void BiomeAttackGameLoopState::Begin(const std::vector<Target>& chosen) {
+    Presenter().PrepareAttack(chosen);
+    _questService->HandleProgressQuest(Progression::QuestType::Attack, int(_raid->Bet()));
 }
 
 Task<> BiomeAttackGameLoopState::ShowAttack(Target target, CancellationToken token) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/player/IPlayerStatisticManipulateDataService.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "features/raids/attack/BiomeAttackDirigibleEffect.hpp"
 #include "features/raids/attack/BiomeAttackGamePanelPresenter.hpp"
 #include "features/raids/attack/BiomeAttackPlayersSelectionService.hpp"
@@ -27,10 +28,14 @@ protected:
     // What was decided with the hand.
     Markov::BlackJackMarkovProcessData& Outcome() const;
     virtual engine::Task<> Play(engine::CancellationToken token);
+    // From now on it counts, whatever the player sees of it.
+    void Begin(const std::vector<Target>& chosen);
     engine::Task<> Bomb(Target target, engine::CancellationToken token);
     // What the player hears and feels of a bomb that has hit.
     virtual void Thunder(bool isShield);
     void PlaySound(Presentation::SoundsGroupName group, Presentation::AudioClipName sound) const;
+
+    engine::Inject<Raid> _raid;
 
 private:
     engine::Task<> ShowAttack(Target target, engine::CancellationToken token);
@@ -44,6 +49,7 @@ private:
     engine::Inject<EnemyKingdom> _kingdom;
     engine::Inject<IBotsNewsService> _botsNewsService;
     engine::Inject<Player::IPlayerStatisticManipulateDataService> _statistics;
+    engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
     engine::Inject<Ui::Haste> _haste;

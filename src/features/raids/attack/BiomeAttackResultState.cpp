@@ -27,7 +27,6 @@ Task<> BiomeAttackResultState::Enter(CancellationToken token) {
     const bool isShield = table.Get<Markov::BlackJackMarkovProcessData>().IsShieldAttackScenario;
     const std::int64_t won = CoinsOf(table);
     const std::int64_t payout = _raid->PayoutOf(won);
-    _questService->HandleProgressQuest(Progression::QuestType::Attack, int(_raid->Bet()));
     Foundation::Tolerate<Log::Gameplay>("After an attack:", Settle(payout));
     co_await ShowResult(isShield, won, payout, token);
     if (!token.IsCancelled())

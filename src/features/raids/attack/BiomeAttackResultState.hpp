@@ -1,7 +1,6 @@
 #pragma once
 
 #include "features/player/IPlayerService.hpp"
-#include "features/progression/IQuestService.hpp"
 #include "features/raids/raid/Raid.hpp"
 #include "features/raids/raid/RaidState.hpp"
 
@@ -21,7 +20,6 @@ private:
 
     engine::Inject<Raid> _raid;
     engine::Inject<Boot::IGameModesService> _gameModesService;
-    engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Player::IPlayerService> _playerService;
     engine::Inject<Ui::IPanelService> _panelService;
 };
