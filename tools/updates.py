@@ -51,7 +51,7 @@ POINTS = {
     "building levels": ("PlayerSaveData Upgrade", r'"Level":(\d+)'),
     "album cards": ("Event Collectable", r'"IsOpened":true|"CountDuplicates":(\d+)'),
 }
-POINTS_FOR_PRIZES = "CurrentCountPoints", "EventCounter"  # many win much, and end the event
+POINTS_FOR_PRIZES = "CurrentCountPoints", "UnseenPoints", "EventCounter"  # many win much, and end the event
 
 
 class Life(NamedTuple):
