@@ -11,7 +11,7 @@ using namespace GameServers;
 namespace {
 
 constexpr long secondsToConnect = 5;
-constexpr long longestSilenceSeconds = 15; // a large answer may take its time on a slow line
+constexpr long longestSilenceSeconds = 6; // of a line that is torn; one that is slow still brings something
 // The queue sends what it reads together at once.
 constexpr int connectionCount = 6;
 
