@@ -8,6 +8,7 @@
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/cards/ICombosCalculator.hpp"
+#include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/decks/DeckStorage.hpp"
 #include "features/blackjack/scenarios/BlackJackShowSinglePanelScenario.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
@@ -16,7 +17,6 @@
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
 #include "features/blackjack/states/BlackJackTwentyOneRewardState.hpp"
 #include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
-#include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -228,6 +228,20 @@ TEST_F(HandTests, DrawsTheNextHandForATapThatComesWhenTheLastCardsHaveGone) {
     tapAfter(0.6);
     WaitForTap();
     Loop().Run(0.2);
+    EXPECT_EQ(Stored("energy"), energy - 1);
+}
+
+TEST_F(HandTests, DealsOneHandForTwoTapsOnASlowLine) {
+    Start();
+    const std::int64_t energy = Stored("energy");
+    Server.Line().DelaySeconds = 0.1;
+    Server.Line().LoseAnswers(2);
+    TapDeck();
+    Loop().Run(1.4); // no card lies there yet
+    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+    finger->PointerDown.Raise();
+    finger->PointerUp.Raise();
+    Loop().Run(20);
     EXPECT_EQ(Stored("energy"), energy - 1);
 }
 

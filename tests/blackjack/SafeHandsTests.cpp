@@ -5,7 +5,7 @@
 #include "features/blackjack/IBlackJackRulesService.hpp"
 #include "features/blackjack/IRewardsService.hpp"
 #include "features/blackjack/cards/ResultCalculator.hpp"
-#include "features/blackjack/states/CardsToDraw.hpp"
+#include "features/blackjack/decks/CardsToDraw.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "support/NumberFromOutside.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"

@@ -23,10 +23,11 @@ Task<bool> BlackJackTapGuard::LetsPanelsOpen() {
     table->ClickAttempt();
     const auto asking = std::make_shared<char>();
     _asking = asking;
-    co_return co_await LastTap::Current().Wait([this] {
+    const auto isFree = [this] {
         const auto* now = Table();
         return now && now->CanInput();
-    });
+    };
+    co_return co_await LastTap::Current().Wait(isFree, LastTap::AsLongAsItTakes); // on a slow line too
 }
 
 }

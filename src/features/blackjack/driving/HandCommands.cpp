@@ -4,8 +4,8 @@
 #include "boot/IGameModesService.hpp"
 #include "boot/IScenesPreloader.hpp"
 #include "boot/modes/GameModes.hpp"
+#include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/decks/Combinations.hpp"
-#include "features/blackjack/states/CardsToDraw.hpp"
 
 namespace Features::BlackJack {
 

@@ -6,20 +6,17 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
-void DeckClickController::DisableDeckButton() {
-    if (IsCanBePressed())
-        _disabledAt = FrameLoop::Current().Time();
-    DeckClicks::DisableDeckButton();
-}
-
 Task<> DeckClickController::OnTapTooEarly() {
     _haste->Hurry();
-    constexpr double patienceOverCards = 0.25, untilCardsAreDealt = 1; // seconds
-    const bool isHandPlayed =
-        _cardViewService->AnyCardLies() || FrameLoop::Current().Time() - _disabledAt < untilCardsAreDealt;
+    constexpr double patienceOverCards = 0.25; // seconds
     if (co_await LastTap::Current().Wait([this] { return IsCanBePressed(); },
-                                         isHandPlayed ? patienceOverCards : LastTap::Patience))
+                                         IsHandPlayed() ? patienceOverCards : LastTap::Patience))
         SingleClick().Raise();
+}
+
+bool DeckClickController::IsHandPlayed() const {
+    const bool isOnItsWay = !_inputService->CanInput() && !_cardsToDraw->Cards.empty();
+    return isOnItsWay || _cardViewService->AnyCardLies();
 }
 
 bool DeckClickController::CanBeHeld() const {

@@ -1,7 +1,9 @@
 #pragma once
 
 #include "boot/IAnalyticService.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/ICardViewService.hpp"
+#include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/input/DeckClicks.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
@@ -12,16 +14,15 @@ namespace Features::BlackJack {
 // The table's deck. A tap that comes early hurries what is shown until then, and draws as soon as the deck is
 // ready, unless it lies on the cards of a hand. Holding is something that the player has to reach first.
 class DeckClickController final : public DeckClicks {
-public:
-    void DisableDeckButton() override;
-
-private:
     engine::Task<> OnTapTooEarly() override;
     bool CanBeHeld() const override;
     void EnableAutoRoll() override;
+    // From the tap on, even before the server has taken the bet, until its cards have gone.
+    bool IsHandPlayed() const;
 
-    double _disabledAt = 0;
     engine::Inject<ICardViewService> _cardViewService;
+    engine::Inject<CardsToDraw> _cardsToDraw;
+    engine::Inject<IBlackJackInputToUIService> _inputService;
     engine::Inject<Progression::IKingdomAdvancementContentOpener> _kingdomAdvancementContentOpener;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
     engine::Inject<Boot::IAnalyticService> _analyticService;

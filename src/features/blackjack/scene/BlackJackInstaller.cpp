@@ -1,6 +1,7 @@
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 
 #include "boot/IGameModesService.hpp"
+#include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
 #include "features/blackjack/game/BlackJackGameService.hpp"
 #include "features/blackjack/game/BlackJackRuntimeService.hpp"
@@ -13,7 +14,6 @@
 #include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
 #include "features/blackjack/states/BlackJackStateMachine.hpp"
-#include "features/blackjack/states/CardsToDraw.hpp"
 #include "features/blackjack/states/EarlyBet.hpp"
 #include "features/blackjack/states/SimulatedDetours.hpp"
 #include "features/blackjack/states/TutorialPointer.hpp"

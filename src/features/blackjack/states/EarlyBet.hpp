@@ -2,8 +2,8 @@
 
 #include "features/blackjack/IBlackJackGameService.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
+#include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/states/BetPopUp.hpp"
-#include "features/blackjack/states/CardsToDraw.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::BlackJack {
