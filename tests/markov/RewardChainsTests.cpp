@@ -41,10 +41,12 @@ private:
 
 class Doubling final : public engine::Object, public Rewards::IBiomeMultiplierService {
 public:
+    int CurrentKingdom() const override { return 1; }
     void MultiplyGameRewards(const Rewards::SharedReward&) override {}
     void MultiplyGameRewards(const Rewards::RewardsList&) override {}
     void MultiplyGameRewards(const Rewards::RewardsList&, int) override {}
     void MultiplyGameRewards(std::int64_t&) override {}
+    void RaiseGameRewards(const Rewards::RewardsList&, int) override {}
     void MultiplyShopRewards(const Rewards::SharedReward&) override {}
     void MultiplyShopRewards(Rewards::BundleReward&) override {}
     void MultiplyChestRewardsMoney(std::int64_t& val, std::optional<int>) override { val *= 2; }

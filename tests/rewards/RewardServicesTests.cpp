@@ -38,6 +38,7 @@ TEST_F(RewardsOfAPlayer, AreMadeFromTwoCells) {
     bundle->Rewards = {std::make_shared<MoneyReward>(500), std::make_shared<EnergyReward>(20)};
     auto chest = std::make_shared<ChestReward>();
     chest->ChestType = Red_chest;
+    chest->Kingdom = 1;
     chest->rewards = {std::make_shared<EnergyReward>(15), std::make_shared<MoneyReward>(200)};
     const Case cases[]{
         {Money, " 1 500 ", std::make_shared<MoneyReward>(1500)},

@@ -41,6 +41,7 @@ std::shared_ptr<ChestReward> ChestDataService::GetChestReward(MainRewardType che
                                                               std::optional<int> kingdom) {
     auto chest = std::make_shared<ChestReward>();
     chest->ChestType = chestType;
+    chest->Kingdom = kingdom ? *kingdom : _biomeMultiplierService->CurrentKingdom();
     if (chestType == MainRewardType::None)
         return chest;
     _chestRewardChain->Initialize();
@@ -54,14 +55,15 @@ std::shared_ptr<ChestReward> ChestDataService::GetChestReward(MainRewardType che
 }
 
 std::pair<std::int64_t, std::int64_t>
-ChestDataService::GetChestMinMaxValues(MainRewardType chestType, MainRewardType rewardType) const {
+ChestDataService::GetChestMinMaxValues(MainRewardType chestType, MainRewardType rewardType,
+                                       std::optional<int> kingdom) const {
     const auto* row = FindValues(chestType, rewardType);
     if (!row || row->Values.empty())
         throw std::out_of_range("The chest " + engine::NameOf(chestType) + " holds no " +
                                 engine::NameOf(rewardType));
     auto [lowest, highest] = std::ranges::minmax(row->Values);
-    _biomeMultiplierService->MultiplyChestRewards(rewardType, lowest);
-    _biomeMultiplierService->MultiplyChestRewards(rewardType, highest);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, lowest, kingdom);
+    _biomeMultiplierService->MultiplyChestRewards(rewardType, highest, kingdom);
     return {lowest, highest};
 }
 

@@ -21,9 +21,9 @@ public:
     float GetCardProbability(const CardsChestData& cardsChestData, int number) const override;
     std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType,
                                                          std::optional<int> kingdom) override;
-    std::pair<std::int64_t, std::int64_t>
-    GetChestMinMaxValues(Rewards::MainRewardType chestType,
-                         Rewards::MainRewardType rewardType) const override;
+    std::pair<std::int64_t, std::int64_t> GetChestMinMaxValues(Rewards::MainRewardType chestType,
+                                                               Rewards::MainRewardType rewardType,
+                                                               std::optional<int> kingdom) const override;
     bool ChestHasReward(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType) const override;
 
 private:

@@ -18,12 +18,13 @@ public:
     virtual std::vector<float> GetCardsProbabilities(Rewards::MainRewardType chestType) const = 0;
     // The class's chance for the chest's card of this number, counted from 0.
     virtual float GetCardProbability(const CardsChestData& cardsChestData, int number) const = 0;
-    // A chest with its energy and coins, by the player's present kingdom or another one. Each call draws anew.
+    // A chest with energy and coins, by the player's present kingdom or another one. Each call draws anew.
     virtual std::shared_ptr<Rewards::ChestReward> GetChestReward(Rewards::MainRewardType chestType,
                                                                  std::optional<int> kingdom = {}) = 0;
-    // The smallest and the largest amount of a currency in the player's kingdom. The chest must have it.
+    // The smallest and the largest amount of a currency, which the chest must have; by kingdoms as above.
     virtual std::pair<std::int64_t, std::int64_t>
-    GetChestMinMaxValues(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType) const = 0;
+    GetChestMinMaxValues(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType,
+                         std::optional<int> kingdom = {}) const = 0;
     // Whether the chest can hold some of it.
     virtual bool ChestHasReward(Rewards::MainRewardType chestType,
                                 Rewards::MainRewardType rewardType) const = 0;

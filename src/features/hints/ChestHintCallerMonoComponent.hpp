@@ -7,11 +7,16 @@ namespace Features::Hints {
 
 class ChestHintCallerMonoComponent final : public HintCaller, public IChestHintCaller {
 public:
-    void SetChestType(Rewards::MainRewardType chestType) override { _chestType = chestType; }
+    void SetChest(Rewards::MainRewardType chestType, std::optional<int> kingdom) override {
+        _chestType = chestType;
+        _kingdom = kingdom;
+    }
 
 private:
     void HintShow() override;
+
     Rewards::MainRewardType _chestType = Rewards::MainRewardType::None;
+    std::optional<int> _kingdom;
     BOOST_DESCRIBE_CLASS(ChestHintCallerMonoComponent, (), (), (), (_chestType))
 };
 

@@ -18,25 +18,25 @@ using namespace Rewards;
 
 namespace {
 
-std::string Short(std::int64_t count) {
-    return Foundation::TextToLettersConverter::FormatValue(count);
-}
+std::string Short(std::int64_t count) { return Foundation::TextToLettersConverter::FormatValue(count); }
 
 }
 
-void HintTooltip::SpawnChestRewardHint(MainRewardType chestType, const RectTransform& target) {
+void HintTooltip::SpawnChestRewardHint(MainRewardType chestType, std::optional<int> kingdom,
+                                       const RectTransform& target) {
     std::vector<HintLine> lines;
     for (const MainRewardType currency : {MainRewardType::Energy, MainRewardType::Money})
         if (_chestDataService->ChestHasReward(chestType, currency))
-            lines.push_back(RangeIn(chestType, currency));
+            lines.push_back(RangeIn(chestType, currency, kingdom));
     if (HasCards(chestType))
         lines.push_back({_configuration->Pictures.at(MainRewardType::Card),
                          std::to_string(_chestDataService->GetCardsProbabilities(chestType).size())});
     Spawn(lines, target);
 }
 
-HintLine HintTooltip::RangeIn(MainRewardType chestType, MainRewardType rewardType) const {
-    const auto [lowest, highest] = _chestDataService->GetChestMinMaxValues(chestType, rewardType);
+HintLine HintTooltip::RangeIn(MainRewardType chestType, MainRewardType rewardType,
+                              std::optional<int> kingdom) const {
+    const auto [lowest, highest] = _chestDataService->GetChestMinMaxValues(chestType, rewardType, kingdom);
     return {_configuration->Pictures.at(rewardType),
             lowest == highest ? Short(lowest) : fmt::format("{}-{}", Short(lowest), Short(highest))};
 }

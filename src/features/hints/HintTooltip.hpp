@@ -3,8 +3,8 @@
 #include "engine/config/Config.hpp"
 #include "features/boosters/IBoosterIconsService.hpp"
 #include "features/collections/IChestDataService.hpp"
-#include "features/hints/HintView.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/hints/HintView.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/views/ChestSpritesConfig.hpp"
 
@@ -23,8 +23,9 @@ BOOST_DESCRIBE_STRUCT(HintConfiguration, (), (Hint, Pictures, BoosterTexts))
 // Tells in a small window what an icon stands for. There is one at a time; it goes with its icon's panel.
 class HintTooltip final : public engine::Object {
 public:
-    // What a chest can hold in the player's kingdom.
-    void SpawnChestRewardHint(Rewards::MainRewardType chestType, const engine::RectTransform& target);
+    // What a chest can hold that was filled for this kingdom, or for the player's present one.
+    void SpawnChestRewardHint(Rewards::MainRewardType chestType, std::optional<int> kingdom,
+                              const engine::RectTransform& target);
     void SpawnBundleRewardHint(const Rewards::RewardsList& rewards, const engine::RectTransform& target);
     void SpawnBoosterHint(Boosters::BoosterType boosterType, const engine::RectTransform& target);
     // How much is still needed, such as for a progress reward.
@@ -35,7 +36,8 @@ public:
 
 private:
     void Spawn(const std::vector<HintLine>& lines, const engine::RectTransform& target);
-    HintLine RangeIn(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType) const;
+    HintLine RangeIn(Rewards::MainRewardType chestType, Rewards::MainRewardType rewardType,
+                     std::optional<int> kingdom) const;
     // Raises std::out_of_range for what bundles don't hold.
     HintLine LineOf(const Rewards::SharedReward& reward) const;
     HintLine BoosterLine(Boosters::BoosterType boosterType, std::string text) const;

@@ -3,6 +3,8 @@
 #include "foundation/math/MathExtensions.hpp"
 #include "rewards/RewardTables.hpp"
 
+#include <algorithm>
+
 namespace Rewards {
 
 namespace {
@@ -19,6 +21,8 @@ void MultiplyReward(const SharedReward& reward, float coefficient) {
     if (auto* money = dynamic_cast<MoneyReward*>(reward.get()))
         money->MoneyRewardAmount = Rounded(Multiplied(money->MoneyRewardAmount, coefficient));
 }
+
+float Growth(float earlier, float present) { return earlier > 0 ? std::max(present / earlier, 1.0f) : 1; }
 
 }
 
@@ -49,6 +53,27 @@ void BiomeMultiplierService::MultiplyGameRewards(const RewardsList& rewardsList,
 
 void BiomeMultiplierService::MultiplyGameRewards(std::int64_t& value) {
     value = Rounded(Multiplied(value, Coefficients(RewardTables::GameCoefficients).Money));
+}
+
+void BiomeMultiplierService::RaiseGameRewards(const RewardsList& rewardsList, int earlierKingdom) {
+    const float growth = Growth(Coefficients(RewardTables::GameCoefficients, earlierKingdom).Money,
+                                Coefficients(RewardTables::GameCoefficients).Money);
+    for (const SharedReward& reward : rewardsList)
+        if (auto* chest = dynamic_cast<ChestReward*>(reward.get()))
+            RaiseChest(*chest, earlierKingdom);
+        else
+            MultiplyReward(reward, growth);
+}
+
+void BiomeMultiplierService::RaiseChest(ChestReward& chest, int earlierKingdom) {
+    const BiomeMultiplierData& earlier = Coefficients(RewardTables::ChestCoefficients, earlierKingdom);
+    const BiomeMultiplierData& present = Coefficients(RewardTables::ChestCoefficients);
+    for (const SharedReward& content : chest.rewards)
+        if (auto* energy = dynamic_cast<EnergyReward*>(content.get()))
+            energy->Count = Multiplied(energy->Count, Growth(float(earlier.Energy), float(present.Energy)));
+        else
+            MultiplyReward(content, Growth(earlier.Money, present.Money));
+    chest.Kingdom = CurrentKingdom();
 }
 
 void BiomeMultiplierService::MultiplyShopRewards(const SharedReward& reward) {

@@ -142,9 +142,10 @@ BOOST_DESCRIBE_STRUCT(CardReward, (), (BookNumber, SetIndex, cardIndex, CountSta
 struct ChestReward final : RewardClass<ChestReward> {
     SharedReward Copy() const override;
     MainRewardType ChestType = MainRewardType::None;
+    int Kingdom = 0; // for which it was filled; 0 in older records
     RewardsList rewards;
 };
-BOOST_DESCRIBE_STRUCT(ChestReward, (), (ChestType, rewards))
+BOOST_DESCRIBE_STRUCT(ChestReward, (), (ChestType, Kingdom, rewards))
 
 struct BundleReward final : RewardClass<BundleReward> {
     SharedReward Copy() const override;

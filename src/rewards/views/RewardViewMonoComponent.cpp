@@ -26,7 +26,7 @@ void RewardViewMonoComponent::Initialize(SharedReward rewardBase) {
     if (isAdded || IsAnyOf<EventReward, FoldReward>(rewardBase))
         SetIcon(rewardBase);
     if (const auto* chest = dynamic_cast<const ChestReward*>(rewardBase.get()))
-        ShowChest(chest->ChestType);
+        ShowChest(*chest);
     if (const auto* booster = dynamic_cast<const BoosterReward*>(rewardBase.get()))
         ShowBooster(*booster);
     if (IsAnyOf<CardReward>(rewardBase))
@@ -52,10 +52,10 @@ void RewardViewMonoComponent::ShowTimes(int count) {
         _countText->Holder().SetActive(true);
 }
 
-void RewardViewMonoComponent::ShowChest(MainRewardType chestType) {
-    _image->SetSprite(_chestSpritesConfig->ResolveIcon(chestType));
+void RewardViewMonoComponent::ShowChest(const ChestReward& chest) {
+    _image->SetSprite(_chestSpritesConfig->ResolveIcon(chest.ChestType));
     if (auto* hint = Get<IChestHintCaller>())
-        hint->SetChestType(chestType);
+        hint->SetChest(chest.ChestType, chest.Kingdom > 0 ? std::optional(chest.Kingdom) : std::nullopt);
 }
 
 void RewardViewMonoComponent::ShowBooster(const BoosterReward& booster) {

@@ -29,7 +29,7 @@ public:
 
 private:
     void SetCount(std::string count);
-    void ShowChest(MainRewardType chestType);
+    void ShowChest(const ChestReward& chest);
     void ShowBooster(const BoosterReward& booster);
     void ShowCard(const SharedReward& card);
 

@@ -307,12 +307,14 @@ TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
                                                         "Red_chest,Money,\"16000, 21000, 29000, 50000\"\n"
                                                         "Red_chest,Energy,\"16, 20, 26, 40\"\n");
     Play("table CoefficientBalance.Chest 1,3,2"); // his kingdom's growth
+    Play("table CoefficientBalance.Chest 2,10,2");
     GoToTheTable();
-    for (int visit = 0; visit < 2; ++visit) { // the first one takes its open hint along
+    for (const auto& [kingdom, coins] : {std::pair(0, "48K-150K"), std::pair(2, "160K-500K")}) {
         OpenAlbum();
         auto& panel = Get<Ui::IPanelService>().GetPanel(PanelName::CollectablePanel)->Holder();
         auto chest = std::make_shared<Rewards::ChestReward>();
         chest->ChestType = Rewards::MainRewardType::Red_chest;
+        chest->Kingdom = kingdom;
         engine::TemplateHandle("rewards/views/Chest")
             .Instantiate<Rewards::RewardViewMonoComponent>(panel)
             .Initialize(chest);
@@ -320,8 +322,8 @@ TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
         Play("release");
         Run(0.5);
         EXPECT_THAT(Play("tree Hint"),
-                    testing::AllOf(HasSubstr("32-80"), HasSubstr("48K-150K"), HasSubstr("\"3\"")));
-        Get<Ui::IPanelService>().HidePanelForce(PanelName::CollectablePanel);
+                    testing::AllOf(HasSubstr("32-80"), HasSubstr(coins), HasSubstr("\"3\"")));
+        Get<Ui::IPanelService>().HidePanelForce(PanelName::CollectablePanel); // which takes the hint along
         Run(1);
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
