@@ -44,6 +44,7 @@ struct TournamentSaveData {
     engine::DateTime EnterTournamentDate;
     int ScoreNeedToStart = 0;
     int AllProgressScoreCount = 0;
+    int PromisedScore = 0; // by the hand that has won a raid, until that is over
     bool NeedToShowWindowFirstTime = false;
     bool IsFirstTakeScore = false;
     int IndexTargetsPreset = 0;
@@ -57,7 +58,7 @@ struct TournamentSaveData {
 };
 BOOST_DESCRIBE_STRUCT(TournamentSaveData, (),
                       (TournamentMembersData, TournamentProgressRewards, PairRewards, TournamentBattleRewards,
-                       EnterTournamentDate, ScoreNeedToStart, AllProgressScoreCount,
+                       EnterTournamentDate, ScoreNeedToStart, AllProgressScoreCount, PromisedScore,
                        NeedToShowWindowFirstTime, IsFirstTakeScore, IndexTargetsPreset,
                        GameContentEntityNotifyData, EndDate, Context, Created, IsPaid))
 

@@ -460,4 +460,17 @@ TEST_F(TournamentTests, CountsARaidForItsBet) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(TournamentTests, KeepsTheStarsOfARaidInWhichTheGameEnds) {
+    Start();
+    Play("jacks");
+    TapThrough(4);
+    Play("tap DeckView");
+    Run(10);
+    ASSERT_TRUE(Get<Boot::IGameModesService>().BiomeAttack());
+    for (int start = 0; start < 2; ++start) {
+        Start(true);
+        EXPECT_EQ(Event()->Container().Get<TournamentService>().GetCurrentPointsCount(), 25);
+    }
+}
+
 }

@@ -1,7 +1,9 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/ui/Input.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/competitions/event/BiomeAttackIncreaseTournamentPointsState.hpp"
 #include "features/competitions/event/GatesRobberyIncreaseTournamentPointsState.hpp"
 #include "features/competitions/event/RoyalHuntIncreaseTournamentPointsState.hpp"
@@ -9,6 +11,7 @@
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/items/RewardCounters.hpp"
 
@@ -37,6 +40,11 @@ Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
     StartClock();
     AddScenario(Scenarios::PreRewardsScenario, Container().Create<TournamentCustomRewardsScenario>());
     CountRaids();
+    Keep(Container().Get<Progression::IQuestService>().QuestUpdate().Subscribe(
+        [this](Progression::QuestType type, int) {
+            if (type == Progression::QuestType::BlackJackCard)
+                PromisePoints();
+        }));
     Keep(Container().Get<Player::PlayerChangeHandler>().OnUpdateNickName.Subscribe([&tournament] {
         tournament.UpdatePlayerMember();
         tournament.Save();
@@ -69,6 +77,21 @@ void TournamentGameContentEntity::CountRaids() {
                                                               type.MaxTournamentCurrencyForRobbery);
     add.operator()<RoyalHuntIncreaseTournamentPointsState>(GlobalState::LoadDuckHuntPartyState,
                                                            type.MaxTournamentCurrencyForDuck);
+}
+
+void TournamentGameContentEntity::PromisePoints() {
+    const BlackJack::HandPrize& prize =
+        Container().Get<Boot::IGameModesService>().BlackJack()->Resolve<BlackJack::HandPayment>()->Prize();
+    const auto* raid = dynamic_cast<const Rewards::GameModeReward*>(prize.Additional.get());
+    if (!raid)
+        return;
+    const TournamentTypeSettings& type = LocalWarmupEntity().Type();
+    const std::map<Rewards::GameModeType, int> points{
+        {Rewards::GameModeType::BiomeAttack, type.MaxTournamentCurrencyForAttack},
+        {Rewards::GameModeType::GatesRobbery, type.MaxTournamentCurrencyForRobbery},
+        {Rewards::GameModeType::DuckHunt, type.MaxTournamentCurrencyForDuck}};
+    if (const auto ofRaid = points.find(raid->Mode); ofRaid != points.end())
+        Container().Get<TournamentService>().PromiseScore(int(ofRaid->second * prize.Bet));
 }
 
 // Nobody wants a window under the finger that reaches for the deck or changes the bet.

@@ -19,6 +19,8 @@ private:
     engine::Task<> ProcessDeactivationLogic() override;
     void StartClock();
     void CountRaids();
+    // A hand that has won a raid promises its points, whatever becomes of that.
+    void PromisePoints();
     engine::Task<> WaitUntilPlayerRests(engine::CancellationToken token);
     engine::Task<> OpenWindowFirstTime();
 };

@@ -1,5 +1,7 @@
 #include "features/competitions/tournament/TournamentRuns.hpp"
 
+#include "features/competitions/tournament/TournamentRanking.hpp"
+
 namespace Features::Competitions {
 
 void TournamentRuns::Remove(const std::string& runId) {
@@ -22,6 +24,12 @@ engine::Task<> TournamentRuns::Clear() {
 
 void TournamentRuns::ReadSave(const TournamentStorageData* data) {
     _runs = data ? data->TournamentSaveData : decltype(_runs)();
+    for (auto& [id, run] : _runs)
+        if (TournamentMemberData* player = FindPlayer(run.TournamentMembersData)) {
+            const int promised = std::exchange(run.PromisedScore, 0); // the game has ended in the raid
+            player->Score += promised;
+            run.AllProgressScoreCount += promised;
+        }
 }
 
 }

@@ -23,8 +23,16 @@ Task<> TournamentService::Activate() {
 void TournamentService::IncreasePlayerScore(int count) {
     _runtimeDataService->TournamentPlayerData().Score += count;
     _runtimeDataService->TournamentData().AllProgressScoreCount += count;
+    _runtimeDataService->TournamentData().PromisedScore = 0;
     _runtimeDataService->CurrentGiveScoreCount = count;
     SortMembers();
+    Save();
+}
+
+void TournamentService::PromiseScore(int count) {
+    if (!_runtimeDataService->HasTournament()) // it has just been paid
+        return;
+    _runtimeDataService->TournamentData().PromisedScore = count;
     Save();
 }
 

@@ -17,6 +17,8 @@ public:
 
     engine::Task<> Activate() override;
     void IncreasePlayerScore(int count) override;
+    // The next increase keeps it, or the next start when the game ends before.
+    void PromiseScore(int count);
     // The run begins anew.
     engine::Task<> ForceReset() override;
     engine::Task<> ForceSetData(int points) override;
