@@ -143,6 +143,31 @@ TEST_F(MiniSlotRulesTests, LeavesTheWinToItsRunWhenAnEarlierOneIsSettled) {
     EXPECT_EQ(Coins(), before);
 }
 
+TEST_F(MiniSlotRulesTests, PaysTheFreeSpinsThatAreLeftWhenItsRunIsOver) {
+    SetSymbols("false,Coin,1\nfalse,Joker,1000000\n", "1,Coin,100\n");
+    for (const bool isAway : {false, true}) {
+        Start(0);
+        const std::int64_t before = Coins();
+        Record().CurrentMoneyPlayer = 1500;
+        Record().MultiplierCoins = 4;
+        Record().IsBonusGame = true;
+        Record().Locks = {{GoldJoker, 2}};
+        Of<MiniSlotRuntimeDataService>().Save();
+        Run(1);
+        Play(isAway ? "clock 2030-05-10 12:00:00" : "clock 2030-05-08 00:00:01");
+        if (isAway) {
+            Game->Restart(true);
+            GoToTheTable();
+        }
+        Run(5);
+        ASSERT_TRUE(RunUntilPaid());
+        EXPECT_FALSE(Event());
+        EXPECT_EQ(Coins(), before + 1500 + 2 * 800) << isAway;
+        BeginRunOn("09");
+        Game->Restart(false);
+    }
+}
+
 TEST_F(MiniSlotRulesTests, BeginsEachRunOnceWithWhatBelongsToTheLast) {
     Start(30); // earned before the first visit, and kept by the restart
     Record().CurrentMoneyPlayer = 500;

@@ -8,6 +8,8 @@
 #include "features/minislot/event/MiniSlotWaitingWinScenario.hpp"
 #include "features/minislot/rules/MiniSlotSpinService.hpp"
 #include "features/shop/ShopTables.hpp"
+#include "foundation/tasks/Tolerate.hpp"
+#include "logging/Log.hpp"
 
 namespace Features::MiniSlot {
 
@@ -32,8 +34,12 @@ Task<> MiniSlotGameContentEntity::LoadRecord() {
 
 Task<> MiniSlotGameContentEntity::PayRest() {
     auto& data = Container().Get<MiniSlotRuntimeDataService>();
-    if (data.SaveData().ID == GenerateId(ContentData()))
+    if (data.SaveData().ID == GenerateId(ContentData())) {
+        Foundation::Tolerate<Log::MiniSlot>("The free spins that were left can't be played:", [this] {
+            Container().Get<MiniSlotSpinService>().FinishBonusGame();
+        });
         data.GiveOutAll();
+    }
     return {};
 }
 

@@ -11,12 +11,9 @@ using enum MiniSlotRewardType;
 
 MiniSlotSpin MiniSlotSpinService::Play() {
     const MiniSlotSaveData before = Record();
-    _resultLockerService->NextTurn();
-    const MiniSlotRewardType type = before.IsBonusGame ? _randomRewardService->GetRandomBonusIndex()
-                                                       : _randomRewardService->GetRandomRewardIndex();
-    const MiniSlotSpin spin{.Reward = {type, _dataService->Tables().Rewards->CountOf(
-                                                 _biomeService->GetCurrentKingdomLevel(), type)},
-                            .Reel = ReelAround(type),
+    const MiniSlotReward reward = Draw();
+    const MiniSlotSpin spin{.Reward = reward,
+                            .Reel = ReelAround(reward.Type),
                             .MultiplierCoins = before.MultiplierCoins,
                             .MultiplierEnergy = before.MultiplierEnergy,
                             .WasBonusGame = before.IsBonusGame};
@@ -30,6 +27,19 @@ MiniSlotSpin MiniSlotSpinService::Play() {
         Record().Spin = spin;
     });
     return spin;
+}
+
+void MiniSlotSpinService::FinishBonusGame() {
+    constexpr int mostSpins = 100; // a table may lack the joker that ends it
+    for (int spin = 0; spin < mostSpins && Record().IsBonusGame; ++spin)
+        Win(Draw(), _multiplySpinService->CurrentValue());
+}
+
+MiniSlotReward MiniSlotSpinService::Draw() {
+    _resultLockerService->NextTurn();
+    const MiniSlotRewardType type = Record().IsBonusGame ? _randomRewardService->GetRandomBonusIndex()
+                                                         : _randomRewardService->GetRandomRewardIndex();
+    return {type, _dataService->Tables().Rewards->CountOf(_biomeService->GetCurrentKingdomLevel(), type)};
 }
 
 std::vector<MiniSlotRewardType> MiniSlotSpinService::ReelAround(MiniSlotRewardType result) const {

@@ -28,9 +28,12 @@ public:
 
     // As a joker does. A bet that the balance doesn't pay becomes lower.
     void TakeWin();
+    // The free spins that are left, for a player whose run is over.
+    void FinishBonusGame();
 
 private:
     MiniSlotSaveData& Record() const { return _dataService->SaveData(); }
+    MiniSlotReward Draw();
     std::vector<MiniSlotRewardType> ReelAround(MiniSlotRewardType result) const;
     void Win(const MiniSlotReward& reward, int bet);
     Bet OpenBet() const override;
