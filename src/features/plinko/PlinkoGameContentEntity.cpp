@@ -43,6 +43,11 @@ Task<> PlinkoGameContentEntity::PayRest() {
     if (data.SaveData().Drop.Balls > 0) // it was in the air
         co_await data.ReturnDrop(co_await OpenPurse());
     PlinkoLadder::Claim(data.SaveData());
+    const bool wasPlayed = !data.SaveData().ProgressRewards.empty();
+    while (wasPlayed && PlinkoLadder::IsComplete(data.SaveData()) && data.HasNextStage()) {
+        data.EnterNextStage(); // whose prizes the tickets may reach too
+        PlinkoLadder::Claim(data.SaveData());
+    }
     data.GiveOutBag();
     co_await data.Save();
 }

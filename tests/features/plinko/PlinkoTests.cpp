@@ -333,6 +333,27 @@ TEST_F(PlinkoTests, GivesTheBagOutOnceAfterTheEndOfTheEvent) {
     }
 }
 
+TEST_F(PlinkoTests, PaysWhatItsTicketsReachInBothStagesWhenItEnds) {
+    SetTable("Plinko.PlinkoProgressRewards",
+             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+             "Usual,Start,Plinko_Weekend,15,Money,1000\n"
+             "Usual,Start,Plinko_Weekend,30,Money,2000\n"
+             "Usual,NG1,Plinko_Weekend,15,Money,4000\n"
+             "Usual,NG1,Plinko_Weekend,30,Money,8000\n");
+    GoToTheBoard();
+    const std::int64_t coins = Coins();
+    Get<Rewards::Wallet>().EventAccount()->Set(0, {"Test"});
+    Record().AmountTickets = 50;
+    Event()->Container().Get<PlinkoDataService>().Save();
+    Run(0.5);
+    Game->Restart(true); // right after the ball that brought them
+    Play("clock 2030-05-06 09:00:00");
+    Game->Restart(true);
+    GoToTheTable();
+    EXPECT_FALSE(Event());
+    EXPECT_EQ(Coins(), coins + 7000);
+}
+
 TEST_F(PlinkoTests, KeepsTheBallsThatWereWonBeforeTheFirstVisit) {
     GoToTheTable();
     EXPECT_EQ(Balls(), 10);
