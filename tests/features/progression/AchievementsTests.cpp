@@ -101,6 +101,9 @@ TEST_F(Achievements, PayWhatWasDoneWhenTheyEnd) {
         GoToTheTable();
         const std::int64_t before = Coins();
         ASSERT_TRUE(AchievementsService::CanClaim(Quest(1)));
+        Play("quest Login 2");
+        Run(1);
+        ASSERT_TRUE(Quest(3).IsCompleted && !Quest(3).IsOpened);
         SetClock(isAway ? "2030-04-09 15:00:00" : "2030-03-08 00:00:01");
         if (isAway) {
             Game->Restart(false);
@@ -109,7 +112,7 @@ TEST_F(Achievements, PayWhatWasDoneWhenTheyEnd) {
         Run(5);
         ASSERT_TRUE(RunUntilPaid());
         EXPECT_FALSE(Event());
-        EXPECT_EQ(Coins(), before + 10) << isAway;
+        EXPECT_EQ(Coins(), before + 3 * 10 + 1000) << isAway;
     }
 }
 

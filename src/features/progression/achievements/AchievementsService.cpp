@@ -197,9 +197,11 @@ std::vector<SharedProgressReward> AchievementsService::Claim(SharedQuest quest) 
 }
 
 Task<> AchievementsService::ClaimAll() {
-    for (const SharedQuest& quest : AllQuests())
+    for (const SharedQuest& quest : AllQuests()) {
+        quest->IsOpened |= quest->IsCompleted; // its day may have come while the player was away
         if (CanClaim(*quest))
             GiveQuest(quest);
+    }
     GiveRewardsUpTo(_runtimeService->Data.Score);
     return _saveLoadService->Save();
 }

@@ -42,7 +42,7 @@ public:
     // Gives its rewards, and those for all medals together that it has brought within reach: these are
     // handed back. The player sees them in a give-out.
     std::vector<SharedProgressReward> Claim(SharedQuest quest);
-    // Ends when that is saved.
+    // All that is done, also of days that the player has not seen. Ends when that is saved.
     engine::Task<> ClaimAll();
 
 private:
