@@ -52,7 +52,7 @@ BotsTarget BotsService::CatchUp(TimeSpan interval) {
     Log::Bots::Debug("Attack was done {0} times", count);
     _lastBotsAttackTime += interval * count;
     BotsTarget target = _botsLogicService->FindTarget();
-    if (!_tutorialService->GetTutorialStage(Presentation::StageId::BuildMeta).IsCompleted)
+    if (!HasBuilt())
         return target;
     for (std::int64_t later = count - 1; later >= 0; --later) {
         const auto attacker = _fakePlayersService->GetRandomFakeEnemy();
@@ -69,13 +69,18 @@ BotsTarget BotsService::CatchUp(TimeSpan interval) {
     return target;
 }
 
+bool BotsService::HasBuilt() const {
+    return _tutorialService->GetTutorialStage(Presentation::StageId::BuildMeta).IsCompleted;
+}
+
 Task<> BotsService::StartTimer(int minutes) {
     while (true) {
         Log::Bots::Debug("Start attack in {0}", minutes);
         co_await Seconds(minutes * 60.0, _timer.Token());
         // Never back: after a start under a wrong date, all the time up to the right one would count.
         _lastBotsAttackTime = std::max(DateTime(_lastBotsAttackTime), CurrentTime::Now());
-        ++_delayedAttacks;
+        if (HasBuilt())
+            ++_delayedAttacks;
         _botsSaveLoadService->Save();
         const BotDefinitionData* definition = Definition();
         if (!definition)

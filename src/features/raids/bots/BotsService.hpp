@@ -33,6 +33,8 @@ public:
 private:
     // None, which the log tells, when bots are to leave the player alone.
     const BotDefinitionData* Definition() const;
+    // Before his first lesson is over, the player is spared.
+    bool HasBuilt() const;
     BotsTarget CatchUp(engine::TimeSpan interval);
     engine::Task<> StartTimer(int minutes);
     engine::Task<> ApplyBotAttack(engine::DateTime dateTime, BotsAttackType attack);
