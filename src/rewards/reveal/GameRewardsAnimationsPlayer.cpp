@@ -9,7 +9,6 @@
 #include "rewards/reveal/RewardAttractorsUIDecoration.hpp"
 #include "rewards/reveal/RewardsViewLayoutMonoComponent.hpp"
 #include "rewards/reveal/RewardsViewTimerMonoComponent.hpp"
-#include "rewards/views/IsAnyOf.hpp"
 #include "ui/components/DownscaleAnimationMonoComponent.hpp"
 
 #include <algorithm>
@@ -190,7 +189,12 @@ Task<> GameRewardsAnimationsPlayer::WaitUntilSeen(Panel panel, bool areKnown) {
 }
 
 Task<> GameRewardsAnimationsPlayer::WaitForPlayer(Panel panel, RewardsList rewards) const {
-    if (std::ranges::none_of(rewards, IsAnyOf<BoosterReward>) || _input->SecondsAtRest() < longestLook)
+    const auto* boosters = _globalBoosterService.Find();
+    const auto begins = [boosters](const SharedReward& reward) { // one that runs already only gets longer
+        const auto* booster = dynamic_cast<const BoosterReward*>(reward.get());
+        return booster && !(boosters && boosters->IsBoosterActive(booster->BoosterType));
+    };
+    if (std::ranges::none_of(rewards, begins) || _input->SecondsAtRest() < longestLook)
         return {};
     return panel->ResolveMonoComponent<RewardsViewTimerMonoComponent>()->WaitForTap();
 }

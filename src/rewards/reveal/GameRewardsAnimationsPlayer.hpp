@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Input.hpp"
+#include "features/boosters/IGlobalBoosterService.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/items/GameRewardItemViewsFactory.hpp"
@@ -66,6 +67,7 @@ private:
     Panel _panel; // of the latest show
     engine::CancellationSource _confetti;
     engine::Inject<engine::Input> _input;
+    engine::Inject<Features::Boosters::IGlobalBoosterService> _globalBoosterService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
