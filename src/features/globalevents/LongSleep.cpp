@@ -5,6 +5,7 @@
 #include "logging/Log.hpp"
 
 #include <algorithm>
+#include <limits>
 
 namespace Features::GlobalEvents {
 
@@ -29,16 +30,21 @@ Task<> LongSleep::Watch() {
     } while (now - start < openForLong ||
              (now - before < shortestSleep && _input->SecondsAtRest() < TotalSeconds(shortestSleep)));
     const bool hasJustWokenUp = now - before >= shortestSleep;
+    // Before what has begun or ended meanwhile opens its windows, as the start does again.
     if (hasJustWokenUp && _requests->IsEmpty() && _table->IsQuiet())
-        BeginAnew(); // before what has begun or ended meanwhile opens its windows, as the start does again
-    else
+        co_return BeginAnew();
+    while (true) {
         co_await _globalEventsRewardsService->ApplyGiveoutLogic([this] { return BeginAnewAtRest(); });
+        co_await WaitForRest(token, std::numeric_limits<double>::infinity());
+    }
 }
 
 Task<> LongSleep::BeginAnewAtRest() {
+    constexpr double patience = 5; // with who plays on: the day's gift waits for its turn behind this one
     const CancellationToken token = _project->Token();
     for (bool haveLanded = false; !haveLanded;) {
-        co_await WaitForRest(token);
+        if (!co_await WaitForRest(token, patience))
+            co_return;
         const Task<> landing = _flyingEffectsService->WaitForLast(token);
         haveLanded = landing.IsFinished();
         co_await landing;
@@ -51,17 +57,22 @@ void LongSleep::BeginAnew() {
     _gameRestart->Restart();
 }
 
-Task<> LongSleep::WaitForRest(CancellationToken token) {
+Task<bool> LongSleep::WaitForRest(CancellationToken token, double patience) {
     constexpr double untilNextGift = 2; // of those that follow a hand or a window
     const FrameLoop& loop = FrameLoop::Current();
-    double lastWork = loop.Time();
+    const double start = loop.Time();
+    double lastWork = start;
+    const auto isAtRest = [&] {
+        return std::min(loop.Time() - lastWork, _input->SecondsAtRest()) > untilNextGift;
+    };
     co_await Until(
         [&] {
             if (!_requests->IsEmpty() || !_table->IsQuiet())
                 lastWork = loop.Time();
-            return std::min(loop.Time() - lastWork, _input->SecondsAtRest()) > untilNextGift;
+            return isAtRest() || loop.Time() - start > patience;
         },
         token);
+    co_return isAtRest();
 }
 
 }

@@ -20,8 +20,8 @@ public:
 private:
     void BeginAnew();
     engine::Task<> BeginAnewAtRest();
-    // Until nothing has happened for a moment.
-    engine::Task<> WaitForRest(engine::CancellationToken token);
+    // Until nothing has happened for a moment; false when the player goes on for so many seconds.
+    engine::Task<bool> WaitForRest(engine::CancellationToken token, double patience);
 
     engine::Inject<engine::Scope> _project;
     engine::Inject<engine::Input> _input;

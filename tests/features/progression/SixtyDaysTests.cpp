@@ -133,6 +133,23 @@ TEST_F(SixtyDays, FollowOnEachOtherThoughOneWasOnlySpentOnTheIsland) {
     EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 1) << "a day was missed";
 }
 
+TEST_F(SixtyDays, CountForWhoComesBackToAnOpenWindowAndPlaysOn) {
+    SetClock({2030, 1, 1, 12, 0, 0});
+    GoToTheTable();
+    Claim();
+    Play("panel SettingsPanel");
+    SetClock({2030, 1, 3, 12, 0, 0});
+    Run(2);
+    Play("tap SettingsPanel/Window/CloseButton");
+    Run(1);
+    for (int taps = 0; !IsCalendarOpen(); ++taps) { // without a rest in which the game could begin anew
+        ASSERT_LT(taps, 40);
+        Play("tap DeckView");
+        Run(1);
+    }
+    EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 1) << "a day was missed";
+}
+
 TEST_F(SixtyDays, RewardEachDayOnce) {
     using std::chrono::days, std::chrono::hours, std::chrono::seconds;
     const std::set<int> missed{4, 5, 16, 31, 32, 33, 48};

@@ -174,8 +174,10 @@ bool RewardCalendarService::MonthRewardReadyToClaim() const {
 }
 
 void RewardCalendarService::OnNextDayStarted() {
-    // It is counted at the table, and the player may leave from elsewhere.
-    _data.LastSeen = CurrentTime::Now().Date();
+    // It is counted at the table, and the player may leave from elsewhere. A phone may have slept for days.
+    const DateTime today = CurrentTime::Now().Date();
+    if (today - std::max(_data.LastLogin, _data.LastSeen) <= std::chrono::days(1))
+        _data.LastSeen = today;
     Save();
     // What is due is claimed for the old day when the panel closes.
     _panelService->HidePanelWithAnimation(PanelName::RewardCalendarPanel);
