@@ -2,6 +2,7 @@
 #include "boot/IGameModesService.hpp"
 #include "features/blackjack/states/BlackJackResolveEnergyState.hpp"
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
+#include "features/kingdom/IBiomeService.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
@@ -210,6 +211,31 @@ TEST_F(SixtyDays, RewardEachDayOnce) {
         Check(expected, day);
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(SixtyDays, BringWhatTheyAreWorthInTheKingdomThatThePlayerHasReached) {
+    Play("table CoefficientBalance.Game 2,3,1");
+    Play("table CoefficientBalance.Game 3,6,1");
+    SetClock({2030, 1, 1, 12, 0, 0});
+    GoToTheTable();
+    Claim();
+    std::int64_t expected = 10'010;
+    for (int day = 2; day <= 5; ++day) {
+        Get<Kingdom::IBiomeService>().SetupNewBiome(day < 4 ? 2 : 3, {});
+        Run(1);
+        if (day == 4) { // an older record doesn't tell for which kingdom its gifts were meant
+            std::string record =
+                Server.Line().Server.StoredObject("RewardCalendarSaveData", "RewardCalendar").value();
+            record.replace(record.find("\"Kingdom\":2"), 11, "\"Kingdom\":0");
+            Server.Line().Server.StoreObject("RewardCalendarSaveData", "RewardCalendar", record);
+        }
+        SetClock({2030, 1, day, 12, 0, 0});
+        Game->Restart(day == 4);
+        GoToTheTable();
+        Claim();
+        expected += 3 * 10 * day + (day == 5 ? 6 * 5000 : 0);
+        EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), expected) << day;
+    }
 }
 
 TEST_F(SixtyDays, PayOnceThoughMidnightComesTwice) {

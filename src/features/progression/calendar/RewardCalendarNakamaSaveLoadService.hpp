@@ -12,10 +12,11 @@ struct RewardCalendarSaveData {
     int DaysStreak = 0;         // without a gap
     engine::DateTime LastLogin; // the last day that was counted; unset before the first
     engine::DateTime LastSeen;  // the last day that began while he played, counted or not
+    int Kingdom = 0;            // for which the gifts are meant; 0 in older records
     RewardCalendarDays DailyRewardInGameData, MonthlyRewardInGameData;
 };
 BOOST_DESCRIBE_STRUCT(RewardCalendarSaveData, (),
-                      (DaysCount, DaysStreak, LastLogin, LastSeen, DailyRewardInGameData,
+                      (DaysCount, DaysStreak, LastLogin, LastSeen, Kingdom, DailyRewardInGameData,
                        MonthlyRewardInGameData))
 
 struct RewardCalendarStorageData {

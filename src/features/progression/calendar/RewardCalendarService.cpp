@@ -57,6 +57,7 @@ Task<> RewardCalendarService::Initialize() {
                 _rewardTypeExtensions->Refresh(reward);
     if (!CountDay())
         co_return;
+    RaiseToKingdom();
     RenewFinishedSets();
     UpdateDailySessionBalance();
     co_await Save();
@@ -89,6 +90,26 @@ void RewardCalendarService::ResetStreak() {
     _analyticService->RewardCalendarResetStreakOn(_data.DaysStreak);
     _data.DaysStreak = 1;
     _data.DailyRewardInGameData.clear();
+}
+
+void RewardCalendarService::RaiseToKingdom() {
+    const int kingdom = _biomeMultiplierService->CurrentKingdom();
+    const int last = std::exchange(_data.Kingdom, kingdom);
+    if (last < 1)
+        return DrawMonthAnew();
+    if (last >= kingdom)
+        return;
+    for (const auto* set : {&_data.DailyRewardInGameData, &_data.MonthlyRewardInGameData})
+        for (const auto& [day, entry] : *set)
+            if (!entry->IsClaimed)
+                _biomeMultiplierService->RaiseGameRewards(entry->Rewards, last);
+}
+
+void RewardCalendarService::DrawMonthAnew() {
+    for (const auto& [day, entry] : BuildSet(RewardCalendarPacksContainer::Monthly))
+        if (const auto old = _data.MonthlyRewardInGameData.find(day);
+            old != _data.MonthlyRewardInGameData.end() && !old->second->IsClaimed)
+            old->second = entry;
 }
 
 void RewardCalendarService::RenewFinishedSets() {

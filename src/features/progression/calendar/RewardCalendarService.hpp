@@ -54,6 +54,10 @@ private:
     // True when a new day was counted.
     bool CountDay();
     void ResetStreak();
+    // A gift for which the player has waited for weeks would be next to nothing in a later kingdom.
+    void RaiseToKingdom();
+    // What is still to come, for a record that doesn't tell its kingdom.
+    void DrawMonthAnew();
     void RenewFinishedSets();
     RewardCalendarDays BuildSet(const char* table);
     Rewards::RewardsList DrawRewards(int day, const std::vector<std::string>& packs) const;
