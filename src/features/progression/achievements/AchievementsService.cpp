@@ -251,9 +251,9 @@ bool AchievementsService::AllQuestsAndProgressDone() const {
                                [](const SharedQuest& quest) {
                                    return quest->IsCompleted && quest->IsReceived && quest->IsOpened;
                                }) &&
-           std::ranges::all_of(_runtimeService->Data.AchievementProgressRewards,
-                               &AchievementProgressRewardModel::IsReceived,
-                               [](const SharedProgressReward& reward) -> auto& { return *reward; });
+           std::ranges::all_of(
+               _runtimeService->Data.AchievementProgressRewards, &AchievementProgressRewardModel::IsReceived,
+               [](const SharedProgressReward& reward) -> auto& { return *reward; });
 }
 
 Task<> AchievementsService::ForceClaimRewards() {
