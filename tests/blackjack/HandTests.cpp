@@ -283,12 +283,11 @@ TEST_F(HandTests, DealsNothingBehindTheOfferOfEnergy) {
         player.Do("run 1");
         player.Do(touch);
         player.Do("until BlackJackEnergyForProductPanel 1");
-        Get<Rewards::Wallet>().Energy.Add(5, {"Gift"});
+        Get<Rewards::Wallet>().Energy.Add(5, {"Gift"}); // which closes it
         player.Do("run 5");
-        EXPECT_EQ(Stored("energy"), 5) << touch;
         player.Do("release");
-        player.Do("tap CloseButton");
         player.Do("run 1");
+        EXPECT_EQ(Stored("energy"), 5) << touch;
     }
 }
 

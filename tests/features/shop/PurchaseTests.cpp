@@ -17,6 +17,14 @@ class Purchases : public ShopGame {
 protected:
     // Coins for $1.99.
     void AskForCoins() { Play("tap ProductCard#4"); }
+    void PlayTheLastEnergy() {
+        Play("server wallet energy 1");
+        Restart(false);
+        Play("tap DeckView");
+    }
+    bool IsEnergyOffered() {
+        return Get<Ui::IPanelService>().IsOpen(PanelName::BlackJackEnergyForProductPanel);
+    }
 
     static constexpr std::int64_t start = 10'000, pack = 100'000;
 };
@@ -162,9 +170,7 @@ TEST_F(Purchases, ShowTheirOwnGoodsWhateverThePlayerTapsAfterAnOutage) {
 }
 
 TEST_F(Purchases, OfEnergyLetThePlayerGoOn) {
-    Play("server wallet energy 1");
-    Restart(false);
-    Play("tap DeckView");
+    PlayTheLastEnergy();
     Run(6);
     Play("tap BlackJackEnergyForProductPanel/Window/TakeButton");
     Confirm();
@@ -174,6 +180,38 @@ TEST_F(Purchases, OfEnergyLetThePlayerGoOn) {
     Play("tap DeckView"); // nothing is in the way
     Run(6);
     EXPECT_LT(Energy(), 70);
+}
+
+TEST_F(Purchases, OfEnergyAreNotOfferedToAPlayerWhoseEnergyHasComeBack) {
+    const std::pair<double, const char*> pauses[]{{1.8, "12:00:00"}, {6, "15:00:00"}};
+    for (const auto& [secondsAfterTheTap, end] : pauses) {
+        PlayTheLastEnergy();
+        Run(secondsAfterTheTap);
+        Play(std::string("clock 2030-05-02 ") + end);
+        Run(3);
+        EXPECT_FALSE(IsEnergyOffered()) << secondsAfterTheTap;
+        const std::int64_t energy = Energy();
+        Play("tap DeckView");
+        Run(6);
+        EXPECT_NE(Energy(), energy) << secondsAfterTheTap;
+    }
+}
+
+TEST_F(Purchases, OfEnergyKeepTheirWindowThoughSomeComesBackMeanwhile) {
+    for (const bool isBought : {false, true}) {
+        PlayTheLastEnergy();
+        Run(6);
+        Play("tap BlackJackEnergyForProductPanel/Window/TakeButton");
+        Run(1);
+        Get<Rewards::Wallet>().Energy.Add(5, {"Gift"});
+        Run(40); // longer than the shop waits for a store
+        EXPECT_TRUE(IsEnergyOffered());
+        isBought ? Confirm() : Refuse();
+        SeeResult();
+        Run(3);
+        EXPECT_FALSE(IsEnergyOffered());
+        EXPECT_EQ(Energy(), isBought ? 75 : 5);
+    }
 }
 
 TEST_F(Purchases, OfEveryProductAreGivenAtTheNextStart) {

@@ -8,7 +8,8 @@ using namespace engine;
 
 Task<> BlackJackEnergyEndState::Enter(CancellationToken token) {
     co_await Tolerate(_playerSaveLoadService->Save());
-    co_await Tolerate(_energyOffer.Open());
+    if (_energyService->Energy().Value() < 1) // some may have come while the save waited for the server
+        co_await Tolerate(_energyOffer.Open());
     EnterNext<BlackJackEnableInputState>(token);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/blackjack/energy/IEnergyService.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/blackjack/states/EnergyOffer.hpp"
 #include "savesystem/IPlayerSaveLoadService.hpp"
@@ -13,6 +14,7 @@ public:
 
 private:
     const EnergyOffer _energyOffer;
+    engine::Inject<IEnergyService> _energyService;
     engine::Inject<SaveSystem::IPlayerSaveLoadService> _playerSaveLoadService;
 };
 

@@ -15,6 +15,8 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
+    bool IsBetCovered();
+
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<IEnergyService> _energyService;
     engine::Inject<IDeckLevelsService> _deckLevelsService;

@@ -1,5 +1,6 @@
 #include "features/shop/currencies/CurrencyForProductPanelPresenter.hpp"
 
+#include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "features/shop/currencies/BlackJackEnergyForProductPanelPresenter.hpp"
 #include "features/shop/currencies/BuildMetaMoneyForProductPanelPresenter.hpp"
@@ -23,7 +24,10 @@ Task<> CurrencyForProductPanelPresenter::Initialize() {
     const std::string price = _shopDataService->PriceOf(_productId);
     Panel()->PriceText->SetText(price);
     Panel()->Button->SetInteractable(amount > 0 && !price.empty());
-    _subscriptions += Panel()->Button->Clicked.Subscribe([this] { Buy(); });
+    _subscriptions += Panel()->Button->Clicked.Subscribe([this] {
+        if (_purchase.IsFinished())
+            _purchase = Buy();
+    });
     _analyticService->OpenRewardPopup(_popupName);
     return {};
 }
@@ -39,6 +43,15 @@ Task<> CurrencyForProductPanelPresenter::Buy() {
                                      .Button = panel->Button});
     if (isSold && panel)
         co_await _panelService->HidePanelForce(panel->PanelName());
+}
+
+Task<> CurrencyForProductPanelPresenter::Withdraw() {
+    const Ref<CurrencyForProductPanel> panel = Panel();
+    co_await Ended(_purchase);
+    if (!panel || Panel() != panel)
+        co_return;
+    _subscriptions.Clear(); // a tap on a panel that leaves buys nothing
+    co_await _panelService->HidePanelWithAnimation(panel->PanelName());
 }
 
 namespace {

@@ -23,6 +23,8 @@ protected:
         : _table(table),
           _popupName(popupName) {}
     virtual Rewards::SharedReward RewardOf(std::int64_t amount) const = 0;
+    // For a player who has got some in another way. One who is just buying keeps the panel until he has.
+    engine::Task<> Withdraw();
 
 private:
     engine::Task<> Buy();
@@ -31,6 +33,7 @@ private:
     const char* const _popupName;
     Rewards::SharedReward _reward;
     std::string _productId;
+    engine::Task<> _purchase;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<IShopDataService> _shopDataService;
