@@ -1,6 +1,7 @@
 #include "balance/BalanceParser.hpp"
 #include "engine/storage/Files.hpp"
 #include "features/blackjack/decks/DecksInstaller.hpp"
+#include "features/plinko/rules/PlinkoTables.hpp"
 #include "game/ProjectInstaller.hpp"
 #include "support/BadCells.hpp"
 #include "support/LogCapture.hpp"
@@ -114,6 +115,19 @@ TEST_F(ContentTables, GiveCoinsThatAreWorthSomethingInEachKingdom) {
                 EXPECT_GE(double(LeastCoins(tables.at(gifts))) * std::stod(row[1]),
                           0.05 * double(price->second))
                     << gifts << " in kingdom " << row[0];
+}
+
+// A ball from the side hits the bumper below twice, and every second prize of that is balls.
+TEST_F(ContentTables, LetNoBallWinMoreThanHalfAnotherOne) {
+    using namespace Features::Plinko;
+    Tools::ContentBalance content;
+    const auto& bumpers = *content.Get<PlinkoBoostContainer>(PlinkoBoostContainer::TableName);
+    for (const auto& prize :
+         content.Get<PlinkoBoostRewardContainer>(PlinkoBoostRewardContainer::TableName)->Rows())
+        if (prize.BoostRewardType == Rewards::MainRewardType::EventCurrency)
+            for (const auto bumper : {PlinkoBoostType::R_Boost, PlinkoBoostType::L_Boost})
+                EXPECT_LE(2 * std::ranges::max(prize.RewardsAmount),
+                          bumpers.Get(prize.PlinkoType, bumper).CountActivation);
 }
 
 // With its table, row and column, or by those who name it and no longer find it.

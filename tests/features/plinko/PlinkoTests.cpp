@@ -675,4 +675,14 @@ TEST_F(PlinkoTests, CountsHitsOnTheBumpers) {
     EXPECT_EQ(round.TicketsOf(2), 500);
 }
 
+TEST_F(PlinkoTests, FillsABumperAgainThatWasHitTwiceAtTheHighestBet) {
+    GoToTheBoard();
+    Get<Rewards::Wallet>().EventAccount()->Set(200, {"Test"});
+    Get<Boot::IGameModesService>().Plinko()->Resolve<PlinkoMultiplyBallsService>()->Choose(10);
+    EXPECT_TRUE(Round().HitBoost(0).IsBonus);
+    EXPECT_FALSE(Round().HitBoost(0).IsBonus);
+    Round().ChargeBoost(0);
+    EXPECT_FLOAT_EQ(Record().CurrentBoostProgressViewByIndexBoost[0], 360);
+}
+
 }

@@ -96,7 +96,9 @@ void PlinkoRound::ChargeBoost(int indexBoost) {
     if (!_runningBoosts.erase(indexBoost))
         return;
     float& charge = _dataService->SaveData().CurrentBoostProgressViewByIndexBoost[indexBoost];
-    charge = std::max(PlinkoSaveData::FullBoost - std::abs(charge), 1.f);
+    // At high bets a single hit may have taken all of it.
+    const float excess = std::fmod(std::abs(charge), PlinkoSaveData::FullBoost);
+    charge = std::max(PlinkoSaveData::FullBoost - excess, 1.f);
     ++_dataService->SaveData().Charges;
     _boostRewardGiver->ChangeReward(indexBoost);
 }
