@@ -74,8 +74,10 @@ Task<> EventBarGameContentEntity::Hook() {
             SpawnEventBar();
     }));
     // The next kingdom's bar comes with the table's screen.
-    Keep(_biomeService->CurrentBiomeConfig().OnValueChanged(
-        [this](const auto&) { DestroyCurrentScoreBar(); }));
+    Keep(_biomeService->CurrentBiomeConfig().OnValueChanged([this](const auto&) {
+        Container().Get<EventBarRewardsService>().BuildRewards();
+        DestroyCurrentScoreBar();
+    }));
     _table->Resolve<GameScoreObserver>()->SetScorePointForEventPositon();
     _table->Resolve<ICardsFactory>()->AddEventBuilder(Container().Get<EventBarCardsFactoryBuilder>());
     Keep(_table->AddState(Container().Create<BlackJackEventBarState>()));

@@ -8,9 +8,13 @@ Task<> EventBarRewardsService::Initialize(float multiplier) {
     _multiplier = multiplier;
     if (Index() >= Ladder().size())
         _eventBarService->Claim(_eventBarService->EventProgressCounter(), 0);
+    BuildRewards();
+    return _eventBarService->Save();
+}
+
+void EventBarRewardsService::BuildRewards() {
     _currentReward = Build(Ladder()[Index()]);
     _finalReward = Build(Ladder().back());
-    return _eventBarService->Save();
 }
 
 // A step without points would be reached for ever.

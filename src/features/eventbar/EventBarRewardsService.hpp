@@ -21,6 +21,8 @@ public:
     // Whose step the ladder has lost since it was saved begins a new round, without his points: they would
     // pay again what he has had.
     engine::Task<> Initialize(float multiplier) override;
+    // For the kingdom that the player is in by now.
+    void BuildRewards();
     const EventBarReward& FinalReward() const override { return _finalReward; }
     const EventBarReward& CurrentReward() const override { return _currentReward; }
 

@@ -37,9 +37,8 @@ Task<> MagicNumberGameContentEntity::PayRest() {
         return {};
     data.AddUnseenPoints();
     if (data.IsFull()) {
-        auto& prize = Container().Get<MagicNumberRewardClaimService>();
-        prize.Build(LocalWarmupEntity().RewardData());
-        prize.Claim();
+        BuildPrize();
+        Container().Get<MagicNumberRewardClaimService>().Claim();
     }
     return record.Save();
 }
@@ -54,11 +53,16 @@ Task<> MagicNumberGameContentEntity::ProcessInitializationLogic() {
         co_return;
     }
     record.Save();
-    Container().Get<MagicNumberRewardClaimService>().Build(LocalWarmupEntity().RewardData());
+    BuildPrize();
+    Keep(_biomeService->CurrentBiomeConfig().OnValueChanged([this](const auto&) { BuildPrize(); }));
     const auto scenario = Container().Create<BlackJackMagicNumberRewardsScenario>();
     AddScenario(Scenarios::PreRewardsScenario, scenario);
     AddScenario(Scenarios::PostRewardsScenario, scenario);
     AddButton(PanelName::MagicNumberEventPanel, TemplateHandle("magicnumber/MagicNumberButton"));
+}
+
+void MagicNumberGameContentEntity::BuildPrize() {
+    Container().Get<MagicNumberRewardClaimService>().Build(LocalWarmupEntity().RewardData());
 }
 
 void AddMagicNumber() {

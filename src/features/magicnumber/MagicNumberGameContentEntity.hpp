@@ -21,6 +21,11 @@ private:
     engine::Task<> LoadRecord() override;
     engine::Task<> PayRest() override;
     engine::Task<> ProcessInitializationLogic() override;
+
+    // For the kingdom that the player is in by now.
+    void BuildPrize();
+
+    engine::Inject<Kingdom::IBiomeService> _biomeService;
 };
 
 // Makes the kind known to the calendar, with its tables, views and panel.

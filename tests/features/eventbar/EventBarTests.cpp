@@ -88,6 +88,15 @@ TEST_F(EventBarTests, HangsTheBarOfEachKingdom) {
     EXPECT_THAT(Log.Errors, Each(HasSubstr("Cant Load Event bar for 3")));
 }
 
+TEST_F(EventBarTests, GrowsAsSoonAsThePlayerIsInTheNextKingdom) {
+    Play("table CoefficientBalance.Game 2,3,1");
+    GoToTheTable();
+    Get<Kingdom::IBiomeService>().SetupNewBiome();
+    Run(1);
+    EXPECT_EQ(Ladder().FinalReward().Rewards.front()->Value(), 9000);
+    EXPECT_EQ(Ladder().Claim().front()->Value(), 3000);
+}
+
 TEST_F(EventBarTests, EndsWhileItsCardsLieOnTheTable) {
     GoToTheTable();
     DecideHearts(2);

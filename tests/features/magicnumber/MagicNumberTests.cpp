@@ -2,7 +2,9 @@
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "features/kingdom/IBiomeService.hpp"
 #include "features/magicnumber/MagicNumberGameContentEntity.hpp"
+#include "features/magicnumber/MagicNumberRewardClaimService.hpp"
 #include "features/progression/IQuestService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
@@ -88,6 +90,15 @@ TEST_F(MagicNumberTests, PaysOnceWhateverMomentTheGameIsKilledAt) {
     }
     Run(20); // what was claimed is shown at the table
     EXPECT_EQ(Coins(), coins + 1000);
+}
+
+TEST_F(MagicNumberTests, PromisesMoreAsSoonAsThePlayerIsInTheNextKingdom) {
+    Play("table CoefficientBalance.Game 2,3,1");
+    GoToTheTable();
+    Get<Kingdom::IBiomeService>().SetupNewBiome();
+    Run(1);
+    const auto& prize = Event()->Container().Get<MagicNumberRewardClaimService>().BundleReward();
+    EXPECT_EQ(prize.front()->Value(), 3000);
 }
 
 TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
