@@ -14,8 +14,14 @@ Task<> AutoBattleAttackTurnState::Play(CancellationToken token) {
     }
     _haste->Begin();
     _shownTurn->Turn = _turnService->Play();
+    CountOncePaid(); // the game may be closed while the cards are dealt
     co_await _board->Deal(_shownTurn->Turn.Cards, token);
     EnterNext<AutoBattleCalculateRoundState>(token);
+}
+
+Task<> AutoBattleAttackTurnState::CountOncePaid() {
+    if (co_await _turnService->Payment())
+        _questService->HandleProgressQuest(Progression::QuestType::BattlerAttack, 1);
 }
 
 }

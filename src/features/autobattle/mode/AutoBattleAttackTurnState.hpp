@@ -3,6 +3,7 @@
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleShowState.hpp"
 #include "features/autobattle/mode/AutoBattleShownTurn.hpp"
+#include "features/progression/IQuestService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -12,9 +13,12 @@ protected:
     engine::Task<> Play(engine::CancellationToken token) override;
 
 private:
+    engine::Task<> CountOncePaid();
+
     engine::Inject<AutoBattleTurnService> _turnService;
     engine::Inject<AutoBattleShownTurn> _shownTurn;
     engine::Inject<AutoBattleHaste> _haste;
+    engine::Inject<Progression::IQuestService> _questService;
 };
 
 }

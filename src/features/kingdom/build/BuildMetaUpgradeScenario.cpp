@@ -53,6 +53,8 @@ Task<bool> BuildMetaUpgradeScenario::Pay(BuildMetaElementModel model) {
     co_await Pause(button->SecondsToRead()); // for those who tap on and on
     if (!co_await _payment->Pay(model.Index, price))
         co_return false;
+    // A repair raises nothing, but whoever has made one has played.
+    _questService->HandleProgressQuest(Progression::QuestType::UpgradeBuilding, isRepair ? 0 : 1);
     if (button)
         button->ShowPrice(_upgradeStorage->Data().Building(model.Index));
     if (!isRepair)
@@ -65,7 +67,6 @@ void BuildMetaUpgradeScenario::ReportUpgrade() {
         if (auto* outcomes = table->Resolve<Markov::BlackJackMarkovChain>())
             outcomes->IncreaseCountCrownBySession();
     _statistic->Add(Player::PlayerStatisticType::Building, 1);
-    _questService->HandleProgressQuest(Progression::QuestType::UpgradeBuilding, 1);
     _analyticService->Build();
 }
 
