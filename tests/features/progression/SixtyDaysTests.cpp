@@ -3,7 +3,9 @@
 #include "features/blackjack/states/BlackJackResolveEnergyState.hpp"
 #include "features/blackjack/states/BlackJackResolveScenarioState.hpp"
 #include "features/kingdom/IBiomeService.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
+#include "features/progression/RewardCalendarInGameData.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/OtherCountry.hpp"
@@ -134,6 +136,51 @@ TEST_F(SixtyDays, FollowOnEachOtherThoughOneWasOnlySpentOnTheIsland) {
     EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 1) << "a day was missed";
 }
 
+TEST_F(SixtyDays, CountWhereverSomethingWasDone) {
+    using std::chrono::days, std::chrono::seconds;
+    // After a day at the table, what he does on the island on each of the next ones, until he is killed
+    // there: builds, lets the phone lie, or builds and comes to the table for his gift.
+    const std::vector<std::string> cases{"b", "bb", "bbbbbb", "t", "btb", "-", "b-", "-b", "--", "--b"};
+    ExpectedCalendar expected;
+    DateTime day(2030, 1, 1);
+    for (const std::string& visits : cases) {
+        SetClock(day + seconds(1));
+        Game->Restart(false);
+        GoToTheTable();
+        Claim();
+        expected.Play(true);
+        std::size_t missed = 0;
+        for (const char visit : visits) {
+            Play("mode BuildMeta");
+            day = day + days(1);
+            SetClock(day + seconds(10));
+            Run(2);
+            if (visit == '-') {
+                ++missed;
+                continue;
+            }
+            for (int building = 0; building < 2; ++building)
+                Get<IQuestService>().HandleProgressQuest(QuestType::UpgradeBuilding, 1);
+            expected.Play(std::exchange(missed, 0) > 1);
+            Run(0.1);
+            if (visit == 't') {
+                Play("mode BlackJack");
+                Claim();
+            }
+        }
+        day = day + days(1);
+        SetClock(day + seconds(1));
+        Game->Restart(true);
+        GoToTheTable();
+        Claim();
+        expected.Play(missed > 1);
+        SCOPED_TRACE(visits);
+        Check(expected, day);
+        day = day + days(7);
+    }
+    EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
 TEST_F(SixtyDays, CountForWhoComesBackToAnOpenWindowAndPlaysOn) {
     SetClock({2030, 1, 1, 12, 0, 0});
     GoToTheTable();
@@ -223,6 +270,10 @@ TEST_F(SixtyDays, BringWhatTheyAreWorthInTheKingdomThatThePlayerHasReached) {
     for (int day = 2; day <= 5; ++day) {
         Get<Kingdom::IBiomeService>().SetupNewBiome(day < 4 ? 2 : 3, {});
         Run(1);
+        if (day < 4) {
+            const auto& gifts = Get<IRewardCalendarService>().DailyRewardInGameData();
+            EXPECT_EQ(gifts.at(day)->Rewards.front()->Value(), 3 * 10 * day) << "before the next day already";
+        }
         if (day == 4) { // an older record doesn't tell for which kingdom its gifts were meant
             std::string record =
                 Server.Line().Server.StoredObject("RewardCalendarSaveData", "RewardCalendar").value();

@@ -26,6 +26,8 @@ namespace {
 
 constexpr const char* DailySource = "DailyRewardsCalendar_Daily";
 constexpr const char* MonthlySource = "DailyRewardsCalendar_Mothly";
+// Seconds. Whoever has touched nothing for longer has left, though the game may play on by itself.
+constexpr double longestRest = 30 * 60;
 
 // The entry that can be claimed on this day, none when there is none or it was claimed.
 Entry DueOn(const RewardCalendarDays& set, int day) {
@@ -51,16 +53,28 @@ Task<> RewardCalendarService::Initialize() {
     }
     _opening = {};
     _nextDay = _globalTimeService->NextDayStarted().Subscribe([this] { OnNextDayStarted(); });
+    // The table counts each day as soon as it is quiet, but the player may leave from elsewhere.
+    _deeds = _questService->QuestUpdate().Subscribe([this](QuestType, int) {
+        if (CurrentTime::Now().Date() > _data.LastLogin && IsPlayerThere())
+            BeginDay();
+    });
+    _nextKingdom =
+        _biomeService->CurrentBiomeConfig().OnValueChanged([this](const auto&) { RaiseToKingdom(); });
     for (const auto* set : {&_data.DailyRewardInGameData, &_data.MonthlyRewardInGameData})
         for (const auto& [day, entry] : *set)
             for (Rewards::SharedReward& reward : entry->Rewards)
                 _rewardTypeExtensions->Refresh(reward);
-    if (!CountDay())
-        co_return;
     RaiseToKingdom();
+    co_await BeginDay();
+}
+
+Task<> RewardCalendarService::BeginDay() {
+    if (!CountDay())
+        return Save(); // the gifts may have grown
     RenewFinishedSets();
+    const Task<> save = Save(); // first, since the player may be gone in a moment
     UpdateDailySessionBalance();
-    co_await Save();
+    return save;
 }
 
 bool RewardCalendarService::CountDay() {
@@ -194,10 +208,11 @@ bool RewardCalendarService::MonthRewardReadyToClaim() const {
     return DueOn(_data.MonthlyRewardInGameData, _data.DaysCount) != nullptr;
 }
 
+bool RewardCalendarService::IsPlayerThere() const { return _input->SecondsAtRest() < longestRest; }
+
 void RewardCalendarService::OnNextDayStarted() {
-    // It is counted at the table, and the player may leave from elsewhere. A phone may have slept for days.
     const DateTime today = CurrentTime::Now().Date();
-    if (today - std::max(_data.LastLogin, _data.LastSeen) <= std::chrono::days(1))
+    if (IsPlayerThere() && today - _data.LastLogin <= std::chrono::days(1)) // a phone may have slept for days
         _data.LastSeen = today;
     Save();
     // What is due is claimed for the old day when the panel closes.
@@ -206,7 +221,7 @@ void RewardCalendarService::OnNextDayStarted() {
 }
 
 Task<> RewardCalendarService::SetNextDay() {
-    co_await Initialize();
+    co_await BeginDay();
     if (AnyRewardExist()) // the player may have tapped on meanwhile, or made the deck deal by itself
         _globalEventsRewardsService->ApplyGiveoutLogic([this] {
             return _singlePanelScenarioService->OpenPanelWithoutInputCheck(PanelName::RewardCalendarPanel);
@@ -253,6 +268,8 @@ void RewardCalendarService::SkipDayForce() {
 void RewardCalendarService::Dispose() {
     _cts.Cancel();
     _nextDay = {};
+    _nextKingdom = {};
+    _deeds = {};
     _opening = {};
     _scenarios.Clear();
 }

@@ -4,9 +4,12 @@
 #include "balance/IGlobalBalanceService.hpp"
 #include "boot/IAnalyticService.hpp"
 #include "boot/IGameModesService.hpp"
+#include "engine/ui/Input.hpp"
 #include "features/globalevents/IGlobalEventsRewardsService.hpp"
+#include "features/kingdom/IBiomeService.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
 #include "features/progression/IKingdomAdvancementEventService.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "features/progression/IRewardCalendarService.hpp"
 #include "features/progression/calendar/RewardCalendarNakamaSaveLoadService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
@@ -51,6 +54,8 @@ public:
     void Dispose() override;
 
 private:
+    // Counts today, unless that was done.
+    engine::Task<> BeginDay();
     // True when a new day was counted.
     bool CountDay();
     void ResetStreak();
@@ -65,6 +70,7 @@ private:
     bool ClaimDue();
     void Claim(const std::shared_ptr<RewardCalendarInGameData>& entry, const char* source);
     std::string ClaimId(const char* source, int day) const;
+    bool IsPlayerThere() const;
     void OnNextDayStarted();
     engine::Task<> SetNextDay();
     // Each day brings the player new luck.
@@ -72,13 +78,16 @@ private:
 
     RewardCalendarSaveData _data;
     engine::CancellationSource _cts;
-    engine::Subscription _nextDay, _opening;
+    engine::Subscription _nextDay, _nextKingdom, _deeds, _opening;
     engine::Subscriptions _scenarios;
     engine::Inject<engine::Scope> _container;
+    engine::Inject<engine::Input> _input;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<IRewardCalendarNakamaSaveLoadService> _saveLoadService;
     engine::Inject<IKingdomAdvancementContentOpener> _contentOpener;
     engine::Inject<IKingdomAdvancementEventService> _advancementEventService;
+    engine::Inject<IQuestService> _questService;
+    engine::Inject<Kingdom::IBiomeService> _biomeService;
     engine::Inject<BackEnd::IGlobalTimeService> _globalTimeService;
     engine::Inject<Boot::IAnalyticService> _analyticService;
     engine::Inject<Boot::IGameModesService> _gameModesService;
