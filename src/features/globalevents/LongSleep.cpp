@@ -23,15 +23,17 @@ constexpr TimeSpan shortestSleep = std::chrono::minutes(30);
 Task<> LongSleep::Watch() {
     const CancellationToken token = _project->Token();
     const DateTime start = CurrentTime::Now();
-    DateTime before, now = start;
-    do {
+    DateTime now = start;
+    for (bool isBack = false; !isBack || now - start < openForLong;) {
+        const DateTime before = now;
+        const double rest = _input->SecondsAtRest();
         co_await NextFrame(token);
-        before = std::exchange(now, CurrentTime::Now());
-    } while (now - start < openForLong ||
-             (now - before < shortestSleep && _input->SecondsAtRest() < TotalSeconds(shortestSleep)));
-    const bool hasJustWokenUp = now - before >= shortestSleep;
+        now = CurrentTime::Now();
+        isBack = now - before >= shortestSleep ||
+                 (rest >= TotalSeconds(shortestSleep) && _input->SecondsAtRest() < rest);
+    }
     // Before what has begun or ended meanwhile opens its windows, as the start does again.
-    if (hasJustWokenUp && _requests->IsEmpty() && _table->IsQuiet())
+    if (_requests->IsEmpty() && _table->IsQuiet())
         co_return BeginAnew();
     while (true) {
         co_await _globalEventsRewardsService->ApplyGiveoutLogic([this] { return BeginAnewAtRest(); });

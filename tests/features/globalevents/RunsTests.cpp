@@ -123,6 +123,9 @@ TEST_F(RunsTests, ComeToWhoHasLeftTheGameOpenForDays) {
     }
     EXPECT_FALSE(Log.Has("it begins anew"));
     Run(31 * 60);
+    EXPECT_FALSE(Log.Has("it begins anew")) << "nobody is there";
+    Play("tap DeckView");
+    Run(5);
     EXPECT_TRUE(Log.Has("it begins anew"));
 }
 

@@ -181,6 +181,24 @@ TEST_F(SixtyDays, CountWhereverSomethingWasDone) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(SixtyDays, DontCountForAPhoneThatOnlyLiesThereOpen) {
+    DateTime now(2030, 1, 1, 12, 0, 0);
+    SetClock(now);
+    GoToTheTable();
+    Claim();
+    Run(31 * 60);
+    for (int pause = 0; pause < 3 * 72; ++pause) { // its machine never sleeps
+        SetClock(now = now + std::chrono::minutes(20));
+        Run(0.2);
+    }
+    EXPECT_EQ(Get<IRewardCalendarService>().DaysCount(), 1);
+    Play("tap DeckView");
+    GoToTheTable();
+    Claim();
+    EXPECT_EQ(Get<IRewardCalendarService>().DaysCount(), 2);
+    EXPECT_EQ(Get<IRewardCalendarService>().DayStreak(), 1);
+}
+
 TEST_F(SixtyDays, CountForWhoComesBackToAnOpenWindowAndPlaysOn) {
     SetClock({2030, 1, 1, 12, 0, 0});
     GoToTheTable();

@@ -217,6 +217,12 @@ void RewardCalendarService::OnNextDayStarted() {
     Save();
     // What is due is claimed for the old day when the panel closes.
     _panelService->HidePanelWithAnimation(PanelName::RewardCalendarPanel);
+    if (_return.IsFinished())
+        _return = SetNextDayOnReturn();
+}
+
+Task<> RewardCalendarService::SetNextDayOnReturn() {
+    co_await Until([this] { return IsPlayerThere(); }, _cts.Token());
     _globalEventsRewardsService->ApplyGiveoutLogic([this] { return SetNextDay(); });
 }
 

@@ -72,12 +72,15 @@ private:
     std::string ClaimId(const char* source, int day) const;
     bool IsPlayerThere() const;
     void OnNextDayStarted();
+    // A phone that only lies there open has not played.
+    engine::Task<> SetNextDayOnReturn();
     engine::Task<> SetNextDay();
     // Each day brings the player new luck.
     engine::Task<> UpdateDailySessionBalance();
 
     RewardCalendarSaveData _data;
     engine::CancellationSource _cts;
+    engine::Task<> _return;
     engine::Subscription _nextDay, _nextKingdom, _deeds, _opening;
     engine::Subscriptions _scenarios;
     engine::Inject<engine::Scope> _container;
