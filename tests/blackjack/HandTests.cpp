@@ -18,6 +18,7 @@
 #include "features/blackjack/states/BlackJackTwentyOneRewardState.hpp"
 #include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "ui/loading/BlackScreenPanel.hpp"
@@ -121,6 +122,27 @@ TEST_F(HandTests, BooksTheWinWithTheStakeAndShowsItAtItsMoment) {
     EXPECT_EQ(shown, money);
     WaitForTap();
     EXPECT_EQ(shown, money + 500);
+}
+
+TEST_F(HandTests, DealsAPaidHandWhateverBecomesOfThoseWhoHearOfIt) {
+    Start();
+    auto& quests = Get<Features::Progression::IQuestService>().QuestUpdate();
+    const std::int64_t money = Stored("money"), energy = Stored("energy");
+    int cards = 0;
+    Subscriptions listeners;
+    listeners += quests.Subscribe([](auto...) { throw std::runtime_error("deaf to cards"); });
+    listeners += quests.Subscribe([](auto...) { throw Cancelled(); }); // as of an event that has just ended
+    listeners += quests.Subscribe([&cards](auto, int count) { cards += count; });
+    listeners += Get<Rewards::Wallet>().Energy.Balance.OnValueChanged(
+        [](std::int64_t) { throw std::runtime_error("deaf to energy"); });
+    PlayHand();
+    EXPECT_EQ(cards, 2);
+    EXPECT_EQ(Stored("money"), money + 500);
+    EXPECT_TRUE(Log.Has("deaf to cards"));
+    EXPECT_TRUE(Log.Has("deaf to energy"));
+    PlayHand();
+    EXPECT_EQ(Stored("money"), money + 500 + 1500) << "the next hand";
+    EXPECT_EQ(Stored("energy"), energy - 2);
 }
 
 TEST_F(HandTests, PaysAPairWithAGameWhenItIsDrawn) {

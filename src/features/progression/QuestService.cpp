@@ -2,6 +2,8 @@
 
 #include "engine/drawing/Sprites.hpp"
 #include "features/progression/QuestDefinitionContainer.hpp"
+#include "foundation/tasks/Tell.hpp"
+#include "logging/Log.hpp"
 
 #include <ranges>
 
@@ -27,6 +29,13 @@ std::string QuestService::GetQuestDescription(QuestType questType, int goal) con
 engine::SpriteHandle QuestService::GetQuestIcon(QuestType questType) const {
     const auto icon = _questIconsConfig->Icons.find(questType);
     return icon == _questIconsConfig->Icons.end() ? engine::Sprites::Get("icons/medal") : icon->second;
+}
+
+engine::Subscription QuestService::Subscribe(std::function<void(QuestType, int)> listener) {
+    return _questUpdate.Subscribe([listener = std::move(listener)](QuestType type, int progressIncrease) {
+        Foundation::Tell<Log::Gameplay>("Somebody doesn't count what the player has done:",
+                                        [&] { listener(type, progressIncrease); });
+    });
 }
 
 engine::Task<> QuestService::Warmup(engine::CancellationToken token) {

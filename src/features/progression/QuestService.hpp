@@ -16,11 +16,12 @@ struct QuestIconsConfig {
 };
 BOOST_DESCRIBE_STRUCT(QuestIconsConfig, (), (Icons))
 
-class QuestService final : public engine::Object, public IQuestService {
+class QuestService final : public engine::Object, public IQuestService, public IQuestProgress {
 public:
     std::string GetQuestDescription(QuestType questType, int goal) const override;
     engine::SpriteHandle GetQuestIcon(QuestType questType) const override;
-    engine::Event<QuestType, int>& QuestUpdate() override { return _questUpdate; }
+    IQuestProgress& QuestUpdate() override { return *this; }
+    engine::Subscription Subscribe(std::function<void(QuestType, int)> listener) override;
     void HandleProgressQuest(QuestType type, int progressIncrease) override {
         _questUpdate.Raise(type, progressIncrease);
     }

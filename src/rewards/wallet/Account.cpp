@@ -1,6 +1,7 @@
 #include "rewards/wallet/Account.hpp"
 
 #include "boot/IAnalyticService.hpp"
+#include "foundation/tasks/Tell.hpp"
 #include "logging/Log.hpp"
 
 namespace Rewards {
@@ -22,6 +23,11 @@ Task<> End(Task<T> change) {
         throw;
     } catch (const std::exception&) {
     }
+}
+
+// The server has made the change, so whoever asked for it goes on.
+void Tell(const std::function<void()>& newBalance) {
+    Foundation::Tell<Log::Rewards>("Somebody has missed a new balance:", newBalance);
 }
 
 }
@@ -65,7 +71,7 @@ void Account::Update(std::int64_t updated, std::int64_t previous) {
 
 void Account::ShowWinnings() {
     if (const std::int64_t winnings = std::exchange(_unseen, 0))
-        _balance.SetValue(Balance.Value() + winnings);
+        Tell([&] { _balance.SetValue(Balance.Value() + winnings); });
 }
 
 Task<> Account::Send(Task<> before, Change change) {
@@ -110,7 +116,7 @@ Task<> Account::Request(Change change) {
 
 void Account::TakeChange(const std::map<std::string, std::int64_t>& updated, std::int64_t amount,
                          const std::string& source) {
-    Take(updated.at(_key));
+    Tell([&] { Take(updated.at(_key)); });
     _analyticService->UpdateWallet(_key, std::to_string(amount), source);
 }
 
