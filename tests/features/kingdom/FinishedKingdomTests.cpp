@@ -105,6 +105,20 @@ TEST_F(FinishedKingdom, IsLeftOnceAndPaidOnceWhereverTheGameEnds) {
     EXPECT_GT(Stored("lucky"), 0);
 }
 
+TEST_F(FinishedKingdom, CountsAsOneOpenedChestWhereverTheGameEnds) {
+    GameServers::GameServer& server = Server.Line().Server;
+    server.SetTable("Achievements.Quests",
+                    "AchievementsType,AchievementsID,Day,Quest,Goal,MedalReward,RewardType,RewardAmount\n"
+                    "Week,First_week,1,OpenChest,100,1,Money,10");
+    server.SetTable("LocalEvents.Definition",
+                    "GameContentType,GameContentID,Context\nAchievements,First_week,");
+    StartBeforeTheLastStep();
+    Tap(0);
+    KillOnTheWay();
+    EXPECT_THAT(server.StoredObject("Event", "Achievements").value(),
+                testing::HasSubstr("\"CurrentProgress\":1,"));
+}
+
 class RefusedKingdom : public FinishedKingdom, public testing::WithParamInterface<int> {};
 
 TEST_P(RefusedKingdom, IsLeftAndPaidThoughTheServerRefusesToSaveIt) {

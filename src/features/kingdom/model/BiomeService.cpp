@@ -86,7 +86,10 @@ Task<bool> BiomeService::SetupNewBiome() {
     QueueReward();
     AddLuck();
     const int finished = std::exchange(_selection.CurrentBiomeNumber, *next);
-    co_await _playerSaveLoadService->Save();
+    const Task<> save = _playerSaveLoadService->Save();
+    // Its chest counts now, since a game that ends before it is shown gives it without its window.
+    _questService->HandleProgressQuest(Progression::QuestType::OpenChest, 1);
+    co_await save;
     Log::Biomes::Debug("Set next Biome {} to {}", finished, *next);
     co_await LoadCurrentBiomesGroup({});
     _biomesMap->UnloadConfig(finished);

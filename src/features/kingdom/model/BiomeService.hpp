@@ -6,6 +6,7 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/model/BiomesMap.hpp"
+#include "features/progression/IQuestService.hpp"
 #include "rewards/applying/IBalanceRewardsService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/lucky/ILuckyService.hpp"
@@ -59,6 +60,7 @@ private:
     engine::Inject<Rewards::IBalanceRewardsService> _balanceRewardsService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Rewards::ILuckyService> _luckyService;
+    engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulator;
 };
 

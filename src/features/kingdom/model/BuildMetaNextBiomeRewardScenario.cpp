@@ -18,7 +18,6 @@ Task<> BuildMetaNextBiomeRewardScenario::Apply(CancellationToken) {
     _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(Global::PanelName::RewardsPanel)
         .SetupGiveout(Rewards::SpawnType::Chest, Rewards::GiftType::Chest,
                       Rewards::RewardsPanelCurrencyViewType::Show);
-    _questService->HandleProgressQuest(Progression::QuestType::OpenChest, 1);
     return _giveoutRewardsService->PlayRewardsGiveout();
 }
 

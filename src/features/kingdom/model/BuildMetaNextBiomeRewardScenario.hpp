@@ -2,7 +2,6 @@
 
 #include "engine/scopes/Inject.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
-#include "features/progression/IQuestService.hpp"
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "tools/api/IGameSimulator.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -23,7 +22,6 @@ private:
     bool _wasPlayed = false;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Ui::IPanelService> _panelService;
-    engine::Inject<Progression::IQuestService> _questService;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 
