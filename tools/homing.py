@@ -12,6 +12,7 @@ POINTS = {
     "kingdom": ("PlayerSaveData Player", r'CurrentBiomeNumber":(\d+)'),
     "magic points": ("Event MagicNumber", r'CurrentCountPoints":(\d+)'),
     "stars": ("TournamentSaveData TournamentEvent", r'Score":(\d+),"IsPlayer":true'),
+    "folded hands": ("FoldEventSaveData FoldEvent", r'GoalOpenFoldEvent":(\d+)'),
     "event bar": ("Event EventBar", r'EventCounter":(\d+)'),
     "album cards": ("Event Collectable", r'"IsOpened":true|"CountDuplicates":(\d+)'),
 }

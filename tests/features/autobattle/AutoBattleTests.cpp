@@ -1,5 +1,6 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/random/Random.hpp"
+#include "engine/reflection/Json.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
 #include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
@@ -32,6 +33,8 @@ protected:
     }
     void GoToTheTable() {
         WholeGame::GoToTheTable();
+        ASSERT_TRUE(RunUntilPaid()); // for a bag that was left in the battle
+        Run(1);
         for (const std::string& error : Log.Errors)
             ADD_FAILURE() << error;
         ASSERT_TRUE(Event());
@@ -44,6 +47,11 @@ protected:
         return Event()->Container().Get<Service>();
     }
     AutoBattleSaveData& Battle() { return Of<AutoBattleSaveLoadService>().Battle(); }
+    AutoBattleSaveData StoredBattle() {
+        return engine::FromJsonText<AutoBattleStorageData>(
+                   Server.Line().Server.StoredObject("Event", "AutoBattle").value())
+            .AutoBattleSaveData;
+    }
     std::int64_t Swords() { return Get<Rewards::Wallet>().FoldCurrency.Balance.Value(); }
     // With so many swords, and the battle open.
     void Start(int swords) {
@@ -123,6 +131,36 @@ TEST_F(AutoBattleTests, ShowsTheWayToItsOpeningOnItsButton) {
     Game->Restart(false);
     GoToTheTable();
     EXPECT_NEAR(width(), 0.7f * 138, 0.1f);
+}
+
+TEST_F(AutoBattleTests, CountsALostHandOnceWheneverTheGameIsKilled) {
+    Play("table Battler.Battler Battle_Mountain,1,1,Mountain,100");
+    GoToTheTable();
+    for (int hand = 1; hand <= 12; ++hand) {
+        Play("lost");
+        Play("tap DeckView");
+        Run(0.3 * hand);
+        Game->Restart(true);
+        GoToTheTable();
+        EXPECT_EQ(Event()->FoldEventProgressService().GoalOpenFoldEvent(), hand);
+        EXPECT_EQ(Swords(), hand);
+    }
+}
+
+TEST_F(AutoBattleTests, TellsThatAHandIsLostOnlyWhenItFolds) {
+    GoToTheTable(); // two folded hands open the battle
+    bool isOpen = false;
+    const auto opening =
+        Event()->FoldEventProgressService().OnFoldEventOpen().Subscribe([&isOpen](bool) { isOpen = true; });
+    for (const bool isLast : {false, true}) {
+        Play("lost");
+        Play("tap DeckView");
+        Run(0.8);
+        EXPECT_EQ(Event()->FoldEventProgressService().GoalOpenFoldEvent(), isLast ? 2 : 1);
+        EXPECT_FALSE(isOpen);
+        Run(6);
+        EXPECT_EQ(isOpen, isLast);
+    }
 }
 
 TEST_F(AutoBattleTests, SharesDamageAmongThoseWhoStandInFront) {
@@ -264,6 +302,8 @@ TEST_F(AutoBattleTests, LosesNothingWhateverMomentItIsKilledAt) {
         std::erase_if(Battle().BagRewards, [](const auto& reward) { // a chest would pay coins of its own
             return dynamic_cast<Rewards::MoneyReward*>(reward.get()) == nullptr;
         });
+        Of<AutoBattleSaveLoadService>().Save();
+        Run(0.1);
         const std::int64_t won = MoneyIn(Battle().BagRewards), before = Coins();
         Tap({"ExitButton"});
         Run(0.05 + 0.3 * moment);
@@ -272,9 +312,8 @@ TEST_F(AutoBattleTests, LosesNothingWhateverMomentItIsKilledAt) {
         Run(1);
         RunUntilPaid();
         Run(2);
-        const std::int64_t kept =
-            MoneyIn(Battle().BagRewards); // when it was killed before the bag was handed over
-        EXPECT_EQ(Coins() + kept, before + won) << "killed at moment " << moment;
+        EXPECT_EQ(Coins(), before + won) << "killed at moment " << moment;
+        EXPECT_THAT(Battle().BagRewards, IsEmpty());
     }
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
@@ -301,8 +340,8 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
         std::int64_t Coins;
         bool operator==(const Moment&) const = default;
     };
-    const auto now = [this] {
-        return Moment{Battle().LevelIndex, Battle().EnemiesSaveData.size(), MoneyIn(Battle().BagRewards)};
+    const auto momentOf = [](const AutoBattleSaveData& battle) {
+        return Moment{battle.LevelIndex, battle.EnemiesSaveData.size(), MoneyIn(battle.BagRewards)};
     };
     std::map<int, std::vector<Moment>> played; // by the turn
     engine::Random chance(5);
@@ -321,9 +360,9 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
                 ;
         if (chance.Fraction() < 0.1)
             Play("server lose 1");
-        played[Battle().Turn].push_back(now());
+        played[Battle().Turn].push_back(momentOf(Battle()));
         Of<AutoBattleTurnService>().Play();
-        played[Battle().Turn].push_back(now());
+        played[Battle().Turn].push_back(momentOf(Battle()));
         Run(chance.Real(0, 0.6f));
         if (chance.Fraction() > 0.08) {
             Game->Running().Loop().RunUntil(
@@ -331,10 +370,11 @@ TEST_F(AutoBattleTests, AddsUpOverManyTurnsWithTroubles) {
             continue;
         }
         Game->Restart(chance.Fraction() < 0.7);
+        const AutoBattleSaveData left = StoredBattle(); // before its bag is given out
+        EXPECT_TRUE(std::ranges::count(played[left.Turn], momentOf(left))) << "turn " << left.Turn;
         GoToTheTable();
         Run(2);
         ASSERT_EQ(Swords(), swords - Battle().Turn);
-        EXPECT_TRUE(std::ranges::count(played[Battle().Turn], now())) << "turn " << Battle().Turn;
     }
     Run(2);
     EXPECT_EQ(Swords(), swords - Battle().Turn);

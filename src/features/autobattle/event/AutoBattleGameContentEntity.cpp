@@ -88,8 +88,10 @@ Task<> AutoBattleGameContentEntity::ProcessInitializationLogic() {
     }
     if (FoldEventProgressService().FoldEventID() != runId)
         co_await StartAnew(runId).Under(ContentAliveToken());
-    else
+    else {
         Container().Get<AutoBattleTurnService>().SettleBet();
+        Container().Get<AutoBattleRewardGiver>().GiveOutBag(); // a game that ended in the battle has left it
+    }
     FoldEventProgressService().Initialize(runId, LocalWarmupEntity().DefinitionData().ReachToOpenAutoBattle);
     Container().Get<Markov::AutoBattleRewardChain>().Initialize();
     auto& button = Container().Get<MiniGames::FoldEventButton>();

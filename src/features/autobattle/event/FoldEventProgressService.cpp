@@ -1,5 +1,8 @@
 #include "features/autobattle/event/FoldEventProgressService.hpp"
 
+#include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/rewards/HandPayment.hpp"
+
 #include <algorithm>
 
 namespace Features::AutoBattle {
@@ -7,6 +10,19 @@ namespace Features::AutoBattle {
 void FoldEventProgressService::Initialize(const std::string& foldEventId, std::int64_t reachToOpenEvent) {
     _saved.FoldEventId = foldEventId;
     _reachToFinishProgress = float(reachToOpenEvent);
+    _hands = _questService->QuestUpdate().Subscribe([this](Progression::QuestType type, int) {
+        if (type == Progression::QuestType::BlackJackCard)
+            CountHand();
+    });
+}
+
+void FoldEventProgressService::CountHand() {
+    const BlackJack::HandPrize& prize =
+        _gameModesService->BlackJack()->Resolve<BlackJack::HandPayment>()->Prize();
+    if (prize.Outcome != BlackJack::HandOutcome::FoldCurrency)
+        return;
+    Gather(float(prize.Bet));
+    _saveLoadService->Save();
 }
 
 float FoldEventProgressService::CurrentProgress() const {
@@ -14,12 +30,19 @@ float FoldEventProgressService::CurrentProgress() const {
 }
 
 void FoldEventProgressService::IncreaseProgress(float countCardsToFold) {
+    Gather(countCardsToFold);
+    ShowProgress();
+}
+
+void FoldEventProgressService::Gather(float countCardsToFold) {
     float& gathered = _saved.GoalOpenFoldEvent;
     gathered = std::clamp(gathered + countCardsToFold, 0.f, _reachToFinishProgress);
-    if (gathered >= _reachToFinishProgress) {
-        _saved.IsFoldEventOpen = true;
+    _saved.IsFoldEventOpen |= gathered >= _reachToFinishProgress;
+}
+
+void FoldEventProgressService::ShowProgress() {
+    if (_saved.IsFoldEventOpen)
         _onFoldEventOpen.Raise(true);
-    }
     _onUpdateProgress.Raise(CurrentProgress());
 }
 

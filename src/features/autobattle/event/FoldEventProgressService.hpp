@@ -1,9 +1,11 @@
 #pragma once
 
-#include "engine/base/Object.hpp"
+#include "boot/IGameModesService.hpp"
+#include "engine/scopes/Inject.hpp"
 #include "features/autobattle/IFoldEventNakamaSaveLoadService.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
 #include "features/globalevents/RunSaveLoadService.hpp"
+#include "features/progression/IQuestService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -33,6 +35,7 @@ class FoldEventProgressService final : public engine::Object,
 public:
     void Initialize(const std::string& foldEventId, std::int64_t reachToOpenEvent) override;
     void IncreaseProgress(float countCardsToFold) override;
+    void ShowProgress() override;
     void CleanUp() override { _saved = {}; }
     void LoadData(float goalOpenFoldEvent, bool isFoldEventOpen, const std::string& foldEventId) override {
         _saved = {foldEventId, goalOpenFoldEvent, isFoldEventOpen};
@@ -51,10 +54,17 @@ public:
     void WriteSave(FoldEventStorageData& data) override { data.FoldAutoBattleSaveData = _saved; }
 
 private:
+    void CountHand();
+    void Gather(float countCardsToFold);
+
     FoldEventProgressOpenSaveData _saved;
     float _reachToFinishProgress = 0;
     engine::Event<float> _onUpdateProgress;
     engine::Event<bool> _onFoldEventOpen;
+    engine::Subscription _hands;
+    engine::Inject<IFoldEventNakamaSaveLoadService> _saveLoadService;
+    engine::Inject<Progression::IQuestService> _questService;
+    engine::Inject<Boot::IGameModesService> _gameModesService;
 };
 
 }

@@ -1,7 +1,6 @@
 #include "features/blackjack/states/BlackJackFoldState.hpp"
 
 #include "engine/tasks/Pace.hpp"
-#include "features/autobattle/IFoldEventNakamaSaveLoadService.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
 #include "features/blackjack/IResourceViewForEffectsComponent.hpp"
 #include "foundation/scene/Actor.hpp"
@@ -22,7 +21,7 @@ Task<> BlackJackFoldState::Enter(CancellationToken token) {
         PlaySound(AudioClipName::BlackJackFoldCards);
         co_await Tolerate(MoveCardsToFold());
     }
-    IncreaseProgressOpenFoldEvent();
+    ShowProgressOfCardBattle();
     EndState(token);
 }
 
@@ -52,17 +51,12 @@ Task<> BlackJackFoldState::PumpFoldButton(Task<> firstCard) {
         view->ForcePlay();
 }
 
-Ref<AutoBattle::IAutoBattleGameContentEntity> BlackJackFoldState::CardBattle() const {
+void BlackJackFoldState::ShowProgressOfCardBattle() {
     auto* content = _contentService.Find();
-    return content ? content->GetEntity<AutoBattle::IAutoBattleGameContentEntity>() : nullptr;
-}
-
-void BlackJackFoldState::IncreaseProgressOpenFoldEvent() {
-    const auto cardBattle = CardBattle();
-    if (!cardBattle)
-        return;
-    cardBattle->FoldEventProgressService().IncreaseProgress(float(_payment->Prize().Bet));
-    cardBattle->FoldEventNakamaSaveLoadService().Save();
+    const auto cardBattle =
+        content ? content->GetEntity<AutoBattle::IAutoBattleGameContentEntity>() : nullptr;
+    if (cardBattle)
+        cardBattle->FoldEventProgressService().ShowProgress();
 }
 
 }

@@ -17,9 +17,8 @@ private:
     float WaitForPause();
     engine::Task<> MoveCardsToFold();
     engine::Task<> PumpFoldButton(engine::Task<> firstCard);
-    // None while another event collects the cards.
-    engine::Ref<AutoBattle::IAutoBattleGameContentEntity> CardBattle() const;
-    void IncreaseProgressOpenFoldEvent();
+    // Nothing while another event collects the cards.
+    void ShowProgressOfCardBattle();
 
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
