@@ -302,6 +302,31 @@ TEST_F(AlbumPlay, CelebratesEachCompleteSetAtTheTable) {
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), coins + 100'000 + 300'000);
 }
 
+TEST_F(AlbumPlay, CelebratesASetThatAChestCompletesAsSoonAsTheTableIsQuiet) {
+    GoToTheTable();
+    auto& album = Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+                      .GetEntity<Features::Collections::ICollectableGameContentEntity>()
+                      ->Container()
+                      .Get<Features::Collections::CollectableRuntimeDataService>();
+    for (CollectableCardModel* card : album.CardsOf(3))
+        card->IsOpened = true;
+    OpenAlbum(); // over which the chest is opened
+    Play("give Red_chest");
+    Run(1);
+    FinishGiveout();
+    Run(5);
+    EXPECT_FALSE(IsOpen(PanelName::CollectableCompleteSetPanel));
+    Play("tap CollectablePanel/CloseButton");
+    Play("until CollectableCompleteSetPanel 3");
+    Run(1.5);
+    Play("tap CollectButton");
+    Run(0.5);
+    FinishGiveout();
+    Run(10);
+    EXPECT_FALSE(IsOpen(PanelName::CollectableCompleteSetPanel)) << "it was celebrated already";
+    Play("tap DeckView");
+}
+
 TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
     Server.Line().Server.SetTable("Chest.Chest_Values", "Name_chest,Type_probabilities,Values\n"
                                                         "Red_chest,Money,\"16000, 21000, 29000, 50000\"\n"

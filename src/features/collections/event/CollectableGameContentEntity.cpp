@@ -41,6 +41,17 @@ Task<> CollectableGameContentEntity::ProcessInitializationLogic() {
     const auto scenario = Container().Create<BlackJackResolveCollectableScenario>();
     AddScenario(IBlackJackCustomRewardsScenarioService::PreRewardsScenario, scenario);
     AddScenario(IBlackJackCustomRewardsScenarioService::PostRewardsScenario, scenario);
+    Keep(Container().Get<ICollectableRuntimeDataService>().UpdateCounters().Subscribe([this, scenario] {
+        if (scenario->CanBePlayed())
+            CelebrateSoon();
+    }));
+}
+
+// The chest that completes a set may be opened at a table that waits for the player.
+Task<> CollectableGameContentEntity::CelebrateSoon() {
+    auto& queue =
+        *co_await Container().Get<Boot::IGameModesService>().WaitForTableScenarios(ContentAliveToken());
+    co_await queue.PlaySoon();
 }
 
 // Until the player has come far enough, the button is locked. Each new screen looks anew.

@@ -23,6 +23,7 @@ private:
     void InstallContainer(engine::Scope& container) override;
     engine::Task<> ProcessInitializationLogic() override;
 
+    engine::Task<> CelebrateSoon();
     void AddTableButton();
     void OpenAlbum();
     engine::Task<> CountForMenu();
