@@ -78,12 +78,15 @@ std::optional<Account::Change> LuckyService::DecideSubtraction(std::int64_t bala
 Task<> LuckyService::IncreaseLuckyFromBag() {
     int amount = 0;
     try {
-        co_await _wallet->Lucky.AddDecided([this, &amount](std::int64_t balance) {
-            const std::int64_t room = std::max<std::int64_t>(MAX_LUCKY_COUNT - balance, 0);
-            amount = static_cast<int>(std::min<std::int64_t>(room, _luckyBag->CountLucky()));
-            _luckyBag->RemoveFromBag(amount);
-            return Account::Change{amount, MetaDataCreator::Create("Add lucky from bag", amount)};
-        });
+        co_await _wallet->Lucky.AddDecided(
+            [this, &amount](std::int64_t balance) -> std::optional<Account::Change> {
+                const std::int64_t room = std::max<std::int64_t>(MAX_LUCKY_COUNT - balance, 0);
+                amount = static_cast<int>(std::min<std::int64_t>(room, _luckyBag->CountLucky()));
+                if (amount == 0)
+                    return std::nullopt;
+                _luckyBag->RemoveFromBag(amount);
+                return Account::Change{amount, MetaDataCreator::Create("Add lucky from bag", amount)};
+            });
     } catch (const WalletRefusedError&) {
         _luckyBag->AddToBag(amount);
         throw;
