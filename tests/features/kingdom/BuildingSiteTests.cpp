@@ -142,9 +142,15 @@ TEST_F(BuildingSite, OffersAsManyCoinsAsAreMissing) {
 
 TEST_F(BuildingSite, RaisesOneBuildingWhenTheCoinsSufficeForOne) {
     Start(8'000);
+    Server.Line().DelaySeconds = 2;
+    Server.Line().TakeCalls();
     Tap(0);
+    Run(0.2);
     Tap(1);
     WaitForBuilders();
+    Server.Line().DelaySeconds = 0;
+    const auto isPayment = [](const std::string& call) { return call.starts_with("batch_update"); };
+    EXPECT_EQ(std::ranges::count_if(Server.Line().TakeCalls(), isPayment), 1) << "the other one never began";
     EXPECT_EQ(Building(0).Level, 0);
     EXPECT_EQ(Building(1).Level, -1);
     EXPECT_EQ(Stored("money"), 900);

@@ -2,6 +2,7 @@
 
 #include "engine/ui/LastTap.hpp"
 #include "features/kingdom/build/BuildMetaBiomeDoneState.hpp"
+#include "features/kingdom/build/BuildMetaTargetElementViewMonoComponent.hpp"
 #include "features/shop/ShopTables.hpp"
 #include "features/shop/panel/ShopPanelPresenter.hpp"
 
@@ -19,9 +20,14 @@ Task<> BuildMetaGameLoopState::Enter(CancellationToken token) {
         [this, token](int) { CheckAllBuildingsMaxLevel(token); });
     _subscriptions += _advancementEventService->OnCardClaimed().Subscribe(
         [this, token](const auto&) { CheckCards(token); });
-    for (const auto& [index, model] : _runtimeService->ElementModels)
+    for (const auto& [index, model] : _runtimeService->ElementModels) {
         _subscriptions +=
             model.TargetElement->Button->Clicked.Subscribe([this, model] { ProcessClick(model); });
+        const auto view =
+            model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>();
+        _subscriptions += _payment->CoinsUnderway().OnValueChanged(
+            [view](std::int64_t coins) { view->ShowCoinsUnderway(coins); });
+    }
     if (_gameSimulator->IsSimulation())
         Simulate(token);
     // What he has turned his back on the last time.
@@ -52,7 +58,7 @@ void BuildMetaGameLoopState::ProcessClick(const BuildMetaElementModel& model) {
 }
 
 bool BuildMetaGameLoopState::CanPayFor(const BiomeElementUpgradeData& building) const {
-    return !building.IsFinished() && _wallet->Money.Balance >= building.PriceForNextStep();
+    return !building.IsFinished() && _payment->CoinsLeft() >= building.PriceForNextStep();
 }
 
 Task<> BuildMetaGameLoopState::OfferMoney(BuildMetaElementModel model) {

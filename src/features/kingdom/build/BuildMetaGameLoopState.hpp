@@ -55,6 +55,7 @@ private:
     engine::Subscriptions _subscriptions;
     engine::Inject<BuildMetaScenarioPool> _scenarioPool;
     engine::Inject<BuildMetaUpgradeScenario> _upgradeScenario;
+    engine::Inject<BuildMetaPayment> _payment;
     engine::Inject<BuildMetaKingdomAdvancementScenario> _advancementScenario;
     engine::Inject<IBiomeService> _biomeService;
     engine::Inject<Progression::IKingdomAdvancementEventService> _advancementEventService;

@@ -1,6 +1,7 @@
 #include "features/kingdom/build/BuildMetaPayment.hpp"
 
 #include "backend/UpdateWalletData.hpp"
+#include "engine/base/AtEnd.hpp"
 #include "features/kingdom/build/BuildingUpdatePayloadData.hpp"
 #include "tools/api/SimulationBuildingBuyData.hpp"
 
@@ -9,7 +10,10 @@ namespace Features::Kingdom {
 using namespace engine;
 using BackEnd::RpcName;
 
-Task<bool> BuildMetaPayment::Pay(int buildingIndex, int price) {
+Task<bool> BuildMetaPayment::Pay(int buildingIndex, int price, Task<> reading) {
+    _coinsUnderway.SetValue(_coinsUnderway.Value() + price);
+    const AtEnd answered([this, price] { _coinsUnderway.SetValue(_coinsUnderway.Value() - price); });
+    co_await reading;
     const Foundation::SoloControl turn = co_await _payments->ScheduleSolo();
     Collect(_upgradeStorage->Data().Building(buildingIndex), price);
     if (!co_await _nakamaService->BatchRequests().SendBatch())

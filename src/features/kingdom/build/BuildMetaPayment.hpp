@@ -6,6 +6,8 @@
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaConfig.hpp"
 #include "foundation/tasks/SoloThread.hpp"
+#include "foundation/values/NotifiedProperty.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Kingdom {
@@ -14,9 +16,13 @@ namespace Features::Kingdom {
 // game, coins, crowns and buildings agree.
 class BuildMetaPayment final : public engine::Object {
 public:
-    // The next level, or the one that an attack has taken, for the price that the player has seen. False when
-    // the coins did not suffice: then nothing has changed.
-    engine::Task<bool> Pay(int buildingIndex, int price);
+    // The next level, or the one that an attack has taken, for the price that the player has seen, once he
+    // has had the time to read it. False when the coins did not suffice: then nothing has changed.
+    engine::Task<bool> Pay(int buildingIndex, int price, engine::Task<> reading);
+    // Of the coins that the player sees, those for which he has asked for a step already. The server may take
+    // them seconds later.
+    Foundation::IReadonlyProperty<std::int64_t>& CoinsUnderway() { return _coinsUnderway; }
+    std::int64_t CoinsLeft() const { return _wallet->Money.Balance.Value() - _coinsUnderway.Value(); }
     // For each step.
     int Crowns() const { return _config->CountStarForUpgrade; }
 
@@ -26,7 +32,9 @@ private:
 
     // A building is saved before the next one is paid, since each save holds all of them.
     engine::Share<Foundation::SoloThread> _payments = engine::Make<Foundation::SoloThread>();
+    Foundation::NotifiedProperty<std::int64_t> _coinsUnderway{0};
     engine::Config<BuildMetaConfig> _config;
+    engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IUpgradeStorage> _upgradeStorage;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;

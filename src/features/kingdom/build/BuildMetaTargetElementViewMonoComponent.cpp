@@ -33,6 +33,11 @@ void BuildMetaTargetElementViewMonoComponent::ShowPrice(const BiomeElementUpgrad
     SetupViewState();
 }
 
+void BuildMetaTargetElementViewMonoComponent::ShowCoinsUnderway(std::int64_t coins) {
+    _coinsUnderway = coins;
+    SetupViewState();
+}
+
 double BuildMetaTargetElementViewMonoComponent::SecondsToRead() const {
     return std::max(_pricedAt + SecondsForAPrice - FrameLoop::Current().RealTime(), 0.0);
 }
@@ -49,7 +54,7 @@ void BuildMetaTargetElementViewMonoComponent::ShowDestroyer() {
 void BuildMetaTargetElementViewMonoComponent::SetupViewState() {
     if (_building.Prices.empty())
         return; // not known yet
-    const bool isAffordable = _wallet->Money.Balance >= _price;
+    const bool isAffordable = _wallet->Money.Balance.Value() - _coinsUnderway >= _price;
     const TargetElementLook& look = _building.IsFinished() ? _finished
                                     : isAffordable         ? _affordable
                                                            : _tooExpensive;

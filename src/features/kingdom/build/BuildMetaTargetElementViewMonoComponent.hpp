@@ -22,6 +22,8 @@ public:
     void Init(const BiomeElementUpgradeData& building);
     // Of its next step, as soon as the last one is paid, so that it can be read while the builders work.
     void ShowPrice(const BiomeElementUpgradeData& building);
+    // Of the player's coins, those that other steps will take.
+    void ShowCoinsUnderway(std::int64_t coins);
     // How long the player still needs to read it.
     double SecondsToRead() const;
     // After a step of the building: the picture and its marks make way for those of the next level.
@@ -47,6 +49,7 @@ private:
     TargetElementLook _affordable, _tooExpensive, _finished;
     BiomeElementUpgradeData _building;
     int _price = 0;
+    std::int64_t _coinsUnderway = 0;
     double _pricedAt = 0;
     engine::Subscription _money;
     engine::Inject<Rewards::Wallet> _wallet;

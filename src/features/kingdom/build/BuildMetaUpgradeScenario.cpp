@@ -50,8 +50,8 @@ Task<bool> BuildMetaUpgradeScenario::Pay(BuildMetaElementModel model) {
     // As the player has seen it; a discount may end before his turn comes.
     const int price = _upgradeStorage->Data().Building(model.Index).PriceForNextStep();
     const bool isRepair = _upgradeStorage->Data().Building(model.Index).IsBroken;
-    co_await Pause(button->SecondsToRead()); // for those who tap on and on
-    if (!co_await _payment->Pay(model.Index, price))
+    const Task<> reading = Pause(button->SecondsToRead()); // for those who tap on and on
+    if (!co_await _payment->Pay(model.Index, price, reading))
         co_return false;
     // A repair raises nothing, but whoever has made one has played.
     _questService->HandleProgressQuest(Progression::QuestType::UpgradeBuilding, isRepair ? 0 : 1);
