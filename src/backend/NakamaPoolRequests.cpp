@@ -2,9 +2,10 @@
 
 #include "backend/GameServerClient.hpp"
 #include "engine/base/DebugLog.hpp"
-#include "engine/tasks/Together.hpp"
+#include "engine/tasks/FrameLoop.hpp"
 #include "logging/Log.hpp"
 
+#include <algorithm>
 #include <filesystem>
 
 namespace BackEnd {
@@ -14,6 +15,7 @@ using namespace engine;
 namespace {
 
 constexpr double secondsUntilCircle = 1;
+constexpr double longestPassing = 30; // seconds: a kill costs no more than what was saved in these
 
 }
 
@@ -31,17 +33,40 @@ Outage OutageOf(const std::exception& error) {
     }
 }
 
-Task<std::string> NakamaPoolRequests::Add(Call func, std::string description) {
-    TaskData task{std::move(func), std::move(description), {}};
+Task<std::string> NakamaPoolRequests::Add(QueuedCall call) {
+    const Place place = PlaceFor(call.Turn);
+    if (place != _tasks.begin() && !call.Record.empty()) {
+        // Only a neighbour: what was called between the two may rest on the older one, or the newer one on
+        // it.
+        TaskData& before = *std::prev(place);
+        if (before.Call.Record == call.Record && !before.WasSent) {
+            before.Call = std::move(call);
+            return before.Answered.Wait();
+        }
+    }
+    TaskData task{std::move(call), FrameLoop::Current().Time()};
     const Task<std::string> answer = task.Answered.Wait();
-    _tasks.push_back(std::move(task));
+    _tasks.insert(place, std::move(task));
     if (!_isSending)
         Update();
     return answer;
 }
 
+NakamaPoolRequests::Place NakamaPoolRequests::PlaceFor(Turn turn) {
+    const double longAgo = FrameLoop::Current().Time() - longestPassing;
+    const auto lets = [longAgo](const TaskData& waiting) {
+        return !waiting.WasSent && waiting.Call.Turn == Turn::InOrder && waiting.AddedAt > longAgo;
+    };
+    Place place = _tasks.end();
+    while (turn == Turn::Next && place != _tasks.begin() && lets(*std::prev(place)))
+        --place;
+    return place;
+}
+
 Task<> NakamaPoolRequests::Update() {
     _isSending = true;
+    if (_watch.IsFinished())
+        _watch = WatchWaits();
     try {
         co_await SendAll();
     } catch (const Cancelled&) {
@@ -51,6 +76,7 @@ Task<> NakamaPoolRequests::Update() {
     while (!_tasks.empty())
         std::exchange(_tasks, {});
     _isSending = false;
+    ShowCircle(false);
 }
 
 Task<> NakamaPoolRequests::SendAll() {
@@ -61,12 +87,13 @@ Task<> NakamaPoolRequests::SendAll() {
 
 Task<std::optional<Outage>> NakamaPoolRequests::TrySend(TaskData task) {
     CancellationToken().ThrowIfCancelled(); // the next start asks again
-    ShowLoading(++_lastCall);
+    _tasks.front().WasSent = true;
+    _sentAt = FrameLoop::Current().Time();
     std::optional<std::string> answer;
     std::exception_ptr refusal;
     Outage outage = Outage::NoAnswer;
     try {
-        answer = co_await task.Func();
+        answer = co_await task.Call.Send();
     } catch (const Cancelled&) {
         throw;
     } catch (const std::exception& error) {
@@ -75,11 +102,9 @@ Task<std::optional<Outage>> NakamaPoolRequests::TrySend(TaskData task) {
             refusal = std::current_exception();
         outage = OutageOf(error);
         Log::Network::Error("Cant send Request\nMessage : {}\nDescription : {}", error.what(),
-                            task.Description);
+                            task.Call.Description);
     }
-    ++_lastCall;
-    if (auto* circle = _circle.Find())
-        circle->Hide();
+    _sentAt = std::nullopt;
     if (!answer && !refusal)
         co_return outage;
     _tasks.pop_front();
@@ -90,10 +115,27 @@ Task<std::optional<Outage>> NakamaPoolRequests::TrySend(TaskData task) {
     co_return std::nullopt;
 }
 
-Task<> NakamaPoolRequests::ShowLoading(int call) {
-    co_await Seconds(secondsUntilCircle);
-    if (auto* circle = call == _lastCall ? _circle.Find() : nullptr)
+Task<> NakamaPoolRequests::WatchWaits() {
+    for (; _isSending; co_await NextFrame())
+        ShowCircle(HasPlayerWaited());
+}
+
+bool NakamaPoolRequests::HasPlayerWaited() const {
+    const double latest = FrameLoop::Current().Time() - secondsUntilCircle;
+    const auto isAwaited = [latest](const TaskData& task) {
+        return task.Call.Turn == Turn::Next && task.AddedAt <= latest;
+    };
+    return _sentAt && (*_sentAt <= latest || std::ranges::any_of(_tasks, isAwaited));
+}
+
+void NakamaPoolRequests::ShowCircle(bool isShown) {
+    auto* circle = _circle.Find();
+    if (!circle || std::exchange(_isCircleShown, isShown) == isShown)
+        return;
+    if (isShown)
         circle->Show();
+    else
+        circle->Hide();
 }
 
 }

@@ -7,6 +7,7 @@
 #include "logging/Log.hpp"
 
 #include <random>
+#include <set>
 
 namespace BackEnd {
 
@@ -16,6 +17,23 @@ namespace {
 
 // How the server describes that nothing is stored; anything else is a failure of its own.
 constexpr const char* absentObject = "absent";
+
+// Saves keep their order, since one may hold a reward and the next one tell that it was claimed. What passes
+// them is there after a kill, while they are not. So it must be unknown to all of them: if one owed this
+// payment, the next start would pay it again; if one held what it buys, that would be gone.
+Turn TurnOfPayment(const std::string& source) {
+    // A hand's stake is booked with all that the hand wins. It waits for the refills of energy, whose names
+    // are the times at which they were due: the next start finds the same ones.
+    return source == "BlackJack" || source == "Event Deck Energy" ? Turn::Next : Turn::InOrder;
+}
+
+Turn TurnOfSave(const std::string& collection, const std::string& key) {
+    // The buildings, which the server raises with their payment: the next one must find them stored. And what
+    // a product will bring, which counts for nothing until the store has been asked.
+    static const std::set<std::pair<std::string, std::string>> awaited{{"PlayerSaveData", "Upgrade"},
+                                                                       {"Shop", "Purchases"}};
+    return awaited.contains({collection, key}) ? Turn::Next : Turn::InOrder;
+}
 
 constexpr int writeAttempts = 5;
 constexpr double secondsBetweenAttempts = 0.2;
@@ -49,9 +67,9 @@ Task<std::string> NakamaRequests::CallNow(std::string function, std::string payl
 }
 
 // What a call sends is made when the call is made; the login is the one at hand when it is sent.
-Task<std::string> NakamaRequests::Queue(NakamaPoolRequests::Call send, std::string description) {
+Task<std::string> NakamaRequests::Queue(QueuedCall call) {
     _nextReads = nullptr; // what is read after this call may depend on it
-    return _poolRequests->Add(std::move(send), std::move(description));
+    return _poolRequests->Add(std::move(call));
 }
 
 Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key) {
@@ -59,8 +77,11 @@ Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collec
     const std::string payload = fmt::format(R"({{"collection": {}, "key": {}, "value": {}}})",
                                             Json(collection).dump(), Json(key).dump(), value);
     const std::string object = fmt::format("Collection: {} Key: {}", collection, key);
-    co_await Queue([this, object, payload, call = NewCallName()] { return WriteNow(object, payload, call); },
-                   collection + " _ " + key + " _ " + payload);
+    co_await Queue(
+        {.Send = [this, object, payload, call = NewCallName()] { return WriteNow(object, payload, call); },
+         .Description = collection + " _ " + key + " _ " + payload,
+         .Turn = TurnOfSave(collection, key),
+         .Record = object});
 }
 
 Task<std::string> NakamaRequests::WriteNow(std::string object, std::string payload, CallName call) {
@@ -104,7 +125,7 @@ Task<NakamaRequests::Answer> NakamaRequests::QueueRead(Question question, std::s
     if (!_nextReads) {
         _nextReads = std::make_shared<Reads>();
         const auto send = [this, reads = _nextReads] { return SendReads(reads); };
-        _nextReads->Sent = _poolRequests->Add(send, std::move(description));
+        _nextReads->Sent = _poolRequests->Add({send, std::move(description)});
     }
     const std::shared_ptr<Reads> reads = _nextReads;
     const std::size_t place = reads->Questions.size();
@@ -143,8 +164,8 @@ Task<std::string> NakamaRequests::SendReads(std::shared_ptr<Reads> reads) {
 
 Task<> NakamaRequests::DeleteStorageObjects(std::string collection, std::string key) {
     _nextReads = nullptr;
-    co_await _poolRequests->Add([this, collection, key] { return DeleteNow(collection, key); },
-                                "Delete " + collection + " " + key);
+    co_await _poolRequests->Add(
+        {[this, collection, key] { return DeleteNow(collection, key); }, "Delete " + collection + " " + key});
 }
 
 Task<std::string> NakamaRequests::DeleteNow(std::string collection, std::string key) {
@@ -173,8 +194,8 @@ Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string
     UpdateWalletDataCallback reply;
     try {
         reply = FromJsonText<UpdateWalletDataCallback>(co_await Queue(
-            [this, payload = data.ToJson(), call] { return CallNow("update_wallet", payload, call); },
-            description));
+            {[this, payload = data.ToJson(), call] { return CallNow("update_wallet", payload, call); },
+             description, TurnOfPayment(metaData.Source)}));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }
@@ -203,7 +224,8 @@ Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
     BatchUpdateResult reply;
     try {
         reply = FromJsonText<BatchUpdateResult>(co_await Queue(
-            [this, json, call = NewCallName()] { return CallNow("batch_update", json, call); }, "Batch"));
+            {[this, json, call = NewCallName()] { return CallNow("batch_update", json, call); }, "Batch",
+             Turn::Next}));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }

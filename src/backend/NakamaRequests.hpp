@@ -53,7 +53,7 @@ private:
     engine::Task<Answer> AnswerNow(Question question);
     engine::Task<std::string> SendReads(std::shared_ptr<Reads> reads);
     engine::Task<std::string> DeleteNow(std::string collection, std::string key);
-    engine::Task<std::string> Queue(NakamaPoolRequests::Call send, std::string description);
+    engine::Task<std::string> Queue(QueuedCall call);
     void TakeBalances(const UpdateWalletDataCallback& callback);
 
     std::map<std::string, std::int64_t> _wallet;

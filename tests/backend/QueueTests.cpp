@@ -1,6 +1,10 @@
 #include "backend/OnlineGame.hpp"
 
 #include "backend/driving/ServerCommands.hpp"
+#include "engine/random/Random.hpp"
+#include "engine/tasks/Together.hpp"
+
+#include <fmt/format.h>
 
 using namespace BackEnd;
 using namespace engine;
@@ -198,6 +202,129 @@ TEST_F(Queue, ShowsTheCircleForSlowCallsOnly) {
     EXPECT_THAT(circle.ShownAt, ElementsAre(testing::DoubleNear(start + 1, 0.05)));
     Await(slow);
     EXPECT_FALSE(circle.IsShown);
+}
+
+TEST_F(Queue, TurnsTheCircleOnceThePlayerHasWaitedForASecondAltogether) {
+    struct Circle final : IReconnectionCircle {
+        std::vector<double> ShownAt;
+        void Show() override { ShownAt.push_back(FrameLoop::Current().Time()); }
+        void Hide() override {}
+    } circle;
+    Project->BindInstance<IReconnectionCircle>(circle);
+    LogIn();
+    Line.DelaySeconds = 0.7;
+    const auto save = [this](int number) {
+        return Requests().WriteStorageObjects("{}", "Game", std::to_string(number));
+    };
+    for (int number = 0; number < 3; ++number)
+        save(number);
+    Await(save(3));
+    EXPECT_THAT(circle.ShownAt, ElementsAre()) << "nobody has waited for the saves";
+    save(4);
+    const double tap = Loop.Time();
+    Await(Requests().UpdateWallet("energy", 1, {"BlackJack"}));
+    EXPECT_THAT(circle.ShownAt, ElementsAre(testing::DoubleNear(tap + 1, 0.05)));
+}
+
+TEST_F(Queue, SendsWhatThePlayerHasAskedForBeforeTheSaves) {
+    LogIn();
+    const auto save = [this](const char* key) { Requests().WriteStorageObjects("{}", "Game", key); };
+    const auto pay = [this](const char* currency, const char* source) {
+        return Requests().UpdateWallet(currency, 1, {source});
+    };
+    Line.TakeCalls();
+    save("first"); // on its way already
+    save("second");
+    pay("money", "Shop"); // one of the saves may owe it
+    Requests().WriteStorageObjects("{}", "PlayerSaveData", "Upgrade");
+    pay("crown", "Event Deck Energy");
+    Await(pay("energy", "BlackJack"));
+    save("third");
+    Await(Requests().ReadStorageObjects("Game", "third"));
+    std::vector<std::string> calls;
+    for (const std::string& call : Functions())
+        for (const char* sign : {"first", "second", "third", "Upgrade", "money", "crown", "energy"})
+            if (call.contains(sign) && !call.starts_with("storage_single_read"))
+                calls.push_back(sign);
+    EXPECT_THAT(calls, ElementsAre("first", "Upgrade", "crown", "energy", "second", "money", "third"));
+}
+
+TEST_F(Queue, LetsNoSaveWaitForLongerThanHalfAMinute) {
+    LogIn();
+    Line.DelaySeconds = 2;
+    const auto underway = Requests().UpdateWallet("money", 1, {"Test"});
+    const auto save = Requests().WriteStorageObjects("{}", "Game", "Test");
+    const double start = Loop.Time();
+    std::vector<Task<UpdateWalletDataCallback>> payments;
+    while (!save.IsFinished() && Loop.Time() - start < 60) {
+        payments.push_back(
+            Requests().UpdateWallet("money", 1, {"BlackJack"})); // more than the line can carry
+        Loop.Run(1);
+    }
+    EXPECT_THAT(Loop.Time() - start, testing::AllOf(testing::Ge(29), testing::Le(62)));
+    Await(payments.front());
+}
+
+TEST_F(Queue, SendsOnlyTheNewestOfSavesThatFollowEachOther) {
+    LogIn();
+    Line.TakeCalls();
+    const auto save = [this](const char* key, int level) {
+        return Requests().WriteStorageObjects(fmt::format(R"({{"Level":{}}})", level), "Game", key);
+    };
+    const auto first = save("A", 1), second = save("A", 2), third = save("A", 3);
+    const auto other = save("B", 1), last = save("A", 4);
+    Await(first);
+    EXPECT_FALSE(second.IsFinished());
+    Await(second);
+    EXPECT_TRUE(third.IsFinished());
+    EXPECT_EQ(Server.StoredObject("Game", "A"), R"({"Level":3})");
+    EXPECT_FALSE(last.IsFinished()) << "what it tells may rest on the other record";
+    Await(last);
+    EXPECT_EQ(Functions().size(), 4);
+}
+
+// Each reward is promised by one record, then claimed by another one, then paid, then forgotten by the first.
+TEST_F(Queue, LeavesNoRewardLostOrOwedTwiceAtAnyMoment) {
+    struct Records {
+        std::function<Task<>(const char* key, int count)> Save;
+        std::function<Task<>(int count)> Pay;
+        Task<> Reward(int number) const {
+            Save("Promised", number);
+            Save("Claimed", number);
+            co_await Pay(number);
+            Save("Forgotten", number);
+        }
+    };
+    LogIn();
+    Random chance{7};
+    const Records records{[this](const char* key, int count) {
+                              return Requests().WriteStorageObjects(fmt::format(R"({{"Count":{}}})", count),
+                                                                    "Game", key);
+                          },
+                          [this](int count) -> Task<> {
+                              return AsTask(Requests().UpdateWallet({{"money", 1}}, {"Test"},
+                                                                    "reward " + std::to_string(count)));
+                          }};
+    const auto stored = [this](const char* key) {
+        const auto record = Server.StoredObject("Game", key);
+        return record ? std::stoi(record->substr(record->find(':') + 1)) : 0;
+    };
+    for (int number = 1; number <= 60; ++number) {
+        Line.DelaySeconds = chance.Integer(0, 4) * 0.1;
+        if (chance.Integer(0, 4) == 0)
+            Line.LoseAnswers(chance.Integer(1, 5));
+        records.Reward(number);
+        Requests().UpdateWallet("energy", 1, {"BlackJack"}); // a hand
+        for (int frame = chance.Integer(0, 60); frame >= 0; --frame) {
+            Loop.RunFrame();
+            ASSERT_LE(stored("Claimed"), stored("Promised"));
+            ASSERT_LE(Server.Balance("money"), stored("Claimed"));
+            ASSERT_LE(stored("Forgotten"), Server.Balance("money"));
+        }
+    }
+    ASSERT_TRUE(Loop.RunUntil([&] { return stored("Forgotten") == 60; }, 600));
+    EXPECT_EQ(Server.Balance("money"), 60);
+    EXPECT_EQ(Server.Balance("energy"), 60);
 }
 
 TEST_F(Queue, SendsWhatWaitsWhenTheGameCloses) {

@@ -70,9 +70,15 @@ TEST_F(Saves, SendWhatTheServerDoesNotHaveYet) {
     Await(save(4)); // the server is about to take the 5
     Await(underway);
     EXPECT_EQ(StoredAttacks(), 4);
+    save(5);
+    save(6); // in whose place comes the next one
+    Await(save(4));
     Line.TakeCalls();
     Await(save(4));
     EXPECT_THAT(Line.TakeCalls(), testing::IsEmpty());
+    Await(save(6));
+    EXPECT_EQ(StoredAttacks(), 6);
+    Await(save(4));
     Await(Service().InitializeAndLoad());
     Line.TakeCalls();
     Await(save(4));
