@@ -63,6 +63,8 @@ Task<std::string> GameServerClient::CallLoggedIn(Session session, std::string me
                                                  std::string body, CallName call) {
     if (!_latest.Token.empty())
         session = _latest; // the caller may have kept his from before a renewal
+    if (FrameLoop::Current().RealTime() - _loggedInAt > SecondsOfALogin)
+        session = co_await Renewed(session); // to be refused would take another way to the server and back
     for (bool isRenewed = false;; isRenewed = true) {
         HttpRequest request{.Method = method,
                             .Path = path,
@@ -83,9 +85,11 @@ Task<std::string> GameServerClient::CallLoggedIn(Session session, std::string me
 }
 
 Task<Session> GameServerClient::Renewed(Session expired) {
-    if (_latest.Token == expired.Token)
-        co_await AuthenticateDevice(_deviceId);
-    co_return _latest;
+    if (_latest.Token != expired.Token)
+        co_return _latest;
+    if (_renewal.IsFinished())
+        _renewal = AuthenticateDevice(_deviceId);
+    co_return co_await _renewal;
 }
 
 Task<Session> GameServerClient::AuthenticateDevice(std::string deviceId) {
@@ -97,6 +101,7 @@ Task<Session> GameServerClient::AuthenticateDevice(std::string deviceId) {
     const Json answer = ParseJson(co_await Call(std::move(request)));
     _deviceId = std::move(deviceId);
     _latest = {answer.value("token", "")};
+    _loggedInAt = FrameLoop::Current().RealTime();
     co_return _latest;
 }
 

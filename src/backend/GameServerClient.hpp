@@ -45,6 +45,7 @@ private:
     // growing pauses.
     static constexpr int Attempts = 3;
     static constexpr double FirstRetrySeconds = 0.5;
+    static constexpr double SecondsOfALogin = 55 * 60; // servers end it after an hour
 
     engine::Task<std::string> CallLoggedIn(Session session, std::string method, std::string path,
                                            std::string body = {}, CallName call = {});
@@ -56,6 +57,8 @@ private:
     std::string _serverKey;
     std::string _deviceId;
     Session _latest;
+    double _loggedInAt = 0; // by the frame loop's real time
+    engine::Task<Session> _renewal;
 };
 
 }

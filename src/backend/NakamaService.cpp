@@ -15,13 +15,23 @@ Task<NakamaProfile> NakamaService::Connect(std::string deviceId) {
 }
 
 Task<bool> NakamaService::Initialize(CancellationToken token) {
+    if (_login.IsFinished())
+        _login = LogIn();
     try {
-        _profile = co_await Connect(_deviceIdService->GetId()).Under(token);
+        co_return co_await _login.Under(token);
+    } catch (const Cancelled&) {
+        co_return false; // nobody wants it any more
+    }
+}
+
+Task<bool> NakamaService::LogIn() {
+    try {
+        _profile = co_await Connect(_deviceIdService->GetId());
         _requests->SetWallet(_profile.Account.Wallet);
         Log::Network::Info("Connection successful");
         co_return true;
     } catch (const Cancelled&) {
-        co_return false; // nobody wants it any more
+        throw;
     } catch (const std::exception& error) {
         Log::Network::Error("Cant connect to Nakama {}", error.what());
         _lastOutage = OutageOf(error);

@@ -19,11 +19,13 @@ public:
     INakamaBatchRequests& BatchRequests() override { return *_batchRequests; }
 
 private:
+    engine::Task<bool> LogIn();
     engine::Task<NakamaProfile> Connect(std::string deviceId);
 
     std::string _serverKey;
     std::optional<GameServerClient> _client;
     NakamaProfile _profile;
+    engine::Task<bool> _login; // the latest; whoever wants one meanwhile waits for it
     Outage _lastOutage = Outage::NoAnswer;
     engine::Inject<IHttpTransport> _transport;
     engine::Inject<IDeviceIdService> _deviceIdService;

@@ -2,6 +2,7 @@
 
 #include "backend/driving/ServerCommands.hpp"
 #include "engine/random/Random.hpp"
+#include "engine/tasks/LostErrors.hpp"
 #include "engine/tasks/Together.hpp"
 
 #include <fmt/format.h>
@@ -81,6 +82,20 @@ TEST_F(Queue, RenewsAnExpiredLoginForEveryCaller) {
     }
     EXPECT_EQ(Server.Balance("money"), 6);
     EXPECT_FALSE(Log.Has("Cant send Request"));
+}
+
+TEST_F(Queue, RenewsTheLoginOfYesterdayOnceAndBeforeItIsRefused) {
+    LogIn();
+    constexpr double night = 10 * 3600;
+    Loop.RunFrame(0.1, night);
+    Time += std::chrono::hours(10);
+    Line.TakeCalls();
+    const auto first = Requests().ReadStorageObjects("Game", "First");
+    Await(Requests().ReadStorageObjects("Game", "Second"));
+    Await(first);
+    EXPECT_THAT(Line.TakeCalls(), ElementsAre("POST /v2/account/authenticate/device",
+                                              testing::StartsWith("storage_single_read"),
+                                              testing::StartsWith("storage_single_read")));
 }
 
 TEST_F(Queue, HandsARefusalToItsCallerAndGoesOn) {
@@ -325,6 +340,24 @@ TEST_F(Queue, LeavesNoRewardLostOrOwedTwiceAtAnyMoment) {
     ASSERT_TRUE(Loop.RunUntil([&] { return stored("Forgotten") == 60; }, 600));
     EXPECT_EQ(Server.Balance("money"), 60);
     EXPECT_EQ(Server.Balance("energy"), 60);
+}
+
+TEST_F(Queue, LogsInOnceForAllWhoWantItAtOneTime) {
+    int lostErrors = 0;
+    const auto counting = LostErrors().Subscribe([&](const auto&) { ++lostErrors; });
+    Line.DelaySeconds = 1;
+    CancellationSource panel;
+    const auto first = Nakama().Initialize(panel.Token());
+    Loop.Run(0.2);
+    const auto second = Nakama().Initialize({});
+    EXPECT_TRUE(Await(first) && Await(second));
+    EXPECT_THAT(Line.TakeCalls(), testing::SizeIs(2)) << "a login and the account";
+    Line.IsDown = true;
+    const auto abandoned = Nakama().Initialize(panel.Token());
+    panel.Cancel();
+    EXPECT_FALSE(Await(abandoned));
+    Loop.Run(30);
+    EXPECT_EQ(lostErrors, 0);
 }
 
 TEST_F(Queue, SendsWhatWaitsWhenTheGameCloses) {
