@@ -36,8 +36,7 @@ Outage OutageOf(const std::exception& error) {
 Task<std::string> NakamaPoolRequests::Add(QueuedCall call) {
     const Place place = PlaceFor(call.Turn);
     if (place != _tasks.begin() && !call.Record.empty()) {
-        // Only a neighbour: what was called between the two may rest on the older one, or the newer one on
-        // it.
+        // Only a neighbour: a call between the two may rest on the older one, and the newer one on it.
         TaskData& before = *std::prev(place);
         if (before.Call.Record == call.Record && !before.WasSent) {
             before.Call = std::move(call);

@@ -36,7 +36,7 @@ struct FieldsOwner {
 class ISaveLoadService {
 public:
     virtual ~ISaveLoadService() = default;
-    // Ends when the server keeps this state. What is saved later, whatever it is, is stored later.
+    // Ends when the server keeps this state. Saves keep their order, but for those that TurnOfSave names.
     virtual engine::Task<> Save() = 0;
     // Hands the loaded object to all its readers.
     virtual void Load() = 0;
