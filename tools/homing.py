@@ -71,11 +71,14 @@ class HomingGame(DrivenGame):
             if calm == 3:
                 return True
             if not calm:
-                for path in self.ways_home(seen, turn):
-                    if not self.tap(path):
-                        break
+                self.step_home(seen, turn)
             self.say("run 1.5")
         return False
+
+    def step_home(self, seen, turn):
+        for path in self.ways_home(seen, turn):
+            if not self.tap(path):
+                break
 
     def is_at_table(self, seen):
         return panels(seen) == TABLE and self.ask("mode")[0] == ["LoadBlackJackState"]
@@ -147,7 +150,8 @@ class HomingGame(DrivenGame):
 
 
 def panels(seen):
-    return {thing.name for thing in seen if thing.name.endswith(("Panel", "Scene"))}
+    windows = re.compile(r".*(Panel|Scene)$|World/UIRoot/PopUp/[^/]+$")
+    return {thing.name for thing in seen if windows.match(thing.path)}
 
 
 def wrong_numbers(seen, purse):

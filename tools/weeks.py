@@ -3,8 +3,10 @@
 often in each week after. What is built but not in this table doesn't exist for a player. Run it in the
 project's folder, with the game built; 28 days take some minutes.
     weeks.py [KIND ...] [--days=28] [--seed=1] [--start=2027-01-04] [--data=FOLDER]
-KIND: brief (three visits of 6 minutes a day), daily (one of 15 minutes), rare (10 minutes every second day).
-All three when none is named. Everything that a player saw first is in FOLDER/KIND as a picture."""
+KIND: brief (three visits of 6 minutes a day), daily (one of 15 minutes), rare (10 minutes every second day),
+train (some visits of 20 seconds to 3 minutes, on a line that fails, with a phone that sleeps and a system that
+kills the game: tells what he lacks of all that his neighbour at home has for the same hands, see commuting.py).
+All four when none is named. Everything that the others saw first is in FOLDER/KIND as a picture."""
 import argparse
 import calendar
 import collections
@@ -16,6 +18,7 @@ import re
 import shutil
 import tempfile
 
+from commuting import commute, report_losses
 from driven import PROGRAM, DrivenGame, short
 
 VISITS = {  # kind: (every how many days, (hour, minutes) of each visit)
@@ -339,7 +342,7 @@ def counts(days, weeks):
 
 def main():
     parser = argparse.ArgumentParser(description=__doc__, formatter_class=argparse.RawTextHelpFormatter)
-    parser.add_argument("kinds", nargs="*", metavar="KIND", default=list(VISITS))
+    parser.add_argument("kinds", nargs="*", metavar="KIND", default=[*VISITS, "train"])
     parser.add_argument("--days", type=int, default=28)
     parser.add_argument("--seed", default="1")
     parser.add_argument("--start", type=datetime.datetime.fromisoformat, default="2027-01-04")
@@ -347,13 +350,20 @@ def main():
     wanted = parser.parse_intermixed_args()
     folder = wanted.data or tempfile.mkdtemp()
 
+    kinds = [kind for kind in wanted.kinds if kind != "train"]
+
     def live(kind):
         return Person(kind, wanted.seed, wanted.start, f"{folder}/{kind}").live(wanted.days)
 
     with concurrent.futures.ThreadPoolExecutor() as pool:
-        people = dict(zip(wanted.kinds, pool.map(live, wanted.kinds)))
-    report(people, wanted.days)
-    print("pictures in", folder)
+        if "train" in wanted.kinds:
+            journey = pool.submit(commute, wanted.seed, wanted.start, wanted.days, folder + "/train")
+        people = dict(zip(kinds, pool.map(live, kinds)))
+    if people:
+        report(people, wanted.days)
+        print("pictures in", folder)
+    if "train" in wanted.kinds:
+        report_losses(*journey.result())
 
 
 if __name__ == "__main__":

@@ -137,7 +137,7 @@ TEST_F(AutoBattleTests, CountsALostHandOnceWheneverTheGameIsKilled) {
     Play("table Battler.Battler Battle_Mountain,1,1,Mountain,100");
     GoToTheTable();
     for (int hand = 1; hand <= 12; ++hand) {
-        Play("lost");
+        Play("hand OverDraw");
         Play("tap DeckView");
         Run(0.3 * hand);
         Game->Restart(true);
@@ -153,7 +153,7 @@ TEST_F(AutoBattleTests, TellsThatAHandIsLostOnlyWhenItFolds) {
     const auto opening =
         Event()->FoldEventProgressService().OnFoldEventOpen().Subscribe([&isOpen](bool) { isOpen = true; });
     for (const bool isLast : {false, true}) {
-        Play("lost");
+        Play("hand OverDraw");
         Play("tap DeckView");
         Run(0.8);
         EXPECT_EQ(Event()->FoldEventProgressService().GoalOpenFoldEvent(), isLast ? 2 : 1);
