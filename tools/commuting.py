@@ -10,7 +10,7 @@ import shutil
 from typing import NamedTuple
 
 from belongings import belongings
-from doors import CERTAIN, RECORDS, make_certain
+from doors import CERTAIN, make_certain
 from homing import PURSE, HomingGame
 
 HOURS = (7, 8, 12, 13, 17, 18, 21)
@@ -47,7 +47,7 @@ class Player(HomingGame):
         os.makedirs(folder)
         super().__init__(folder, True, [])
         self.time = start
-        self.tables = [make_certain(table, *change) for table, change in TABLES.items()]
+        self.tables = [make_certain(table, *change, folder) for table, change in TABLES.items()]
         self.owned = {}  # name: [(time, count)], each time that he had more
         for command in [f"clock {start}", f"seed {seed}", *self.tables, "restart"]:
             self.say(command)
@@ -141,6 +141,7 @@ class Passenger(Player):
     def fall_asleep(self):
         pause = datetime.timedelta(minutes=self.chance.choice([3, 20, 60, 240]))
         self.note_deed()
+        self.count(self.stays[-1].begin)  # an event may end meanwhile
         self.arrival += pause
         self.sleep_until(self.clock() + pause)
         self.begin_stay()
@@ -235,7 +236,6 @@ def commute(seed, start, days, folder):
     """Both, after these days."""
     chance = random.Random(seed)
     shutil.rmtree(folder, ignore_errors=True)
-    os.makedirs(RECORDS, exist_ok=True)
     passenger = Passenger(folder + "/passenger", seed, start)
     neighbour = Neighbour(folder + "/neighbour", seed, start)
     with concurrent.futures.ThreadPoolExecutor(1) as home:
