@@ -12,6 +12,8 @@ BY_CHANCE = re.compile(
 )
 # Nobody misses these quests who leaves a raid before its end, and what a chest holds is chance.
 UNCERTAIN_QUESTS = re.compile("Attack|Open|Hit|Collect")
+# Nobody talks yet, so whoever is killed as he finishes a kingdom misses no word.
+WORDLESS_LESSON = "BuildMetaCompleteBiome"
 # Claims also name when he has met a tournament, how many days he has played, and the day of a monthly gift.
 PERSONAL = re.compile(
     r"(?<=tournament )(\S+ \S+ \S+) \S+ [\d:]+|(?<=Daily )(\S+) \S+ \d+|(?<=Mothly) \S+ \S+ \d+()"
@@ -53,7 +55,8 @@ def lessons(records):
         names = re.findall(r'^ {4}"(\w+)"', file.read(), re.M)
     stages = records.get("PlayerSaveData Player", {}).get("TutorialStages") or []
     for name, stage in zip(names, stages):
-        yield "lesson " + name, int(stage["IsCompleted"])
+        if name != WORDLESS_LESSON:
+            yield "lesson " + name, int(stage["IsCompleted"])
 
 
 def quests(records):
