@@ -51,7 +51,8 @@ POINTS = {
     "building levels": ("PlayerSaveData Upgrade", r'"Level":(\d+)'),
     "album cards": ("Event Collectable", r'"IsOpened":true|"CountDuplicates":(\d+)'),
 }
-POINTS_FOR_PRIZES = "CurrentCountPoints", "UnseenPoints", "EventCounter"  # many win much, and end the event
+# Many of them win much, and end the event.
+POINTS_FOR_PRIZES = "CurrentCountPoints", "UnseenPoints", "EventCounter", "PromisedScore"
 
 
 class Life(NamedTuple):
