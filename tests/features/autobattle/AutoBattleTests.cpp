@@ -53,6 +53,13 @@ protected:
             .AutoBattleSaveData;
     }
     std::int64_t Swords() { return Get<Rewards::Wallet>().FoldCurrency.Balance.Value(); }
+    // A newcomer's first hands are set, and none of them folds.
+    void GoToTheTableAfterTheFirstHands() {
+        GoToTheTable();
+        Play(R"(server set PlayerSaveData Deck {"PreparedDeckIndex":9,"TutorialDeckCompleted":true})");
+        Game->Restart(true);
+        GoToTheTable();
+    }
     // With so many swords, and the battle open.
     void Start(int swords) {
         GoToTheTable();
@@ -135,7 +142,7 @@ TEST_F(AutoBattleTests, ShowsTheWayToItsOpeningOnItsButton) {
 
 TEST_F(AutoBattleTests, CountsALostHandOnceWheneverTheGameIsKilled) {
     Play("table Battler.Battler Battle_Mountain,1,1,Mountain,100");
-    GoToTheTable();
+    GoToTheTableAfterTheFirstHands();
     for (int hand = 1; hand <= 12; ++hand) {
         Play("hand OverDraw");
         Play("tap DeckView");
@@ -148,7 +155,7 @@ TEST_F(AutoBattleTests, CountsALostHandOnceWheneverTheGameIsKilled) {
 }
 
 TEST_F(AutoBattleTests, TellsThatAHandIsLostOnlyWhenItFolds) {
-    GoToTheTable(); // two folded hands open the battle
+    GoToTheTableAfterTheFirstHands(); // two folded hands open the battle
     bool isOpen = false;
     const auto opening =
         Event()->FoldEventProgressService().OnFoldEventOpen().Subscribe([&isOpen](bool) { isOpen = true; });
