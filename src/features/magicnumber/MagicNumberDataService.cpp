@@ -1,7 +1,5 @@
 #include "features/magicnumber/MagicNumberDataService.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
-#include "features/blackjack/rewards/HandPayment.hpp"
 #include "logging/Log.hpp"
 
 #include <algorithm>
@@ -12,15 +10,11 @@ void MagicNumberDataService::Start(int magicNumber, int maxPoints) {
     _magicNumber = magicNumber;
     if (Record().MaxPoints <= 0)
         Record().MaxPoints = maxPoints;
-    _hands = _questService->QuestUpdate().Subscribe([this](Progression::QuestType type, int) {
-        if (type == Progression::QuestType::BlackJackCard)
-            CountHand();
-    });
+    _hands = BlackJack::OnHandPaid(*_questService, *_gameModesService,
+                                   [this](const BlackJack::HandPrize& prize) { CountHand(prize); });
 }
 
-void MagicNumberDataService::CountHand() {
-    const BlackJack::HandPrize& prize =
-        _gameModesService->BlackJack()->Resolve<BlackJack::HandPayment>()->Prize();
+void MagicNumberDataService::CountHand(const BlackJack::HandPrize& prize) {
     if (prize.Value != _magicNumber || IsFinish())
         return;
     Hit(prize.Bet);

@@ -1,8 +1,7 @@
 #pragma once
 
-#include "boot/IGameModesService.hpp"
+#include "features/blackjack/rewards/PaidHands.hpp"
 #include "features/magicnumber/MagicNumberSaveLoadService.hpp"
-#include "features/progression/IQuestService.hpp"
 
 namespace Features::MagicNumber {
 
@@ -33,7 +32,7 @@ public:
 private:
     MagicNumberSaveData& Record() const { return _saveLoadService->SaveData(); }
 
-    void CountHand();
+    void CountHand(const BlackJack::HandPrize& prize);
 
     int _magicNumber = 0;
     engine::Subscription _hands;

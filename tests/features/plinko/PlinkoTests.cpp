@@ -31,6 +31,14 @@ protected:
     void SetTable(const std::string& name, const std::string& rows) {
         Server.Line().Server.SetTable(name, rows);
     }
+    void SetTwoPrizesInEachStage() {
+        SetTable("Plinko.PlinkoProgressRewards",
+                 "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
+                 "Usual,Start,Plinko_Weekend,15,Money,1000\n"
+                 "Usual,Start,Plinko_Weekend,30,Money,2000\n"
+                 "Usual,NG1,Plinko_Weekend,15,Money,4000\n"
+                 "Usual,NG1,Plinko_Weekend,30,Money,8000\n");
+    }
     void SeeRewards() {
         ASSERT_TRUE(RunUntilPaid());
         Play("gone RewardsPanel 60");
@@ -218,12 +226,7 @@ TEST_F(PlinkoTests, LetsABallThatIsPaidFallAgainForNothing) {
 TEST_F(PlinkoTests, PaysEachPrizeOfBothStagesOnceWhateverMomentTheGameIsKilledAt) {
     SetTable("Plinko.BoostRewardType",
              "PlinkoType,BoostRewardType,RewardsAmount\nUsual,Energy,1\nUsual,Energy,1");
-    SetTable("Plinko.PlinkoProgressRewards",
-             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
-             "Usual,Start,Plinko_Weekend,15,Money,1000\n"
-             "Usual,Start,Plinko_Weekend,30,Money,2000\n"
-             "Usual,NG1,Plinko_Weekend,15,Money,4000\n"
-             "Usual,NG1,Plinko_Weekend,30,Money,8000\n");
+    SetTwoPrizesInEachStage();
     GoToTheTable();
     const std::int64_t coins = Coins();
     for (int moment = 0; moment < 10; ++moment) {
@@ -334,12 +337,7 @@ TEST_F(PlinkoTests, GivesTheBagOutOnceAfterTheEndOfTheEvent) {
 }
 
 TEST_F(PlinkoTests, PaysWhatItsTicketsReachInBothStagesWhenItEnds) {
-    SetTable("Plinko.PlinkoProgressRewards",
-             "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
-             "Usual,Start,Plinko_Weekend,15,Money,1000\n"
-             "Usual,Start,Plinko_Weekend,30,Money,2000\n"
-             "Usual,NG1,Plinko_Weekend,15,Money,4000\n"
-             "Usual,NG1,Plinko_Weekend,30,Money,8000\n");
+    SetTwoPrizesInEachStage();
     GoToTheBoard();
     const std::int64_t coins = Coins();
     Get<Rewards::Wallet>().EventAccount()->Set(0, {"Test"});

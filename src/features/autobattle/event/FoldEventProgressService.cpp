@@ -1,8 +1,5 @@
 #include "features/autobattle/event/FoldEventProgressService.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
-#include "features/blackjack/rewards/HandPayment.hpp"
-
 #include <algorithm>
 
 namespace Features::AutoBattle {
@@ -10,15 +7,11 @@ namespace Features::AutoBattle {
 void FoldEventProgressService::Initialize(const std::string& foldEventId, std::int64_t reachToOpenEvent) {
     _saved.FoldEventId = foldEventId;
     _reachToFinishProgress = float(reachToOpenEvent);
-    _hands = _questService->QuestUpdate().Subscribe([this](Progression::QuestType type, int) {
-        if (type == Progression::QuestType::BlackJackCard)
-            CountHand();
-    });
+    _hands = BlackJack::OnHandPaid(*_questService, *_gameModesService,
+                                   [this](const BlackJack::HandPrize& prize) { CountHand(prize); });
 }
 
-void FoldEventProgressService::CountHand() {
-    const BlackJack::HandPrize& prize =
-        _gameModesService->BlackJack()->Resolve<BlackJack::HandPayment>()->Prize();
+void FoldEventProgressService::CountHand(const BlackJack::HandPrize& prize) {
     if (prize.Outcome != BlackJack::HandOutcome::FoldCurrency)
         return;
     Gather(float(prize.Bet));

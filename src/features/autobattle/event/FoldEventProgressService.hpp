@@ -1,11 +1,10 @@
 #pragma once
 
-#include "boot/IGameModesService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/autobattle/IFoldEventNakamaSaveLoadService.hpp"
 #include "features/autobattle/IFoldEventProgressService.hpp"
+#include "features/blackjack/rewards/PaidHands.hpp"
 #include "features/globalevents/RunSaveLoadService.hpp"
-#include "features/progression/IQuestService.hpp"
 
 namespace Features::AutoBattle {
 
@@ -54,7 +53,7 @@ public:
     void WriteSave(FoldEventStorageData& data) override { data.FoldAutoBattleSaveData = _saved; }
 
 private:
-    void CountHand();
+    void CountHand(const BlackJack::HandPrize& prize);
     void Gather(float countCardsToFold);
 
     FoldEventProgressOpenSaveData _saved;

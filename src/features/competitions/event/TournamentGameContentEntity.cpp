@@ -1,9 +1,7 @@
 #include "features/competitions/event/TournamentGameContentEntity.hpp"
 
-#include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/ui/Input.hpp"
-#include "features/blackjack/rewards/HandPayment.hpp"
 #include "features/competitions/event/BiomeAttackIncreaseTournamentPointsState.hpp"
 #include "features/competitions/event/GatesRobberyIncreaseTournamentPointsState.hpp"
 #include "features/competitions/event/RoyalHuntIncreaseTournamentPointsState.hpp"
@@ -11,7 +9,6 @@
 #include "features/competitions/event/TournamentRewardsScenarioFactory.hpp"
 #include "features/competitions/panel/TournamentVisualConfig.hpp"
 #include "features/player/PlayerChangeHandler.hpp"
-#include "features/progression/IQuestService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "rewards/items/RewardCounters.hpp"
 
@@ -40,11 +37,9 @@ Task<> TournamentGameContentEntity::ProcessInitializationLogic() {
     StartClock();
     AddScenario(Scenarios::PreRewardsScenario, Container().Create<TournamentCustomRewardsScenario>());
     CountRaids();
-    Keep(Container().Get<Progression::IQuestService>().QuestUpdate().Subscribe(
-        [this](Progression::QuestType type, int) {
-            if (type == Progression::QuestType::BlackJackCard)
-                PromisePoints();
-        }));
+    Keep(BlackJack::OnHandPaid(Container().Get<Progression::IQuestService>(),
+                               Container().Get<Boot::IGameModesService>(),
+                               [this](const BlackJack::HandPrize& prize) { PromisePoints(prize); }));
     Keep(Container().Get<Player::PlayerChangeHandler>().OnUpdateNickName.Subscribe([&tournament] {
         tournament.UpdatePlayerMember();
         tournament.Save();
@@ -79,9 +74,7 @@ void TournamentGameContentEntity::CountRaids() {
                                                            type.MaxTournamentCurrencyForDuck);
 }
 
-void TournamentGameContentEntity::PromisePoints() {
-    const BlackJack::HandPrize& prize =
-        Container().Get<Boot::IGameModesService>().BlackJack()->Resolve<BlackJack::HandPayment>()->Prize();
+void TournamentGameContentEntity::PromisePoints(const BlackJack::HandPrize& prize) {
     const auto* raid = dynamic_cast<const Rewards::GameModeReward*>(prize.Additional.get());
     if (!raid)
         return;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/blackjack/rewards/PaidHands.hpp"
 #include "features/competitions/ITournamentGameContentEntity.hpp"
 #include "features/competitions/event/TournamentWarmupEntity.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
@@ -20,7 +21,7 @@ private:
     void StartClock();
     void CountRaids();
     // A hand that has won a raid promises its points, whatever becomes of that.
-    void PromisePoints();
+    void PromisePoints(const BlackJack::HandPrize& prize);
     engine::Task<> WaitUntilPlayerRests(engine::CancellationToken token);
     engine::Task<> OpenWindowFirstTime();
 };
