@@ -327,6 +327,22 @@ TEST_F(AlbumPlay, CelebratesASetThatAChestCompletesAsSoonAsTheTableIsQuiet) {
     Play("tap DeckView");
 }
 
+TEST_F(AlbumPlay, CelebratesNoSetForAPlayerWhoIsJustLeavingTheTable) {
+    GoToTheTable();
+    auto& album = Get<Features::GlobalEvents::IGlobalEventsGameContentService>()
+                      .GetEntity<Features::Collections::ICollectableGameContentEntity>()
+                      ->Container()
+                      .Get<Features::Collections::CollectableRuntimeDataService>();
+    Play("tap BuildButton");
+    for (CollectableCardModel* card : album.CardsOf(3))
+        card->IsOpened = true;
+    album.UpdateCounters().Raise();
+    Run(5);
+    EXPECT_FALSE(IsOpen(PanelName::CollectableCompleteSetPanel));
+    Play("tap HomeButton");
+    Play("until CollectableCompleteSetPanel 5");
+}
+
 TEST_F(AlbumPlay, TellsWhatAChestHoldsWhileItsPanelIsThere) {
     Server.Line().Server.SetTable("Chest.Chest_Values", "Name_chest,Type_probabilities,Values\n"
                                                         "Red_chest,Money,\"16000, 21000, 29000, 50000\"\n"

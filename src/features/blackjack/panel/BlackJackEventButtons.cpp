@@ -51,6 +51,7 @@ bool BlackJackEventButtons::IsSeen() const {
     return !_giveoutRewardsService->GiveoutInProgress() &&
            _panelService->GetOpenedPanel<IBlackJackGamePanel>() &&
            !_panelService->GetOpenedPanel<Ui::GameLoadingPanel>() &&
+           !_panelService->IsOpen(Global::PanelName::InputLockPanel) && // as of a player who is just leaving
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::Content) &&
            !_panelService->AnyPanelOpenedIn(Global::PanelLocation::PopUp);
 }
