@@ -253,6 +253,21 @@ TEST_F(HandTests, DrawsTheNextHandForATapThatComesWhenTheLastCardsHaveGone) {
     EXPECT_EQ(Stored("energy"), energy - 1);
 }
 
+TEST_F(HandTests, DrawsTheNextHandForATapThatComesOnceItsValueWasRead) {
+    Start();
+    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+    for (const auto& [secondsAfterTheTap, hands] : {std::pair(0.5, 1), std::pair(1.6, 2)}) {
+        const std::int64_t energy = Stored("energy");
+        TapDeck();
+        Loop().Run(secondsAfterTheTap); // the cards still lie there
+        finger->PointerDown.Raise();
+        finger->PointerUp.Raise();
+        Loop().Run(8);
+        EXPECT_EQ(Stored("energy"), energy - hands) << secondsAfterTheTap;
+        WaitForTap();
+    }
+}
+
 TEST_F(HandTests, DealsOneHandForTwoTapsOnASlowLine) {
     Start();
     const std::int64_t energy = Stored("energy");

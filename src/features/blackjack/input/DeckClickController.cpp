@@ -6,17 +6,25 @@ namespace Features::BlackJack {
 
 using namespace engine;
 
+DeckClickController::DeckClickController() {
+    _valuing = _scoreCounter->Balance().OnValueChanged(
+        [this](const int&) { _valuedAt = FrameLoop::Current().Time(); });
+}
+
 Task<> DeckClickController::OnTapTooEarly() {
     _haste->Hurry();
-    constexpr double patienceOverCards = 0.25; // seconds
-    if (co_await LastTap::Current().Wait([this] { return IsCanBePressed(); },
-                                         IsHandPlayed() ? patienceOverCards : LastTap::Patience))
+    if (IsHandNew())
+        co_return;
+    if (co_await LastTap::Current().Wait([this] { return IsCanBePressed(); }))
         SingleClick().Raise();
 }
 
-bool DeckClickController::IsHandPlayed() const {
+bool DeckClickController::IsHandNew() const {
+    constexpr double secondsToRead = 0.5;
     const bool isOnItsWay = !_inputService->CanInput() && !_cardsToDraw->Cards.empty();
-    return isOnItsWay || _cardViewService->AnyCardLies();
+    const bool isValued = _scoreCounter->Balance().Value() > 0;
+    const bool wasRead = isValued && FrameLoop::Current().Time() - _valuedAt > secondsToRead;
+    return isOnItsWay || (_cardViewService->AnyCardLies() && !wasRead);
 }
 
 bool DeckClickController::CanBeHeld() const {

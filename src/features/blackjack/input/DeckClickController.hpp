@@ -3,6 +3,7 @@
 #include "boot/IAnalyticService.hpp"
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/ICardViewService.hpp"
+#include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/input/DeckClicks.hpp"
 #include "features/progression/IKingdomAdvancementContentOpener.hpp"
@@ -12,14 +13,22 @@
 namespace Features::BlackJack {
 
 // The table's deck. A tap that comes early hurries what is shown until then, and draws as soon as the deck is
-// ready, unless it lies on the cards of a hand. Holding is something that the player has to reach first.
+// ready, unless the player can't know yet what his hand is worth. Holding is something that he has to reach
+// first.
 class DeckClickController final : public DeckClicks {
+public:
+    DeckClickController();
+
+private:
     engine::Task<> OnTapTooEarly() override;
     bool CanBeHeld() const override;
     void EnableAutoRoll() override;
-    // From the tap on, even before the server has taken the bet, until its cards have gone.
-    bool IsHandPlayed() const;
+    // From the tap on, even before the server has taken the bet, until the player has read its value.
+    bool IsHandNew() const;
 
+    double _valuedAt = 0;
+    engine::Subscription _valuing;
+    engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<ICardViewService> _cardViewService;
     engine::Inject<CardsToDraw> _cardsToDraw;
     engine::Inject<IBlackJackInputToUIService> _inputService;

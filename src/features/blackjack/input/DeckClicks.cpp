@@ -29,6 +29,11 @@ void DeckClicks::Init(Foundation::Actor& deckView) {
 
 void DeckClicks::OnPointerDown() {
     _isTouched = true;
+    constexpr double doubleTap = 0.5; // many people end auto-play with one
+    if (FrameLoop::Current().RealTime() - _stoppedAt < doubleTap) {
+        HoldOnceEnabled();
+        return;
+    }
     const bool couldBePressed = _isCanBePressed; // a tap's handler draws, which ends that
     if (!_autoRollService->AutoRollEnabled().Value()) {
         HoldOnceEnabled(); // before the handlers, since a window that they open takes the tap's place
@@ -69,6 +74,7 @@ void DeckClicks::EnableAutoRoll() {
 Task<> DeckClicks::DisableAutoRoll() {
     constexpr int framesUntilItEnds = 5; // so that this tap doesn't draw
     _isCanBePressed = false;
+    _stoppedAt = FrameLoop::Current().RealTime();
     co_await Frames(framesUntilItEnds);
     _autoRollService->AutoRollEnabled().SetValue(false);
 }

@@ -40,6 +40,7 @@ private:
     PressTask _pressTask{_config->PressTime};
     bool _isCanBePressed = false;
     bool _isTouched = false;
+    double _stoppedAt = -1; // when the last tap has ended auto-play
     engine::Event<> _singleClick, _pointerUp, _pointerDown, _longPress;
     engine::Ref<Ui::ClicksHandler> _clicksHandler;
     engine::Subscriptions _deckSubscriptions;

@@ -1,5 +1,6 @@
 #include "features/blackjack/states/BlackJackTutorialAutoRollState.hpp"
 
+#include "engine/ui/LastTap.hpp"
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
 #include "logging/Log.hpp"
 
@@ -10,6 +11,7 @@ using Presentation::StageId;
 
 Task<> BlackJackTutorialAutoRollState::Enter(CancellationToken token) {
     Log::Tutorial::Debug("Enter BlackJack AutoRoll");
+    LastTap::Current().Replace(); // it would end the lesson at once
     _pointer->PointAtDeck(TutorialPointer::Gesture::Hold);
     return BlackJackGameLoopState::Enter(token);
 }

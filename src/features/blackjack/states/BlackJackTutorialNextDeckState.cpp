@@ -1,5 +1,6 @@
 #include "features/blackjack/states/BlackJackTutorialNextDeckState.hpp"
 
+#include "engine/ui/LastTap.hpp"
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
 
 namespace Features::BlackJack {
@@ -8,6 +9,7 @@ using namespace engine;
 using Presentation::StageId;
 
 Task<> BlackJackTutorialNextDeckState::Enter(CancellationToken token) {
+    LastTap::Current().Replace(); // it would end the lesson at once
     _pointer->PointAtNextDeck();
     return BlackJackGameLoopState::Enter(token);
 }
