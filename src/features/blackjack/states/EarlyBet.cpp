@@ -1,6 +1,8 @@
 #include "features/blackjack/states/EarlyBet.hpp"
 
-#include "engine/ui/LastTap.hpp"
+#include "engine/tasks/FrameLoop.hpp"
+
+#include <utility>
 
 namespace Features::BlackJack {
 
@@ -10,17 +12,13 @@ using namespace Presentation;
 Task<> EarlyBet::OnTap() {
     if (_inputService->CanInput()) // the table hears it
         co_return;
-    const int taps = ++_tapsInARow;
-    const bool isStillMeant =
-        co_await LastTap::Current().Wait([this] { return !IsHandPlayed(); }, LastTap::AsLongAsItTakes);
-    if (taps != _tapsInARow)
-        co_return; // the next one counts this one too
-    _tapsInARow = 0;
-    if (!isStillMeant)
-        co_return;
+    if (_waitingTaps++ > 0)
+        co_return; // the first one raises the bet for all
+    if (IsHandPlayed())
+        co_await Until([this] { return !IsHandPlayed(); }, _scope->Token());
     _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackPlayMultiplierButton,
                               SoundType::Sound);
-    for (int tap = 0; tap < taps; ++tap)
+    for (int taps = std::exchange(_waitingTaps, 0); taps > 0; --taps)
         _betPopUp.ShowNext();
 }
 

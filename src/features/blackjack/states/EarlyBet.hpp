@@ -9,7 +9,8 @@
 namespace Features::BlackJack {
 
 // Raises the bet for a tap that comes before the table waits for one: at once, unless a hand lies there,
-// since all numbers around it tell what it pays.
+// since all numbers around it tell what it pays. Whatever the player taps meanwhile, the next hand costs what
+// he has chosen.
 class EarlyBet final : public engine::Object {
 public:
     void Listen() {
@@ -22,8 +23,9 @@ private:
     bool IsHandPlayed() const;
 
     const BetPopUp _betPopUp;
-    int _tapsInARow = 0; // that wait
+    int _waitingTaps = 0;
     engine::Subscription _taps;
+    engine::Inject<engine::Scope> _scope;
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<CardsToDraw> _cardsToDraw;
     engine::Inject<IBlackJackInputToUIService> _inputService;
