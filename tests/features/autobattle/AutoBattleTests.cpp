@@ -394,14 +394,28 @@ TEST_F(AutoBattleTests, KeepsUpWithAPlayerInAHurry) {
     for (int turn = 0; turn < 6; ++turn) {
         PlayTurn(); // and whatever comes between two turns
         Tap({"Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Deck"});
-        const auto& exit = *Get<Ui::IPanelService>().GetOpenedPanel<AutoBattleFightPanel>()->ExitButton;
+        const int shown = Battle().Turn;
         double seconds = 0;
-        for (; !exit.CanBeTapped() && !Battle().IsLevelWon && seconds < 10; seconds += 0.1) {
-            Tap({"Deck"});
+        for (; Battle().Turn == shown && !Battle().IsLevelWon && seconds < 10; seconds += 0.1) {
+            Tap({"Slot1", "Slot2", "Slot3", "Deck"});
             Run(0.1);
         }
-        EXPECT_LT(seconds, 1.5);
+        EXPECT_LT(seconds, 1.5) << "until the next turn";
         Run(8);
+    }
+}
+
+TEST_F(AutoBattleTests, RemembersATapThatComesWhenTheTurnWasSeen) {
+    DealOnly({AutoBattleCardType::Coin, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
+    Start(100);
+    EnterBattle();
+    for (const auto& [secondsAfterTheTap, turns] : {std::pair(0.4, 1), std::pair(1.4, 2)}) {
+        const int before = Battle().Turn;
+        Play("tap Deck");
+        Run(secondsAfterTheTap);
+        Play("again");
+        Run(5);
+        EXPECT_EQ(Battle().Turn - before, turns) << secondsAfterTheTap;
     }
 }
 

@@ -57,6 +57,7 @@ void AutoBattleBoard::ClearCards() {
 
 Task<> AutoBattleBoard::Deal(std::vector<AutoBattleDealtCard> cards, CancellationToken token) {
     ClearCards();
+    _isTurnSeen = false;
     std::vector<Task<>> flights;
     for (const AutoBattleDealtCard& dealt : cards) {
         auto& card = _config->Card.Instantiate<AutoBattleCardView>(Scene().CardsRoot->Holder());
@@ -102,7 +103,7 @@ Task<> AutoBattleBoard::PlayCards(AutoBattleTurn turn, CancellationToken token) 
     _effects->PlayEffect(EffectName::AutoBattleMergeEffect, target);
     co_await WhenAll(std::move(strikes));
     GiveDamage(turn, EffectName::AutoBattleSwordAttackEffect, 12);
-    co_await Pause(0.6, token);
+    co_await LetPlayerSee(token);
 }
 
 Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken token) {
@@ -118,7 +119,12 @@ Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken t
     else
         _effects->PlayBigWin(effect.Strike, turn.CoinsPerCard);
     co_await end;
-    co_await Pause(0.6, token);
+    co_await LetPlayerSee(token);
+}
+
+Task<> AutoBattleBoard::LetPlayerSee(CancellationToken token) {
+    _isTurnSeen = true;
+    co_await Pause(0.6, std::move(token));
 }
 
 void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectName, float shake) {

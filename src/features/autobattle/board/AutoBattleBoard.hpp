@@ -22,6 +22,8 @@ public:
     engine::Task<> PlayCombination(AutoBattleTurn turn, engine::CancellationToken token);
     engine::Task<> PlayEnemyAttack(AutoBattleEnemyAttack attack, engine::CancellationToken token);
     void ClearCards();
+    // From the moment at which the player sees what the turn has brought.
+    bool IsTurnSeen() const { return _isTurnSeen; }
 
     // The card slots go with a level that is won, and come back with the next one.
     void DisablePlaceHolders() const;
@@ -33,7 +35,10 @@ private:
     engine::Task<> CollectCoins(AutoBattleTurn turn, engine::CancellationToken token);
     void GiveDamage(const AutoBattleTurn& turn, Presentation::EffectName effectName, float shake);
 
+    engine::Task<> LetPlayerSee(engine::CancellationToken token);
+
     std::vector<engine::Ref<AutoBattleCardView>> _cards;
+    bool _isTurnSeen = false;
     engine::Config<AutoBattleBoardConfig> _config;
     engine::Config<AutoBattleLevelConfiguration> _levels;
     engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;

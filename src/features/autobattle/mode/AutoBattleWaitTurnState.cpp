@@ -19,8 +19,7 @@ Task<> AutoBattleWaitTurnState::Enter(CancellationToken token) {
         [this, token] { EnterNext<AutoBattleExitState>(token); });
     _deckClickController->EnableDeckButton();
     auto& scene = _sceneService->GameSceneComponentsProvider();
-    _subscriptions += scene.AttackDeck->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Subscribe(
-        [this, token] { OnAttackTurn(token); });
+    _subscriptions += _deckClickController->SingleClick().Subscribe([this, token] { OnAttackTurn(token); });
     _subscriptions += _deckClickController->LongPress().Subscribe([this, token] { OnAttackTurn(token); });
     _bet = scene.MultiplierSpins->ResolveMonoComponent<Button>();
     _bet->SetInteractable(true);
