@@ -22,8 +22,7 @@ void Button::SetInteractable(bool isInteractable) {
     ShowState();
 }
 
-bool Button::IsRead() const {
-    constexpr double secondsToRead = 0.6;
+bool Button::IsRead(double secondsToRead) const {
     return !_hasPrice || FrameLoop::Current().RealTime() - _appearedAt >= secondsToRead;
 }
 

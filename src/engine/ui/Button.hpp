@@ -24,7 +24,7 @@ public:
     bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
     // One with a price takes no tap before the player can have read it.
     bool HasPrice() const { return _hasPrice; }
-    bool IsRead() const;
+    bool IsRead(double secondsToRead = 0.6) const;
     // As if it had been tapped, whatever its state.
     void Click();
     // The next tap after this call. Nobody taps while the pace is instant, so it ends at once then.

@@ -161,18 +161,26 @@ void Input::UpdateHit() { _event.Hit = FindAt(_event.Screen); }
 
 // Many people tap twice where one tap is enough. The second tap is meant for what lay there at the first, so
 // it finds nothing else, unless the first has only moved the list in which both lie. A price that comes to
-// lie there needs more time, since many tap on and on.
+// lie there needs more time, since many tap on and on: they are to look up first.
 SceneObject* Input::TakeTap(SceneObject* hit) {
+    constexpr double lookingUp = 2;
     constexpr float near = 0.04f; // of the screen's height
     SceneObject* const target = FindListener<IPointerClickHandler, IPointerDownHandler>(hit);
     const auto* button = target ? target->Get<Button>() : nullptr;
-    const double quick = button && button->HasPrice() ? 1 : 0.3; // seconds from one to the next
     const double now = _world.Loop().RealTime();
-    const bool isSecond =
-        now - _lastTap.Time < quick && (_event.Screen - _lastTap.Place).Length() < near * ScreenHeight();
+    const auto isSoonAfter = [&](double time, Vector2 place, double seconds) {
+        return now - time < seconds && (_event.Screen - place).Length() < near * ScreenHeight();
+    };
+    const double quick = button && button->HasPrice() ? 1 : 0.3; // seconds from one to the next
+    const bool isSecond = isSoonAfter(_lastTap.Time, _lastTap.Place, quick);
+    const bool goesOn = isSoonAfter(_touches.Last, _touches.Place, 1);
+    _touches = {now, _event.Screen, goesOn ? _touches.First : Ref<SceneObject>(target)};
     SceneObject* const list = FindList(hit, &IDragHandler::CanBeDragged);
     const bool isMeant = _lastTap.Target == target || (list && _lastTap.List == list);
     if (!isMeant && (isSecond || (button && !button->IsRead())))
+        return nullptr;
+    const bool isKnown = _lastTap.Target == target || _touches.First == target;
+    if (button && goesOn && !isKnown && !button->IsRead(lookingUp))
         return nullptr;
     if (target)
         _lastTap = {now, _event.Screen, target, list};
@@ -211,6 +219,7 @@ void Input::BeginDrag() {
     _event.IsDragging = true;
     if (!_dragged)
         return;
+    _touches = {}; // who scrolls to a price has looked at it
     // The list that is dragged takes the finger away from the button on which the drag began.
     if (_clickable && _clickable != _dragged)
         _clickable = nullptr;

@@ -79,6 +79,11 @@ private:
         Vector2 Place;
         Ref<SceneObject> Target, List;
     } _lastTap;
+    struct {
+        double Last = -1;
+        Vector2 Place;
+        Ref<SceneObject> First;
+    } _touches; // at one place, one soon after the other, whether they were followed or not
 };
 
 }
