@@ -25,6 +25,8 @@ public:
     bool CanBePlayed() override {
         return _eventBarRuntimeService->HasHearts() || _eventBarRewardsService->CanGetReward();
     }
+    // Its hearts land beside the coins, but the prize of a step has a window.
+    bool NeedsQuietTable() override { return _eventBarRewardsService->CanGetReward(); }
     engine::Task<> Apply(engine::CancellationToken token) override;
 
 private:

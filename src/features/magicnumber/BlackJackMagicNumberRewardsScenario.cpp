@@ -25,9 +25,11 @@ Task<> BlackJackMagicNumberRewardsScenario::Apply(CancellationToken token) {
     const Task<> save = _saveLoadService->Save();
     const Task<> show = ShowPoints(points, token);
     co_await Ended(show); // whatever the player sees of it
-    co_await Ended(save);
-    if (isFull && run)
-        co_await run->Deactivate(); // its services are closed from here on
+    if (isFull) {         // else a slow line would keep him from the deck
+        co_await Ended(save);
+        if (run)
+            co_await run->Deactivate(); // its services are closed from here on
+    }
     show.Result();
 }
 
