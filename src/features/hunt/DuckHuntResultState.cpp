@@ -26,12 +26,17 @@ Task<> DuckHuntResultState::ShowDucks() {
 
 Task<> DuckHuntResultState::ShowResult(DuckHuntCoins coins, CancellationToken token) {
     Play(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle);
+    std::shared_ptr<void> haste = _haste->Allow();
     co_await PanelPresenter().ShowResult(token);
+    haste = nullptr;
     BrokenDuckUIFxPlay(token);
     // Behind "Connection lost" nobody would see it.
     co_await While([this] { return _panelService->IsOpen(PanelName::ReconnectionPanel); }, token);
+    haste = _haste->Allow();
     co_await Foundation::Tolerate<Log::Gameplay>(
         "A hunt's result isn't counted up to its end:", PanelPresenter().CountCoins(coins, token), token);
+    co_await _haste->LetRead();
+    haste = nullptr;
     Button& next = *PanelPresenter().Panel()->NextButton;
     next.SetInteractable(true);
     co_await next.WaitForClick(token);

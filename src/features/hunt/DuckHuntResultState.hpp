@@ -5,6 +5,7 @@
 #include "features/hunt/DuckHuntGamePanelPresenter.hpp"
 #include "features/hunt/DuckHuntPartySpawner.hpp"
 #include "foundation/states/StateMachine.hpp"
+#include "ui/components/Haste.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -30,6 +31,7 @@ private:
     engine::Inject<DuckHuntRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
+    engine::Inject<Ui::Haste> _haste;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Boot::IGameStateMachine> _gameStateMachine;
 };

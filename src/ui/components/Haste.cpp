@@ -37,4 +37,12 @@ void Haste::Calm(double seconds) {
     _calmUntil = loop.RealTime() + seconds;
 }
 
+Task<> Haste::LetRead() {
+    constexpr double secondsToRead = 0.6;
+    if (FrameLoop::Current().TimeScale() == 1)
+        co_return;
+    Calm(secondsToRead);
+    co_await Seconds(secondsToRead);
+}
+
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Object.hpp"
+#include "engine/tasks/Task.hpp"
 
 #include <memory>
 
@@ -14,6 +15,8 @@ public:
     void Hurry() const;
     // Until the next tap that comes so many seconds later.
     void Calm(double seconds = 0);
+    // At the end of what is shown: whoever has hurried it gets the time to read that.
+    engine::Task<> LetRead();
 
 private:
     std::weak_ptr<void> _show;

@@ -40,12 +40,15 @@ void KingdomAdvancementRewardAnimationMonoComponent::InitializeAnimationView(
 }
 
 Task<> KingdomAdvancementRewardAnimationMonoComponent::RewardCard(CancellationToken cancellation) {
+    std::shared_ptr<void> haste = _haste->Allow();
     co_await _flyingEffectsService->PlayBoilingFlyingElements(_crownStartTarget, _progress->CrownIcon(),
                                                               Sprites::Get("icons/crown"), 1,
                                                               Presentation::Landing::Quiet);
     cancellation.ThrowIfCancelled();
     co_await FillBar(cancellation);
     co_await MoveProgressCard(cancellation);
+    ShowExit(_haste->LetRead());
+    haste = nullptr;
     co_await OpenCard(cancellation);
 }
 
@@ -81,11 +84,16 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::MoveProgressCard(Cancella
     co_await flight.Wait(cancellation);
 }
 
+Task<> KingdomAdvancementRewardAnimationMonoComponent::ShowExit(Task<> reading) {
+    co_await reading.Under(DestroyToken());
+    Switch(*_exit, true, 0.5);
+}
+
 Task<> KingdomAdvancementRewardAnimationMonoComponent::OpenCard(CancellationToken cancellation) {
     _progress->Card().Holder().SetActive(false);
     _collectCardStarsParticle->Play();
     _cardReward->Holder().SetActive(true);
-    Switch(*_exit, true, 0.5);
+    FadeTo(*_bar, 0, 0.3);
     Switch(*_info, true, 0.2);
     const float size = _cardReward->LocalScale().x;
     co_await ScaleTo(*_cardReward, size, 0.3)
@@ -95,6 +103,7 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::OpenCard(CancellationToke
 }
 
 Task<> KingdomAdvancementRewardAnimationMonoComponent::CollectCard(CancellationToken cancellation) {
+    const std::shared_ptr<void> haste = _haste->Allow();
     PlaySound(SoundsGroupName::KingdomAdvancement, AudioClipName::KingdomAdvancementCollectCard);
     Switch(*_exit, false, 0.15);
     Switch(*_info, false, 0.15);
@@ -112,6 +121,7 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard nex
         _progress->FillBar(float(_crowns) / float(next->Goal), 0.4f);
     }
     card.Holder().SetActive(true);
+    FadeTo(*_bar, 1, 0.15);
     _cardStarsParticle->Play();
     co_await ScaleTo(card, 2, 0.3).SetFrom(Vector3::All(0)).SetEase(Ease::OutBack).Wait(cancellation);
     Sequence flight;

@@ -7,6 +7,7 @@
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Features::Progression {
 
@@ -23,6 +24,8 @@ public:
 private:
     engine::Task<> FillBar(engine::CancellationToken cancellation);
     engine::Task<> MoveProgressCard(engine::CancellationToken cancellation);
+    // Once the player has had the time to read the card.
+    engine::Task<> ShowExit(engine::Task<> reading);
     engine::Task<> OpenCard(engine::CancellationToken cancellation);
     // None after the last card.
     engine::Task<> ReturnCard(SharedCard next, engine::CancellationToken cancellation);
@@ -35,8 +38,9 @@ private:
     engine::Ref<engine::Transform> _cardReward;
     engine::Ref<engine::ParticleSystem> _crownStarsParticle, _cardStarsParticle, _collectCardStarsParticle;
     engine::Ref<engine::CanvasGroup> _crownGlow;
-    // What is told of the card, and the button that ends it.
-    engine::Ref<engine::CanvasGroup> _info, _exit;
+    // The whole bar, which has an empty place while its card is open; what is told of that, and the button
+    // that ends it.
+    engine::Ref<engine::CanvasGroup> _bar, _info, _exit;
 
     std::int64_t _crowns = 0, _shownCrowns = 0;
     engine::Vector2 _placeOnBar;
@@ -44,10 +48,11 @@ private:
     engine::Inject<IKingdomAdvancementDataService> _kingdomAdvancementDataService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
+    engine::Inject<Ui::Haste> _haste;
 
     BOOST_DESCRIBE_CLASS(KingdomAdvancementRewardAnimationMonoComponent, (), (), (),
                          (_progress, _crownStartTarget, _cardReward, _crownStarsParticle, _cardStarsParticle,
-                          _collectCardStarsParticle, _crownGlow, _info, _exit))
+                          _collectCardStarsParticle, _crownGlow, _bar, _info, _exit))
 };
 
 }

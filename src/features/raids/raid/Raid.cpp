@@ -48,7 +48,9 @@ Task<> Raid::CountUp(Task<> entry, std::int64_t won, std::int64_t payout, Ref<Ra
     // Behind "Connection lost" nobody would see it.
     co_await While([this] { return _panelService->IsOpen(Global::PanelName::ReconnectionPanel); },
                    sum->DestroyToken());
+    const std::shared_ptr<void> haste = _haste->Allow();
     co_await sum->Count(won, _game.Bet, payout);
+    co_await _haste->LetRead();
 }
 
 Task<> Raid::Leave(Global::PanelName panelName) {

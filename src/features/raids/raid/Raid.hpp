@@ -10,6 +10,7 @@
 #include "rewards/giveout/IGiveoutRewardsService.hpp"
 #include "rewards/wallet/IMoneyService.hpp"
 #include "rewards/wallet/Wallet.hpp"
+#include "ui/components/Haste.hpp"
 #include "ui/covers/ILoadingScreen.hpp"
 #include "ui/panels/IPanelService.hpp"
 
@@ -51,6 +52,7 @@ private:
     engine::Inject<Rewards::IMoneyService> _moneyService;
     engine::Inject<Ui::ILoadingScreen> _loadingScreen;
     engine::Inject<Ui::IPanelService> _panelService;
+    engine::Inject<Ui::Haste> _haste;
 };
 
 }
