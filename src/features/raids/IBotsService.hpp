@@ -11,6 +11,7 @@ class IBotsService {
 public:
     virtual ~IBotsService() = default;
     virtual engine::Task<> Initialize(engine::CancellationToken token) = 0;
+    virtual bool IsAttackDue() const = 0;
     // Runs the attacks that are due.
     virtual engine::Task<> ApplyBotsAttack() = 0;
     virtual void ForceAttackDebug() = 0;

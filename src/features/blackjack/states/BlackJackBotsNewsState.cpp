@@ -7,10 +7,13 @@ namespace Features::BlackJack {
 using namespace engine;
 
 Task<> BlackJackBotsNewsState::Enter(CancellationToken token) {
-    if (auto* bots = _botsService.Find())
+    auto* bots = _botsService.Find();
+    if (bots && bots->IsAttackDue()) {
+        // Who has just won something is to see it in his purse before it is robbed.
+        co_await Tolerate(_flyingEffectsService->WaitForLast(token));
         bots->ApplyBotsAttack();
+    }
     EnterNext<BlackJackResolveEnergyState>(token);
-    return {};
 }
 
 }

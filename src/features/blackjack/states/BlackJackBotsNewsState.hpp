@@ -2,6 +2,7 @@
 
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/raids/IBotsService.hpp"
+#include "presentation/flights/IFlyingEffectsService.hpp"
 
 namespace Features::BlackJack {
 
@@ -12,6 +13,7 @@ public:
 
 private:
     engine::Inject<Raids::IBotsService> _botsService;
+    engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
 };
 
 }

@@ -20,6 +20,7 @@ class BotsService final : public engine::Object,
                           public SaveSystem::ISaveWriter<BotsStorageData> {
 public:
     engine::Task<> Initialize(engine::CancellationToken token) override;
+    bool IsAttackDue() const override { return _delayedAttacks > 0; }
     engine::Task<> ApplyBotsAttack() override;
     void ForceAttackDebug() override { ForceAttackDebug(BotsAttackType::CoreLogic); }
     void ForceAttackDebug(BotsAttackType attackType) override;
