@@ -23,7 +23,7 @@ void Button::SetInteractable(bool isInteractable) {
 }
 
 bool Button::IsRead(double secondsToRead) const {
-    return !_hasPrice || FrameLoop::Current().RealTime() - _appearedAt >= secondsToRead;
+    return !_mustBeRead || FrameLoop::Current().RealTime() - _appearedAt >= secondsToRead;
 }
 
 void Button::OnEnabled() {

@@ -22,8 +22,8 @@ public:
 
     void SetInteractable(bool isInteractable);
     bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
-    // One with a price takes no tap before the player can have read it.
-    bool HasPrice() const { return _hasPrice; }
+    // One that pays, chooses or ends something for good takes no tap before the player can have read what.
+    bool MustBeRead() const { return _mustBeRead; }
     bool IsRead(double secondsToRead = 0.6) const;
     // As if it had been tapped, whatever its state.
     void Click();
@@ -47,7 +47,7 @@ private:
     SpriteHandle _normalSprite, _pressedSprite, _disabledSprite;
     std::optional<Color> _pressedColor, _disabledColor;
     bool _isInteractable = true;
-    bool _hasPrice = false;
+    bool _mustBeRead = false;
     double _appearedAt = 0;
     bool _isPressed = false;
     bool _couldBeTapped = true;
@@ -56,7 +56,7 @@ private:
 
     BOOST_DESCRIBE_CLASS(Button, (), (), (),
                          (_image, _pressedSprite, _disabledSprite, _pressedColor, _disabledColor,
-                          _isInteractable, _hasPrice))
+                          _isInteractable, _mustBeRead))
 };
 
 }

@@ -171,7 +171,7 @@ SceneObject* Input::TakeTap(SceneObject* hit) {
     const auto isSoonAfter = [&](double time, Vector2 place, double seconds) {
         return now - time < seconds && (_event.Screen - place).Length() < near * ScreenHeight();
     };
-    const double quick = button && button->HasPrice() ? 1 : 0.3; // seconds from one to the next
+    const double quick = button && button->MustBeRead() ? 1 : 0.3; // seconds from one to the next
     const bool isSecond = isSoonAfter(_lastTap.Time, _lastTap.Place, quick);
     const bool goesOn = isSoonAfter(_touches.Last, _touches.Place, 1);
     _touches = {now, _event.Screen, goesOn ? _touches.First : Ref<SceneObject>(target)};
