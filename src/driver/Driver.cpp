@@ -343,12 +343,14 @@ Vector2 Driver::FreePlaceOn(const SceneObject& target) {
     return PlaceOn(target, {0.5f, 0.5f});
 }
 
+bool Driver::WasRead(const SceneObject& target) {
+    const Vector2 place = FreePlaceOn(target);
+    SceneObject* hit = _game.GetInput().FindAt(place);
+    return !IsWithin(hit, target) || _game.GetInput().WasRead(place, hit);
+}
+
 void Driver::PressOn(std::string_view name) {
-    const auto isUnread = [&] {
-        const auto* button = Find(name).Get<Button>();
-        return button && !button->IsRead();
-    };
-    while (isUnread())
+    while (!WasRead(Find(name)))
         RunFor(0);
     const SceneObject& target = Find(name);
     const Vector2 place = FreePlaceOn(target);

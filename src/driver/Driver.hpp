@@ -41,7 +41,9 @@ private:
     void RunFor(double seconds);
     std::string WaitFor(Words words, bool isVisible);
     std::string Tap(Words words);
+    // As a player would who has looked for it.
     void PressOn(std::string_view name);
+    bool WasRead(const engine::SceneObject& target);
     std::string TapAgain(Words words);
     void EndTap();
     engine::Vector2 WayIn(Words words);

@@ -125,34 +125,51 @@ TEST_F(DrivenScreen, MeansBothOfTwoQuickTapsForWhatLiesThereAtTheFirst) {
     Driver.Do("tap Cover");
     Driver.Do("again");
     EXPECT_EQ(taps, 2);
-    Driver.Do("run 0.2");
+    Driver.Do("run 0.6");
     Driver.Do("again");
     EXPECT_EQ(taps, 3);
+}
+
+TEST_F(DrivenScreen, LetsAFingerThatTapsOnFindOnlyWhatItCanHaveRead) {
+    SceneObject& window = Driver.Find("Cover");
+    window.AddComponent<Button>();
+    struct Case {
+        const char* Button;
+        double Pace, SecondsToRead;
+    };
+    for (const auto& [name, pace, secondsToRead] :
+         {Case("CoveredButton", 0.35, 0.6), Case("CoveredButton", 1.5, 0.6), Case("Price", 0.35, 2),
+          Case("Price", 1.5, 1)}) {
+        int taps = 0;
+        const Subscription count = Driver.Find(name).Get<Button>()->Clicked.Subscribe([&taps] { ++taps; });
+        window.SetActive(true);
+        Driver.Do("run 5"); // the finger has rested
+        Driver.Do("tap Cover");
+        Driver.Do(name == std::string_view("Price") ? "again 280 0" : "again");
+        window.SetActive(false);
+        double seconds = 0;
+        while (taps == 0 && seconds < 5) {
+            Driver.Do("run " + std::to_string(pace - 0.08)); // a tap lasts that long
+            Driver.Do("again");
+            seconds += pace;
+        }
+        EXPECT_GE(seconds, secondsToRead) << name << " every " << pace;
+        EXPECT_LT(seconds, secondsToRead + pace + 0.2) << name << " every " << pace;
+    }
 }
 
 TEST_F(DrivenScreen, FindsNoPriceThatNobodyHasRead) {
     SceneObject& price = Driver.Find("Price");
     int taps = 0;
     const Subscription count = price.Get<Button>()->Clicked.Subscribe([&taps] { ++taps; });
-    SceneObject& window = Driver.Find("Cover");
-    window.AddComponent<Button>();
-    Driver.Do("run 1");
-    Driver.Do("tap Cover");
-    Driver.Do("again 280 0");
-    window.SetActive(false);
-    for (const int bought : {0, 0, 1, 2}) { // the finger taps on
-        Driver.Do("run 0.33");
-        Driver.Do("again");
-        EXPECT_EQ(taps, bought);
-    }
-
+    Driver.Find("Cover").SetActive(false);
     Driver.Do("tap PlainButton");
     price.SetActive(false);
     price.SetActive(true);
     Driver.Do("again 280 -300");
-    EXPECT_EQ(taps, 2);
+    EXPECT_EQ(taps, 0);
     Driver.Do("tap Price"); // as who has read it
-    EXPECT_EQ(taps, 3);
+    EXPECT_EQ(taps, 1);
 }
 
 TEST_F(DrivenScreen, WritesIntoAFieldWhatFits) {

@@ -22,7 +22,8 @@ void Button::SetInteractable(bool isInteractable) {
     ShowState();
 }
 
-bool Button::IsRead(double secondsToRead) const {
+bool Button::IsRead() const {
+    constexpr double secondsToRead = 0.6;
     return !_mustBeRead || FrameLoop::Current().RealTime() - _appearedAt >= secondsToRead;
 }
 

@@ -22,9 +22,10 @@ public:
 
     void SetInteractable(bool isInteractable);
     bool CanBeTapped() const { return _isInteractable && IsRunning() && IsInteractableIn(Holder()); }
-    // One that pays, chooses or ends something for good takes no tap before the player can have read what.
+    // One that pays, chooses or ends something for good takes no tap before the player can have read it.
     bool MustBeRead() const { return _mustBeRead; }
-    bool IsRead(double secondsToRead = 0.6) const;
+    void SetMustBeRead(bool mustBeRead) { _mustBeRead = mustBeRead; }
+    bool IsRead() const;
     // As if it had been tapped, whatever its state.
     void Click();
     // The next tap after this call. Nobody taps while the pace is instant, so it ends at once then.

@@ -76,6 +76,11 @@ void RunLogged(const Call& call) {
 
 }
 
+Input::Input(World& world, Ref<Camera> camera)
+    : _world(world),
+      _camera(std::move(camera)),
+      _watch(world.Loop().Every(FramePoint::EndOfFrame, [this] { WatchTappedPlace(); })) {}
+
 Input::Ray Input::RayAt(Vector2 screen) const {
     const float eye = _camera->GetTransform().Position().z;
     return {_camera->ScreenToWorld(screen, eye + 1), _camera->ScreenToWorld(screen, eye + 100)};
@@ -148,6 +153,10 @@ SceneObject* FindListener(SceneObject* target) {
     return FindFrom(target, [](Component* component) { return (dynamic_cast<Handlers*>(component) || ...); });
 }
 
+SceneObject* FindTappable(SceneObject* target) {
+    return FindListener<IPointerClickHandler, IPointerDownHandler>(target);
+}
+
 SceneObject* FindList(SceneObject* target, bool (IDragHandler::*isWanted)() const) {
     return FindFrom(target, [isWanted](Component* component) {
         const auto* list = dynamic_cast<IDragHandler*>(component);
@@ -159,32 +168,41 @@ SceneObject* FindList(SceneObject* target, bool (IDragHandler::*isWanted)() cons
 
 void Input::UpdateHit() { _event.Hit = FindAt(_event.Screen); }
 
-// Many people tap twice where one tap is enough. The second tap is meant for what lay there at the first, so
-// it finds nothing else, unless the first has only moved the list in which both lie. A price that comes to
-// lie there needs more time, since many tap on and on: they are to look up first.
-SceneObject* Input::TakeTap(SceneObject* hit) {
-    constexpr double lookingUp = 2;
-    constexpr float near = 0.04f; // of the screen's height
-    SceneObject* const target = FindListener<IPointerClickHandler, IPointerDownHandler>(hit);
+bool Input::IsTappedPlace(Vector2 screen) const {
+    return _tappedPlace.IsWatched(_world.Loop().RealTime()) && IsNear(_tappedPlace.Where(), screen);
+}
+
+void Input::WatchTappedPlace() {
+    if (const double now = _world.Loop().RealTime(); _tappedPlace.IsWatched(now))
+        _tappedPlace.See(FindTappable(FindAt(_tappedPlace.Where())), now);
+}
+
+bool Input::WasRead(Vector2 screen, SceneObject* hit) const {
+    SceneObject* const target = FindTappable(hit);
     const auto* button = target ? target->Get<Button>() : nullptr;
-    const double now = _world.Loop().RealTime();
-    const auto isSoonAfter = [&](double time, Vector2 place, double seconds) {
-        return now - time < seconds && (_event.Screen - place).Length() < near * ScreenHeight();
-    };
-    const double quick = button && button->MustBeRead() ? 1 : 0.3; // seconds from one to the next
-    const bool isSecond = isSoonAfter(_lastTap.Time, _lastTap.Place, quick);
-    const bool goesOn = isSoonAfter(_touches.Last, _touches.Place, 1);
-    _touches = {now, _event.Screen, goesOn ? _touches.First : Ref<SceneObject>(target)};
+    if (button && IsTappedPlace(screen))
+        return _tappedPlace.WasRead(target, button->MustBeRead(), _world.Loop().RealTime());
+    return !button || button->IsRead();
+}
+
+// Many people tap twice where one tap is enough. The second tap is meant for what lay there at the first, so
+// it finds nothing else, unless the first has only moved the list in which both lie. And many tap on and on:
+// what comes to lie there must have been seen.
+SceneObject* Input::TakeTap(SceneObject* hit) {
+    constexpr double quick = 0.3; // seconds from one to the next
+    SceneObject* const target = FindTappable(hit);
     SceneObject* const list = FindList(hit, &IDragHandler::CanBeDragged);
+    const double now = _world.Loop().RealTime();
+    const bool isSecond = now - _lastTap.Time < quick && IsNear(_lastTap.Place, _event.Screen);
     const bool isMeant = _lastTap.Target == target || (list && _lastTap.List == list);
-    if (!isMeant && (isSecond || (button && !button->IsRead())))
-        return nullptr;
-    const bool isKnown = _lastTap.Target == target || _touches.First == target;
-    if (button && goesOn && !isKnown && !button->IsRead(lookingUp))
-        return nullptr;
-    if (target)
+    const bool isTaken = isMeant || (!isSecond && WasRead(_event.Screen, hit));
+    if (IsTappedPlace(_event.Screen))
+        _tappedPlace.TapAgain(_event.Screen, now);
+    else
+        _tappedPlace = {_event.Screen, target, now};
+    if (isTaken && target)
         _lastTap = {now, _event.Screen, target, list};
-    return hit;
+    return isTaken ? hit : nullptr;
 }
 
 void Input::Press(Vector2 screen) {
@@ -219,7 +237,7 @@ void Input::BeginDrag() {
     _event.IsDragging = true;
     if (!_dragged)
         return;
-    _touches = {}; // who scrolls to a price has looked at it
+    _tappedPlace = {}; // who scrolls looks at what comes
     // The list that is dragged takes the finger away from the button on which the drag began.
     if (_clickable && _clickable != _dragged)
         _clickable = nullptr;

@@ -4,6 +4,7 @@
 #include "engine/drawing/Camera.hpp"
 #include "engine/scene/World.hpp"
 #include "engine/ui/Pointer.hpp"
+#include "engine/ui/TappedPlace.hpp"
 
 namespace engine {
 
@@ -21,7 +22,7 @@ public:
 // for. It knows one finger: a second one is not heard.
 class Input final : public Object {
 public:
-    Input(World& world, Ref<Camera> camera) : _world(world), _camera(std::move(camera)) {}
+    Input(World& world, Ref<Camera> camera);
 
     void SetCamera(Ref<Camera> camera) { _camera = std::move(camera); }
 
@@ -39,6 +40,9 @@ public:
     SceneObject* FindAt(Vector2 screen, Vector3* worldPlace = nullptr) const;
     // All that takes taps there, the uppermost first.
     std::vector<SceneObject*> FindAllAt(Vector2 screen) const;
+
+    // Whether a finger that taps there can have read what it hits. Else nothing happens.
+    bool WasRead(Vector2 screen, SceneObject* hit) const;
 
     // Where the pointer was last.
     Vector2 Place() const { return _event.Screen; }
@@ -59,6 +63,9 @@ private:
     SceneObject* Send(SceneObject* target, const Call& call);
     void UpdateHit();
     float ScreenHeight() const { return _camera ? _camera->ScreenSize().y : 1920; }
+    bool IsNear(Vector2 a, Vector2 b) const { return (a - b).Length() < 0.04f * ScreenHeight(); }
+    bool IsTappedPlace(Vector2 screen) const;
+    void WatchTappedPlace();
     SceneObject* TakeTap(SceneObject* hit);
     void BeginDrag();
     void LetGo();
@@ -79,11 +86,8 @@ private:
         Vector2 Place;
         Ref<SceneObject> Target, List;
     } _lastTap;
-    struct {
-        double Last = -1;
-        Vector2 Place;
-        Ref<SceneObject> First;
-    } _touches; // at one place, one soon after the other, whether they were followed or not
+    TappedPlace _tappedPlace;
+    Subscription _watch;
 };
 
 }

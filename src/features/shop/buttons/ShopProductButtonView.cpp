@@ -57,6 +57,7 @@ void ShopProductButtonView::Show(ShopButtonState state) {
     const bool isLocked = state == PriceLocked || state == FreeLocked || isUnpriced;
     if (isUnpriced)
         _button->SetInteractable(false);
+    _button->SetMustBeRead(!isFree);
     _mainRoot->SetActive(true);
     _claimedRoot->SetActive(false);
     _priceText->Holder().SetActive(!isFree);
