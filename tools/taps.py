@@ -2,8 +2,10 @@
 """Taps one button and a moment later another, while the screen looks free but is still busy: after a raid, a
 robbery or a hunt, as a hand ends, as auto-play stops, while a house is built. The last tap is what should
 happen, and it alone. Then it taps each button of the table and of its windows twice, as quickly as many
-people do: that should lead where one tap leads, or two slow ones.
-    tools/taps.py [MOMENT ... | twice] [--jobs=8]
+people do: that should lead where one tap leads, or two slow ones. At last it taps in a rhythm, quickly and
+slowly, whatever players tap again and again: nobody should wait for more than his own next tap, nor choose,
+pay or close what he can't have seen.
+    tools/taps.py [MOMENT ... | twice | rhythm] [--jobs=8]
 exits with 1 when another thing happened, or a single tap was lost."""
 import argparse
 import concurrent.futures
@@ -15,6 +17,7 @@ import tempfile
 from typing import NamedTuple
 
 from driven import PROGRAM, DrivenGame, Ended, short
+from rhythm import judge_rhythms
 
 TABLE = {
     "deck": "DeckView",
@@ -137,7 +140,7 @@ def make_player():
     )
     game.do(game.way_to_kingdom(6))
     game.do(
-        "run 5; setting debug_enabled 0; server wallet crown 120; server wallet plinko_balls 100"
+        "run 5; setting debug_enabled 0; server wallet crown 120; server wallet plinko_balls 100; server wallet fold_currency 300"
         "; server wallet energy 400; server wallet money 90000000"
         "; tutorial off; restart; until DeckView 60; run 3; home; restart; until DeckView 60; run 3; home"
     )
@@ -254,20 +257,25 @@ def ways_to_buttons(player, pool):
 
 def main():
     parser = argparse.ArgumentParser(description=__doc__, formatter_class=argparse.RawTextHelpFormatter)
-    parser.add_argument("moments", nargs="*", metavar="MOMENT", default=[*MOMENTS, "twice"])
+    parser.add_argument("moments", nargs="*", metavar="MOMENT", default=[*MOMENTS, "twice", "rhythm"])
     parser.add_argument("--jobs", type=int, default=8)
     wanted = parser.parse_intermixed_args()
     player = make_player()
     with concurrent.futures.ThreadPoolExecutor(wanted.jobs) as pool:
         cases = []
         for name in wanted.moments:
-            if name != "twice":
+            if name in MOMENTS:
                 cases += [pool.submit(judge, player, name, taps) for taps in pairs_of_taps(MOMENTS[name])]
         if "twice" in wanted.moments:
             cases += [pool.submit(judge_twice, player, *way) for way in ways_to_buttons(player, pool)]
         wrong = [line for case in cases if (line := case.result())]
+        if cases:
+            print(*wrong, f"{len(wrong)} of {len(cases)} went otherwise", sep="\n")
+        if "rhythm" in wanted.moments:
+            faults = judge_rhythms(lambda: afternoon(player), pool)
+            print(*faults, f"{len(faults)} faults in rhythms", sep="\n")
+            wrong += faults
     shutil.rmtree(player)
-    print(*wrong, f"{len(wrong)} of {len(cases)} went otherwise", sep="\n")
     sys.exit(bool(wrong))
 
 

@@ -140,13 +140,34 @@ std::string DeafGroupAbove(const SceneObject& object) {
     return "";
 }
 
+std::string StateOf(const SceneObject& object) {
+    const auto* button = object.Get<Button>();
+    return !button ? "" : button->CanBeTapped() ? " [button]" : " [button, disabled]";
+}
+
+bool TakesTaps(const SceneObject& object) {
+    return std::ranges::any_of(object.Components(), [](const auto& component) {
+        return component->IsRunning() && (dynamic_cast<const IPointerClickHandler*>(component.Get()) ||
+                                          dynamic_cast<const IPointerDownHandler*>(component.Get()));
+    });
+}
+
+// Whom a tap means that has hit this.
+const SceneObject* TakerOf(const SceneObject* hit) {
+    while (hit && !TakesTaps(*hit))
+        hit = hit->Parent();
+    return hit;
+}
+
+std::string Introduce(const SceneObject* object) {
+    return object ? object->Path() + " \"" + TextOf(*object) + "\"" + StateOf(*object) : "";
+}
+
 std::string Describe(const SceneObject& object) {
     std::string text = object.Name();
     if (const auto* label = object.Get<Text>())
         text += " \"" + label->GetText() + "\"";
-    if (const auto* button = object.Get<Button>())
-        text += button->CanBeTapped() ? " [button]" : " [button, disabled]";
-    return text;
+    return text + StateOf(object);
 }
 
 }
@@ -199,8 +220,10 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         [this](Words words) { return WaitFor(words, false); });
     Add("tap NAME: of several, the last that is visible, since it lies on top; where nothing covers it",
         [this](Words words) { return Tap(words); });
-    Add("again [DX DY]: taps where the finger was last, or so far beside it",
+    Add("again [DX DY]: taps where the finger was last, or so far beside it, and tells what took the tap",
         [this](Words words) { return TapAgain(words); });
+    Add("under: what would take a tap where the finger was last",
+        [this](Words) { return Introduce(TakerOf(_game.GetInput().FindAt(_game.GetInput().Place()))); });
     Add("press NAME: puts the finger down and leaves it there", [this](Words words) {
         PressOn(Word(words, 0, "object"));
         return std::string();
@@ -376,9 +399,10 @@ std::string Driver::TapAgain(Words words) {
     if (!words.empty())
         way = WayIn(words);
     _game.GetInput().Press(_game.GetInput().Place() + way);
+    const std::string taker = Introduce(_game.GetInput().Pressed());
     RunFor(0);
     EndTap();
-    return {};
+    return taker;
 }
 
 // In canvas units with y upwards, as pixels.

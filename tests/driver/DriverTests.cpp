@@ -15,6 +15,7 @@
 
 using namespace engine;
 using testing::AllOf;
+using testing::EndsWith;
 using testing::HasSubstr;
 
 namespace {
@@ -170,6 +171,20 @@ TEST_F(DrivenScreen, FindsNoPriceThatNobodyHasRead) {
     EXPECT_EQ(taps, 0);
     Driver.Do("tap Price"); // as who has read it
     EXPECT_EQ(taps, 1);
+}
+
+TEST_F(DrivenScreen, TellsWhatLiesUnderTheFingerAndWhatTakesItsTap) {
+    SceneObject& button = Driver.Find("PlainButton");
+    button.GetWorld().CreateRect("Words", button).AddComponent<Text>().SetText("Free");
+    Driver.Do("tap PlainButton");
+    EXPECT_THAT(Driver.Do("under"), EndsWith("/PlainButton \"Free\" [button]"));
+    EXPECT_EQ(Driver.Do("again"), Driver.Do("under"));
+    Driver.Find("Cover").AddComponent<Button>();
+    Driver.Do("run 0.4");
+    EXPECT_THAT(Driver.Do("again 0 -300"), HasSubstr("/Cover "));
+    Driver.Find("Cover").SetActive(false);
+    EXPECT_THAT(Driver.Do("under"), HasSubstr("/CoveredButton "));
+    EXPECT_EQ(Driver.Do("again"), ""); // too soon
 }
 
 TEST_F(DrivenScreen, WritesIntoAFieldWhatFits) {

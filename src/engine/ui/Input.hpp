@@ -46,6 +46,8 @@ public:
 
     // Where the pointer was last.
     Vector2 Place() const { return _event.Screen; }
+    // What has taken the finger that is down.
+    const SceneObject* Pressed() const { return _pressed.Get(); }
     // How long no finger has touched the screen.
     double SecondsAtRest() const { return _isPressed ? 0 : _world.Loop().Time() - _releasedAt; }
 
