@@ -1,5 +1,6 @@
 """One place tapped again and again in a steady rhythm, as a finger does whose owner looks elsewhere."""
 import re
+from statistics import median
 from typing import NamedTuple
 
 from driven import Ended, short
@@ -8,29 +9,35 @@ PACES = (0.35, 0.5, 1, 1.5, 2, 2.5)  # seconds from one tap to the next
 TAP = 5 / 60  # seconds that the driver's tap lasts
 LOOK = 0.1  # seconds from one look at the place to the next
 SEEN = 1  # seconds until a player can have seen what has come to lie under his finger
+ANSWERED = 0.6  # seconds in which what was tapped shows that it was
 PATIENCE = 6  # seconds without a deed after which he looks up
+TOO_LATE = 5  # seconds for which he taps on when all is done
 LONGEST = 150  # seconds for all deeds
 
-# The game remembers a tap that comes a little early. So each deed takes the time that it takes the quickest, or
-# one beat, whichever is longer. Who has every second tap forgotten needs two beats: far more than this share.
+# The game remembers a tap that comes a little early. So from one deed to the next it takes as long as for the
+# quickest player, or one beat if that is longer; what else he has to tap costs a beat more each time. Who has
+# every second tap forgotten needs two beats for a deed, which is far more than this share.
 SHARE = 1.25
+UNFELT = 0.2  # seconds
 
 WAYS_ON = (
-    "Targets/Target Gate1/Front Gate2/Front Gate3/Front Gate4/Front Duck Next NextButton TakeWinButton"
-    " CollectButton ClaimButton CloseButton"
+    "Targets/Target Gate1/Front Gate2/Front Gate3/Front Gate4/Front Duck Next NextButton Take CollectButton"
+    " ClaimButton CloseButton"
 ).split()
-TARGETS = re.compile("/(Target|Front|Duck)$")
 
 
 class Habit(NamedTuple):
     way: str  # the commands that lead there
     place: str  # where the finger taps
     deeds: int  # how often it should be followed
-    sign: str  # what each deed writes into the calls to the server; without one, what the button says changes
+    sign: str  # what a deed writes into the calls to the server; without one, what the button says changes
 
 
 HABITS = {
     "hands": Habit("run 1", "DeckView", 20, "DrawCard"),
+    "hands with a raid": Habit("jacks", "DeckView", 5, "DrawCard"),
+    "hands with a robbery": Habit("queens", "DeckView", 5, "DrawCard"),
+    "hands with a hunt": Habit("kings", "DeckView", 5, "DrawCard"),
     "bets": Habit("run 1", "BetButton", 12, ""),
     "levels of a house": Habit(
         "tap Buttons/BuildButton; until HomeButton 20; gone LoadingScreen 20; run 3",
@@ -38,7 +45,8 @@ HABITS = {
         5,
         '"Upgrade"',
     ),
-    "spins of the slot machine": Habit(
+    "turns of the battle": Habit("mode AutoBattle; run 12", "Board/Deck", 12, "AutoBattleSpins"),
+    "spins": Habit(
         "event end Battler; run 2; event start MiniSlot Slot_Crown; run 3; home; tap MiniSlotFoldButton; run 6",
         "SpinButton",
         12,
@@ -52,6 +60,18 @@ HABITS = {
         5,
         '"Achievements"',
     ),
+    "rewards of chests": Habit(
+        "give Chest Money=500 Red_chest Energy=5 Red_chest; run 1; tap RewardsPanel; until ChestGiverPanel",
+        "ChestGiverPanel",
+        4,
+        "Red_chest",
+    ),
+    "step of a trail": Habit(
+        "event start OfferSnake Trail; run 3; tap OfferSnakeButton; run 2", "Body/BuyButton", 1, "Step_1"
+    ),
+    "floor of a tower": Habit(
+        "event start OfferPillar Tower; run 3; tap OfferPillarButton; run 2", "Body/BuyButton#1", 1, "Floor_1"
+    ),
 }
 
 
@@ -59,47 +79,64 @@ class Evening(NamedTuple):
     """What came of one habit at one pace."""
 
     taps: int
-    deeds: int
-    seconds: float  # until the last deed
+    times: list  # of each deed, in seconds
+    others: int  # taps that he needed for something else, such as to close a window
     hasty: dict  # what was tapped before it was seen: how many seconds it had lain there
+
+    @property
+    def seconds(self):
+        return self.times[-1] if self.times else 0
+
+    @property
+    def usual(self):
+        """Seconds from one deed to the next."""
+        return (
+            median(later - time for time, later in zip(self.times, self.times[1:])) if self.times[1:] else 0
+        )
 
 
 class Finger:
     def __init__(self, game, habit, pace):
         self.game, self.habit, self.pace = game, habit, pace
-        self.now = self.last_deed = 0
-        self.taps = self.deeds = 0
-        self.under, self.since = "", 0  # what lies there, and since when
+        self.now = self.last_step = 0
+        self.taps = self.others = 0
+        self.times = []  # of deeds
+        self.said = None  # by the button
+        self.under, self.since = "", 0  # what would take a tap there, and since when it lies there
         self.meant = set()  # what he has tapped after he had looked for it
+        self.unanswered = None  # (when, what, its age) of a tap on something else
         self.hasty = {}
 
     def tap_on(self):
         self.game.ask("server calls")
         self.look_up()
-        while self.deeds < self.habit.deeds and self.now < LONGEST:
+        while len(self.times) < self.habit.deeds and self.now < LONGEST:
             self.wait(self.pace - TAP)
-            if self.now - self.last_deed > PATIENCE:
+            if self.now - self.last_step > PATIENCE:
                 self.look_up()
             else:
                 self.tap()
-        return Evening(self.taps, self.deeds, self.last_deed, self.hasty)
+        evening = Evening(self.taps, list(self.times), self.others, self.hasty)
+        end = self.now + TOO_LATE
+        while self.now < end:
+            self.wait(self.pace - TAP)
+            self.tap()
+        return evening
 
     def look_up(self):
         """Taps what leads on, wherever that lies."""
         for name in (self.habit.place, *WAYS_ON):
             if not self.game.ask("tap " + name)[1]:
+                self.meant.add(kind(name.split("#")[0]))
                 break
-        self.look()
-        self.meant.add(self.under)
+        self.others += name != self.habit.place
         self.end_tap()
-        self.last_deed = self.now
+        self.last_step = self.now
 
     def tap(self):
-        taker = self.game.ask("again")[0]
-        name, age = plain(taker), self.now - self.since
-        is_followed = "[button]" in "".join(taker) or TARGETS.search(name.split(" ")[0])
-        if is_followed and name not in self.meant and age < SEEN:
-            self.hasty.setdefault(name, age)
+        taker = " ".join(self.game.ask("again")[0])
+        if is_choice(taker) and not kind(taker).endswith(tuple(self.meant)):
+            self.unanswered = self.now, kind(taker), self.now - self.since
         self.end_tap()
 
     def end_tap(self):
@@ -117,9 +154,17 @@ class Finger:
             self.count_deeds()
 
     def look(self):
-        under = plain(self.game.ask("under")[0])
-        if under != self.under:
-            self.under, self.since = under, self.now
+        under, before = " ".join(self.game.ask("under")[0]), self.under
+        self.under = under
+        if kind(under) != kind(before):
+            self.since = self.now
+        if under != before and self.unanswered:
+            when, what, age = self.unanswered
+            self.unanswered = None
+            if self.now - when < ANSWERED:
+                self.others += 1
+                if age < SEEN:
+                    self.hasty.setdefault(what, age)
 
     def count_deeds(self):
         if self.habit.sign:
@@ -128,15 +173,19 @@ class Finger:
             said, self.said = self.said, self.game.ask("text " + self.habit.place)[0]
             deeds = said != self.said
         if deeds:
-            self.deeds += deeds
-            self.last_deed = self.now
-
-    said = None
+            self.times += [self.now] * deeds
+            self.last_step = self.now
 
 
-def plain(taker):
-    """Without its state, and without numbers, which change on what stays the same."""
-    return re.sub(r"\d[\d., ]*[KMB]?", "N", " ".join(taker).split(" [")[0])
+def kind(taker):
+    """What stays the same while its words and its state change; but a price is no longer what was free."""
+    path, _, words = taker.partition(" ")
+    return re.sub(r"\d+", "", path) + (" with a price" if "$" in words else "")
+
+
+def is_choice(taker):
+    """Other places only hurry what is shown."""
+    return "[button]" in taker or re.search('/(Target|Duck) "', taker)
 
 
 def tap_on(begin, habit, pace):
@@ -151,30 +200,37 @@ def tap_on(begin, habit, pace):
 
 def faults(name, evenings):
     """What a player would complain of, a line for each."""
-    quickest = min(evening.seconds for evening in evenings.values() if evening.deeds)
+    wanted = HABITS[name].deeds
+    done = [evening for evening in evenings.values() if len(evening.times) >= wanted]
+    quickest = min((evening.seconds for evening in done), default=0)
+    usual = min((evening.usual for evening in done), default=0)
     for pace, evening in evenings.items():
         who = f"{name}, tapped every {pace} s: "
-        wanted = HABITS[name].deeds
-        if evening.deeds < wanted:
-            yield f"{who}only {evening.deeds} of {wanted} in {LONGEST} s"
-        elif evening.seconds > SHARE * max(quickest, wanted * pace):
-            yield f"{who}{wanted} took {evening.seconds:.0f} s, and {quickest:.0f} s at the best pace"
-        for thing, age in evening.hasty.items():
-            yield f"{who}{age:.1f} s after it had come, the finger also tapped {thing}"
+        if evening not in done:
+            yield f"{who}only {len(evening.times)} of {wanted} in {LONGEST} s"
+        elif evening.usual > SHARE * max(usual, pace) + UNFELT:
+            yield f"{who}one usually takes {evening.usual:.1f} s, and {usual:.1f} s at the best pace"
+        elif evening.seconds > SHARE * max(quickest, wanted * pace) + (evening.others + 1) * pace:
+            yield f"{who}all take {evening.seconds:.0f} s, and {quickest:.0f} s at the best pace"
+        for what, age in evening.hasty.items():
+            yield f"{who}{age:.1f} s after it had come, the finger also tapped {short(what)}"
 
 
 def judge_rhythms(begin, pool):
     """Prints how each habit went at each pace, and returns the faults."""
     runs = {
-        name: {pace: pool.submit(tap_on, begin, habit, pace) for pace in PACES} for name, habit in HABITS.items()
+        name: {pace: pool.submit(tap_on, begin, habit, pace) for pace in PACES}
+        for name, habit in HABITS.items()
     }
-    print(f'{"taps followed, seconds":26}' + "".join(f"{f'every {pace} s':>16}" for pace in PACES))
+    print(f'{"followed/taps, seconds":22}' + "".join(f"{f'every {pace} s':>15}" for pace in PACES))
     wrong = []
     for name, at_paces in runs.items():
         evenings = {pace: run.result() for pace, run in at_paces.items()}
-        broken = [f"{name}, tapped every {pace} s: {run}" for pace, run in evenings.items() if isinstance(run, str)]
+        broken = [
+            f"{name}, tapped every {pace} s: {run}" for pace, run in evenings.items() if isinstance(run, str)
+        ]
         wrong += broken or faults(name, evenings)
         if not broken:
-            cells = (f"{run.deeds}/{run.taps} {run.seconds:5.1f}" for run in evenings.values())
-            print(f"{name:26}" + "".join(f"{cell:>16}" for cell in cells), flush=True)
+            cells = (f"{len(run.times)}/{run.taps} {run.seconds:6.1f}" for run in evenings.values())
+            print(f"{name:22}" + "".join(f"{cell:>15}" for cell in cells), flush=True)
     return wrong
