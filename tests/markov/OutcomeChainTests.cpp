@@ -142,8 +142,15 @@ TEST_F(OutcomeChain, KeepsBonusesInsideTheBudget) {
     EXPECT_FALSE(border.TryPlayNode(501, {100, 0}));
 
     Data().CoinCap = 1'000'000'000'000;
-    for (int hand = 0; hand < 200; ++hand)
-        EXPECT_FALSE(IsBonus(_table.Deal().Result));
+    std::set<UniqueResultType> results;
+    for (int hand = 0; hand < 400; ++hand)
+        results.insert(_table.Deal().Result);
+    EXPECT_TRUE(std::ranges::none_of(results, IsBonus));
+    EXPECT_TRUE(results.contains(UniqueResultType::Nines)) << "who waits for a bonus still wins energy";
+
+    Data().CleanUpCap();
+    Data().EnergyCap = 1'000'000;
+    EXPECT_TRUE(IsBonus(_table.Deal().Result)) << "it comes with the first hand that has room for it";
 }
 
 TEST_F(OutcomeChain, DecidesTheFirstAttacksForThePlayer) {

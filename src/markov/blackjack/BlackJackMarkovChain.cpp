@@ -55,7 +55,7 @@ void BlackJackMarkovChain::InitializeProcesses() {
         const auto* refused = std::exchange(_currentMarkovProcessConfiguration, nullptr);
         throw GraphError("config/markov/" + refused->Name() +
                          ".json: a CalculateDrawOrMoneyNode must be the From of some transition; hands that "
-                         "lose their bonus go there");
+                         "can't be decided go there");
     }
 }
 

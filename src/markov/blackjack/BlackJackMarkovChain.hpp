@@ -22,8 +22,6 @@ public:
 
     // Leaves what is decided in BlackJackMarkovProcessData.
     void Process();
-    // Forgets the hand that was being decided and decides one that only pays for its total.
-    void ProcessTotalOnly();
 
     // Chooses the graph for the player's money and crowns, and builds it when it is another one than before.
     void AttemptSwitchChain();
@@ -44,6 +42,8 @@ public:
     void WriteSave(BalanceGlobalSaveData& saveData) override;
 
 private:
+    // Forgets the hand that was being decided and decides one that only pays for its total.
+    void ProcessTotalOnly();
     // None where nothing can be built yet.
     std::optional<std::int64_t> PriceOfWhatIsLeftToBuild() const;
 

@@ -4,6 +4,7 @@ namespace Markov {
 
 void BlackJackMarkovProcessData::CleanUp() {
     BlackJackMarkovProcessData fresh;
+    fresh.IsMiniGameOwed = IsMiniGameOwed;
     fresh.HasEnergyCards = HasEnergyCards;
     fresh.IsDropMagicNumber = IsDropMagicNumber;
     fresh.EnergyCap = EnergyCap;

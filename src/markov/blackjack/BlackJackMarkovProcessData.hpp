@@ -12,6 +12,8 @@ namespace Markov {
 struct BlackJackMarkovProcessData {
     Features::BlackJack::UniqueResultType Result = Features::BlackJack::UniqueResultType::Sixteen;
     bool HasMiniGame = false;
+    // One was drawn when the budget had no room for it. It comes with the first hand that has.
+    bool IsMiniGameOwed = false;
     bool HasShieldsCards = false;
     // Stays from hand to hand until nines are decided again.
     bool HasEnergyCards = false;

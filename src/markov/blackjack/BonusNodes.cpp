@@ -5,6 +5,7 @@
 #include "balance/DuckHuntRewardDataContainer.hpp"
 #include "balance/IGlobalBalanceService.hpp"
 #include "engine/config/Config.hpp"
+#include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/player/IPlayerService.hpp"
 #include "features/progression/IKingdomAdvancementDataService.hpp"
@@ -12,9 +13,10 @@
 #include "foundation/math/RandomExtensions.hpp"
 #include "foundation/tasks/Tolerate.hpp"
 #include "logging/Log.hpp"
-#include "markov/blackjack/BlackJackMarkovChain.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "markov/blackjack/BorderMeanCalculator.hpp"
 #include "markov/engine/MarkovTypes.hpp"
+#include "rewards/lucky/ILuckyService.hpp"
 
 #include <map>
 #include <numeric>
@@ -30,7 +32,7 @@ namespace {
 using Borders = engine::Config<BalanceBlackJackBorderConfiguration>;
 
 // Runs after its pair was drawn. Where the budget has no room for what the mode can pay, the hand loses the
-// pair and gets a plain total.
+// pair and is decided without it, and a later one gets it.
 class BonusScenarioNode : public MarkovNode {
 public:
     explicit BonusScenarioNode(Borders borders) : _borders(std::move(borders)) {}
@@ -48,7 +50,6 @@ protected:
 
 private:
     const Borders _borders;
-    Inject<BlackJackMarkovChain> _chain;
     Inject<BorderMeanCalculator> _borderMeanCalculator;
     Inject<Features::BlackJack::IDeckLevelsService> _deckLevelsService;
     Inject<Features::Kingdom::IBiomeService> _biomeService;
@@ -59,9 +60,10 @@ private:
 void BonusScenarioNode::Execute() {
     const double currency = Worth() * double(_deckLevelsService->GetMultiplier()) + double(_data->CoinCap);
     const MeanBorderData& border = _borders->OfKingdom(_biomeService->GetCurrentKingdomLevel());
-    if (!_borderMeanCalculator->TryPlayNode(currency, border)) {
+    _data->IsMiniGameOwed = !_borderMeanCalculator->TryPlayNode(currency, border);
+    if (_data->IsMiniGameOwed) {
         Log::Balance::Debug("{0} SKIPPED", ID);
-        return _chain->ProcessTotalOnly();
+        return _data->CleanUp();
     }
     DecidePayout();
     Foundation::Tolerate<Log::Balance>(

@@ -46,7 +46,7 @@ public:
     using Settings = MeanChances;
 
     explicit CalculateHasMiniGameNode(Settings chances) : _chances(chances) {}
-    void Execute() override { _data->HasMiniGame = Draw(_chances); }
+    void Execute() override { _data->HasMiniGame = _data->IsMiniGameOwed || Draw(_chances); }
 
 private:
     const MeanChances _chances;
