@@ -61,21 +61,21 @@ std::vector<TournamentMemberData> TournamentGenerator::MakeRivals(int count, int
         const int number = int(rivals.size()) + 1;
         const TournamentBotConfigurationData& type = *types[std::size_t(number - 1)];
         const float percent = RandomExtensions::GetRandom(float(type.MinEndScore), float(type.MaxEndScore));
+        const int startScore = StartScore(number + 1, count, start->MinScore, top);
+        const int endScore = int(MathExtensions::RoundToEven(percent / 100 * float(highestScore)));
         rivals.push_back({.PlayerName = opponent.Name,
                           .Number = number,
-                          .Score = StartScore(number + 1, count, start->MinScore, top),
-                          .MaxScore = int(MathExtensions::RoundToEven(percent / 100 * float(highestScore)))});
+                          .Score = startScore,
+                          .MaxScore = std::max(startScore, endScore)}); // nobody loses points
     }
     return rivals;
 }
 
-// Larger ones are round numbers, as if they had been earned in raids.
+// Each position draws from a part of its own, so no two are equal where there are points enough.
 int TournamentGenerator::StartScore(int position, int count, int bottom, int top) {
-    const float share = std::clamp(float(position) / float(count), 0.0f, 1.0f);
-    const int score = int(MathExtensions::RoundToEven(float(bottom) + float(top - bottom) * share));
-    const std::size_t length = std::to_string(score).size();
-    const int step = length == 1 ? 1 : length == 2 ? 10 : 100;
-    return score / step * step;
+    const auto border = [&](int place) { return bottom + int(std::int64_t(top - bottom) * place / count); };
+    const int lowest = border(position - 1);
+    return RandomExtensions::GetRandom(lowest, std::max(border(position), lowest + 1));
 }
 
 std::vector<const TournamentBotConfigurationData*>
