@@ -76,7 +76,7 @@ template <class Visit>
 void ForEachVisible(const SceneObject& object, const Camera& camera, int depth, const Visit& visit) {
     if (!object.IsActiveItself())
         return;
-    const bool isVisible = IsVisible(object, camera);
+    const bool isVisible = !object.Parent() || IsVisible(object, camera); // the world is wherever one looks
     if (isVisible)
         visit(object, depth);
     for (const auto& child : object.Children())

@@ -269,6 +269,12 @@ TEST_F(DrivenScreen, TellsThingsOfOneNameApart) {
     EXPECT_EQ(Driver.Do("text Row#2"), "second");
 }
 
+TEST_F(DrivenScreen, ShowsEverythingBelowTheWorldWhereverItLooks) {
+    GetCamera().GetTransform().SetLocalPosition({0, 5000, -100});
+    Driver.Do("run 0.1"); // the canvas follows
+    EXPECT_THAT(Driver.Run("tree"), testing::StartsWith("World\n  Screen"));
+}
+
 TEST_F(DrivenScreen, TellsWhoKeepsAButtonFromBeingTapped) {
     Driver.Find("PlainButton").AddComponent<CanvasGroup>().Interactable = false;
     EXPECT_EQ(Driver.Run("tap PlainButton"),
