@@ -15,6 +15,7 @@
 #include "features/blackjack/states/BlackJackAwaitEventRewardsState.hpp"
 #include "features/blackjack/states/BlackJackCleanupState.hpp"
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
+#include "features/blackjack/states/BlackJackTutorialAutoRollState.hpp"
 #include "features/blackjack/states/BlackJackTwentyOneRewardState.hpp"
 #include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
@@ -409,6 +410,25 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     play();
     EXPECT_TRUE(isTaught(StageId::BlackJackNextDeck));
     EXPECT_TRUE(IsIn<BlackJackGameLoopState>());
+}
+
+TEST_F(HandTests, TeachesToHoldTheDeckToAFingerThatLiesThereAlready) {
+    SkipTutorials(false);
+    StartGame();
+    Loop().Run(5);
+    TapDeck();
+    const double start = Loop().Time();
+    WaitUntil([this] { return Table<IDeckClickController>().IsCanBePressed(); });
+    const double secondsOfAHand = Loop().Time() - start;
+    for (const StageId stage : {StageId::BlackJack, StageId::BlackJackRules})
+        Get<Presentation::ITutorialService>().CompleteTutorial(stage);
+    TapDeck();
+    Loop().Run(secondsOfAHand - 0.3);
+    Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown.Raise();
+    WaitFor<BlackJackTutorialAutoRollState>();
+    EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
+    Loop().Run(1);
+    EXPECT_TRUE(Table<IAutoRollService>().AutoRollEnabled().Value());
 }
 
 TEST_F(HandTests, DrawsByItselfInTheFirstHandsToo) {

@@ -225,6 +225,7 @@ void Input::Press(Vector2 screen) {
         gliding ? gliding : tapped, [this](IPointerDownHandler& handler) { handler.OnPointerDown(_event); });
     if (!_pressed)
         _pressed = _clickable;
+    FingerDown.Raise();
 }
 
 void Input::LetGo() {

@@ -44,6 +44,8 @@ public:
     // Whether a finger that taps there can have read what it hits. Else nothing happens.
     bool WasRead(Vector2 screen, SceneObject* hit) const;
 
+    // Whatever the finger has met.
+    Event<> FingerDown;
     // Where the pointer was last.
     Vector2 Place() const { return _event.Screen; }
     // What has taken the finger that is down.

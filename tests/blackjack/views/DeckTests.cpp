@@ -3,7 +3,9 @@
 #include "boot/IGameStateMachine.hpp"
 #include "boot/modes/SceneService.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
+#include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
+#include "markov/blackjack/BlackJackMarkovProcessData.hpp"
 #include "ui/scenarios/ISinglePanelScenarioService.hpp"
 
 using namespace Features::BlackJack;
@@ -11,6 +13,23 @@ using namespace engine;
 
 class TheDeck : public TableScreen {
 protected:
+    using Hand = std::vector<CardData>;
+    const Hand Lost{{.CardId = 107, .CardValue = {7, 0}},
+                    {.CardId = 113, .CardValue = {10, 0}},
+                    {.CardId = 206, .CardValue = {6, 0}}};
+    const Hand Twenty{{.CardId = 112, .CardValue = {10, 0}}, {.CardId = 210, .CardValue = {10, 0}}};
+    const Hand TwoJacks{{.CardId = 111, .CardValue = {10, 0}}, {.CardId = 211, .CardValue = {10, 0}}};
+
+    void DealNext(const Hand& hand) {
+        Table<Markov::BlackJackMarkovProcessData>().Result = UniqueResultType::Jacks;
+        if (auto& cards = Table<CardsToDraw>().Cards; !cards.empty())
+            cards = hand;
+    }
+    SpriteRenderer& Ring() {
+        return *Object("DeckView")
+                    .Find("Root/Pump/AutoRollPump/Breath/Deck/Top/HoldRing")
+                    ->Get<SpriteRenderer>();
+    }
     float Height() { return Object("DeckView").Find("Root/Pump")->GetTransform().LocalPosition().y; }
     std::size_t PopUps() {
         using SceneService = Boot::ISceneService<BlackJackGameSceneComponentsProvider>;
@@ -40,22 +59,86 @@ TEST_F(TheDeck, StaysDownWhileItDealsByItself) {
     EXPECT_FLOAT_EQ(Height(), 0);
 }
 
-TEST_F(TheDeck, DealsByItselfForAFingerThatComesAtAnyMomentOfAHandAndStays) {
+TEST_F(TheDeck, DealsByItselfForAHoldAtAnyMomentOfAHand) {
     const auto& autoRoll = Table<IAutoRollService>().AutoRollEnabled();
-    for (const double moment : {0.1, 2.0}) {
+    for (double moment = 0.1; moment < 2.2; moment += 0.4) {
         SCOPED_TRACE(moment);
+        DealNext(Lost);
         Tap("Deck");
         Run(moment);
         Driver->Do("press Deck");
-        EXPECT_FALSE(autoRoll.Value());
-        Run(5);
+        Run(0.3);
+        EXPECT_GT(Ring().GetMaterial().Arc, 60);
+        Run(0.4);
         EXPECT_TRUE(autoRoll.Value());
         Driver->Do("release");
         Tap("Deck");
-        Run(0.5);
-        EXPECT_FALSE(autoRoll.Value());
         WaitForTap();
         Run(1);
+    }
+}
+
+TEST_F(TheDeck, DealsNothingAfterATapThatStopsItJustBeforeTheNextHand) {
+    const auto holdDeck = [this] {
+        DealNext(Lost);
+        Driver->Do("press Deck");
+        Run(0.8);
+        Driver->Do("release");
+    };
+    holdDeck();
+    const std::int64_t energy = Stored("energy");
+    int frames = 0;
+    for (; Stored("energy") == energy; ++frames)
+        Loop().RunFrame();
+    Tap("Deck");
+    WaitForTap();
+    Run(1);
+    for (int early = 1; early < 10; ++early) {
+        holdDeck();
+        const std::int64_t left = Stored("energy");
+        Run((frames - early) * FrameLoop::UsualFrame);
+        Tap("Deck");
+        Run(4);
+        EXPECT_EQ(Stored("energy"), left) << early << " frames before";
+    }
+}
+
+TEST_F(TheDeck, StaysStoppedByATapWhileARaidBegins) {
+    const auto mode = [this] { return Get<Boot::IGameStateMachine>().CurrentState(); };
+    for (double moment = 0.1; moment < 1.9; moment += 0.2) {
+        SCOPED_TRACE(moment);
+        DealNext(TwoJacks);
+        Driver->Do("press Deck");
+        Run(0.7);
+        Driver->Do("release");
+        ASSERT_TRUE(Table<IAutoRollService>().AutoRollEnabled().Value());
+        Run(moment);
+        Driver->Do("again"); // the deck may be covered
+        WaitUntil([&] { return mode() == Boot::GlobalState::LoadBiomeAttack; });
+        Run(3);
+        Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
+        WaitForTap();
+        EXPECT_FALSE(Table<IAutoRollService>().AutoRollEnabled().Value());
+        Run(1);
+    }
+}
+
+TEST_F(TheDeck, IsNotHeldWithoutEnergy) {
+    const auto& autoRoll = Table<IAutoRollService>().AutoRollEnabled();
+    for (const double moment : {1.0, 2.0, 6.0}) { // during the last hand, as it ends, and long after it
+        SCOPED_TRACE(moment);
+        SetEnergy(1);
+        DealNext(Lost);
+        Tap("Deck");
+        Run(moment);
+        Driver->Do("press Deck");
+        Run(1);
+        Driver->Do("release");
+        Run(5);
+        EXPECT_FALSE(autoRoll.Value());
+        SetEnergy(5);
+        Run(5);
+        EXPECT_EQ(Stored("energy"), 5);
     }
 }
 

@@ -28,8 +28,9 @@ bool DeckClickController::IsHandNew() const {
 }
 
 bool DeckClickController::CanBeHeld() const {
-    return _kingdomAdvancementContentOpener->IsContentOpened(
-        Progression::KingdomAdvancementCardType::Auto_play);
+    const bool isWaitingForEnergy = _inputService->CanInput() && !IsCanBePressed();
+    return !isWaitingForEnergy && _kingdomAdvancementContentOpener->IsContentOpened(
+                                      Progression::KingdomAdvancementCardType::Auto_play);
 }
 
 void DeckClickController::EnableAutoRoll() {

@@ -12,6 +12,8 @@ DeckClicks::DeckClicks() {
     _holdSubscription = _pressTask.TaskFinished().OnValueChanged([this](bool isFinished) {
         if (!isFinished)
             return;
+        if (!CanBeHeld())
+            return _pressTask.TaskProgress().SetValue(-1);
         _longPress.Raise();
         EnableAutoRoll();
     });
@@ -31,12 +33,12 @@ void DeckClicks::OnPointerDown() {
     _isTouched = true;
     constexpr double doubleTap = 0.5; // many people end auto-play with one
     if (FrameLoop::Current().RealTime() - _stoppedAt < doubleTap) {
-        HoldOnceEnabled();
+        Hold();
         return;
     }
     const bool couldBePressed = _isCanBePressed; // a tap's handler draws, which ends that
     if (!_autoRollService->AutoRollEnabled().Value()) {
-        HoldOnceEnabled(); // before the handlers, since a window that they open takes the tap's place
+        Hold(); // before the handlers, since a window that they open takes the tap's place
         if (!couldBePressed)
             OnTapTooEarly();
     }
@@ -46,18 +48,18 @@ void DeckClicks::OnPointerDown() {
         DisableAutoRoll();
 }
 
-// A finger that comes too early and stays holds the deck from the moment when it can be pressed.
-Task<> DeckClicks::HoldOnceEnabled() {
-    const bool isStillMeant = co_await LastTap::Current().Wait(
-        [this] { return _isCanBePressed || !_isTouched; }, LastTap::AsLongAsItTakes);
-    if (!isStillMeant || !_isTouched || !CanBeHeld())
+// What is shown meanwhile goes on, and the deck deals by itself after that.
+Task<> DeckClicks::Hold() {
+    if (!CanBeHeld())
         co_return;
     _pressTask.Start();
-    // A window that opens meanwhile ends the hold.
     const bool isUncovered =
         co_await LastTap::Current().Wait([this] { return !_isTouched; }, LastTap::AsLongAsItTakes);
-    if (!isUncovered)
-        _pressTask.Cancel();
+    if (isUncovered)
+        co_return;
+    _pressTask.Cancel(); // a window lies there, or a lesson asks for what the finger is doing
+    if (_isTouched && _isCanBePressed && !_autoRollService->AutoRollEnabled().Value())
+        Hold();
 }
 
 void DeckClicks::OnPointerUp() {
@@ -66,16 +68,10 @@ void DeckClicks::OnPointerUp() {
     _pressTask.Cancel();
 }
 
-void DeckClicks::EnableAutoRoll() {
-    _autoRollService->AutoRollEnabled().SetValue(true);
-    _isCanBePressed = true;
-}
+void DeckClicks::EnableAutoRoll() { _autoRollService->AutoRollEnabled().SetValue(true); }
 
-Task<> DeckClicks::DisableAutoRoll() {
-    constexpr int framesUntilItEnds = 5; // so that this tap doesn't draw
-    _isCanBePressed = false;
+void DeckClicks::DisableAutoRoll() {
     _stoppedAt = FrameLoop::Current().RealTime();
-    co_await Frames(framesUntilItEnds);
     _autoRollService->AutoRollEnabled().SetValue(false);
 }
 

@@ -18,7 +18,9 @@ public:
     void Init(Foundation::Actor& deckView) override;
     void EnableDeckButton() override { _isCanBePressed = true; }
     void DisableDeckButton() override { _isCanBePressed = false; }
-    bool IsCanBePressed() const override { return _isCanBePressed; }
+    bool IsCanBePressed() const override {
+        return _isCanBePressed || _autoRollService->AutoRollEnabled().Value();
+    }
     engine::Event<>& SingleClick() override { return _singleClick; }
     engine::Event<>& PointerUp() override { return _pointerUp; }
     engine::Event<>& PointerDown() override { return _pointerDown; }
@@ -33,8 +35,8 @@ protected:
 private:
     void OnPointerDown();
     void OnPointerUp();
-    engine::Task<> HoldOnceEnabled();
-    engine::Task<> DisableAutoRoll();
+    engine::Task<> Hold();
+    void DisableAutoRoll();
 
     engine::Config<ClicksConfig> _config;
     PressTask _pressTask{_config->PressTime};

@@ -1,6 +1,8 @@
 #include "features/blackjack/states/BlackJackMoveToGameModeState.hpp"
 
 #include "boot/modes/GameModes.hpp"
+#include "engine/tasks/Pace.hpp"
+#include "engine/tasks/Together.hpp"
 #include "features/blackjack/states/RewardPayloadData.hpp"
 
 namespace Features::BlackJack {
@@ -18,14 +20,24 @@ Task<> BlackJackMoveToGameModeState::Enter(Foundation::PayloadData data, Cancell
     if (auto* botsNews = _botsNewsNotifier.Find())
         botsNews->CancelNotification();
     _table->HideScoreTextForce();
-    _table->SetTapsEnabled(false);
+    CloseTable(token);
     LoadGameMode(mode, opened->LoadState, std::move(token));
     _analyticService->OpenGameMode(mode);
     return {};
 }
 
+// The deck and the bet can be tapped as long as they can be seen.
+Task<> BlackJackMoveToGameModeState::CloseTable(CancellationToken token) {
+    constexpr double untilItIsDark = 0.6;
+    co_await Pause(untilItIsDark, token);
+    _table->SetTapsEnabled(false);
+}
+
+// Who still taps to stop auto-play meets the dark, the clouds or the game behind them.
 Task<> BlackJackMoveToGameModeState::LoadGameMode(GameModeType mode, Boot::GlobalState loadState,
                                                   CancellationToken token) {
+    constexpr double untilTheCloudsHaveGone = 0.3;
+    const Subscription stop = _input->FingerDown.Subscribe([this] { _inputService->ClickAttempt(); });
     _screen->FadePanels();
     _table->SetCardRootPositionForAnimation();
     if (auto* startEffect = _startEffect.Find())
@@ -35,7 +47,8 @@ Task<> BlackJackMoveToGameModeState::LoadGameMode(GameModeType mode, Boot::Globa
     if (token.IsCancelled())
         co_return;
     _payment->HandOver(mode);
-    _gameStateMachine->EnterState(loadState);
+    co_await Ended(_gameStateMachine->EnterState(loadState));
+    co_await Pause(untilTheCloudsHaveGone, MachineToken());
 }
 
 Task<> BlackJackMoveToGameModeState::Exit(CancellationToken) {

@@ -2,6 +2,8 @@
 
 #include "boot/IAnalyticService.hpp"
 #include "boot/IGameStateMachine.hpp"
+#include "engine/ui/Input.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/IBlackJackScreen.hpp"
 #include "features/blackjack/IBlackJackTable.hpp"
 #include "features/blackjack/ICardViewService.hpp"
@@ -21,9 +23,12 @@ public:
     engine::Task<> Exit(engine::CancellationToken token) override;
 
 private:
+    engine::Task<> CloseTable(engine::CancellationToken token);
     engine::Task<> LoadGameMode(Rewards::GameModeType mode, Boot::GlobalState loadState,
                                 engine::CancellationToken token);
 
+    engine::Inject<engine::Input> _input;
+    engine::Inject<IBlackJackInputToUIService> _inputService;
     engine::Inject<HandPayment> _payment;
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<IBlackJackScreen> _screen;
