@@ -3,6 +3,8 @@
 #include "boot/IGameStateMachine.hpp"
 #include "boot/modes/SceneService.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
+#include "features/blackjack/IWonGameService.hpp"
+#include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/decks/CardsToDraw.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
 #include "markov/blackjack/BlackJackMarkovProcessData.hpp"
@@ -202,45 +204,62 @@ TEST_F(TheDeck, IsLeftForTheIslandWhenItsHandHasEnded) {
     EXPECT_EQ(mode(), Boot::GlobalState::LoadBuildMetaState);
 }
 
-TEST_F(TheDeck, LetsABetThatIsTappedDuringAHandCountForTheNextOne) {
-    const std::string bet = WordsOf("BetText");
+TEST_F(TheDeck, ShowsTheNextBetWithEachTapAndPaysTheHandAtItsOwn) {
+    for (const double delay : {0.0, 0.8})
+        for (double moment = 0; moment < 2.5; moment += 0.3) {
+            SCOPED_TRACE(testing::Message() << moment << " on a line that takes " << delay);
+            SetEnergy(100); // which offers x1, x2, x3 and x5
+            Get<INextDeckStorage>().SetBetForSimulator(2);
+            const std::int64_t money = Stored("money");
+            DealNext(Twenty);
+            Line.DelaySeconds = delay;
+            Tap("Deck");
+            Run(moment);
+            for (const char* next : {"x3", "x5"}) {
+                Tap("BetButton");
+                EXPECT_EQ(WordsOf("BetText"), next);
+                EXPECT_EQ(PopUps(), 1u);
+            }
+            WaitForTap();
+            Line.DelaySeconds = 0;
+            Run(2);
+            EXPECT_EQ(Stored("energy"), 98);
+            EXPECT_EQ(Stored("money"), money + 2 * 1500);
+            DealNext(Lost);
+            Tap("Deck");
+            EXPECT_EQ(Stored("energy"), 98 - 5);
+            WaitForTap();
+        }
+}
+
+TEST_F(TheDeck, TakesTheBetOfItsHandIntoARaid) {
+    SetEnergy(100);
+    DealNext(TwoJacks);
     Tap("Deck");
     Run(1);
     Tap("BetButton");
-    Run(0.2);
-    EXPECT_EQ(WordsOf("BetText"), bet);
+    Tap("BetButton");
+    WaitUntil(
+        [&] { return Get<Boot::IGameStateMachine>().CurrentState() == Boot::GlobalState::LoadBiomeAttack; });
+    Run(3);
+    EXPECT_EQ(Table<IWonGameService>().VisitBet(), 1);
+    Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadDefaultState);
     WaitForTap();
-    Run(0.1);
-    EXPECT_NE(WordsOf("BetText"), bet);
+    EXPECT_EQ(WordsOf("BetText"), "x3");
+    DealNext(Lost);
+    Tap("Deck");
+    EXPECT_EQ(Stored("energy"), 99 - 3);
 }
 
-TEST_F(TheDeck, CountsEveryTapOnTheBetDuringAHand) {
-    std::vector<std::string> bets; // until the first comes again
-    for (std::string bet = WordsOf("BetText"); bets.empty() || bet != bets[0]; bet = WordsOf("BetText")) {
-        bets.push_back(bet);
-        Tap("BetButton");
-        Run(0.5);
-    }
-    ASSERT_GT(bets.size(), 2u);
+TEST_F(TheDeck, LowersABetThatItsHandHasMadeTooHigh) {
+    SetEnergy(10);
+    Get<INextDeckStorage>().SetBetForSimulator(2);
+    DealNext(Lost);
+    Line.DelaySeconds = 0.5;
     Tap("Deck");
-    Run(1);
-    Tap("BetButton");
-    Tap("BetButton");
+    SetEnergy(1);
     WaitForTap();
-    Run(0.1);
-    EXPECT_EQ(WordsOf("BetText"), bets[2]);
-}
-
-TEST_F(TheDeck, KeepsTheBetOfAHandThatIsOnItsWay) {
-    Line.DelaySeconds = 0.8;
-    const std::string bet = WordsOf("BetText");
-    Tap("Deck");
-    Tap("BetButton");
-    Run(2);
-    EXPECT_EQ(WordsOf("BetText"), bet);
-    WaitForTap();
-    Run(0.1);
-    EXPECT_NE(WordsOf("BetText"), bet);
+    EXPECT_EQ(WordsOf("BetText"), "x1");
 }
 
 TEST_F(TheDeck, AnnouncesBetsThatFollowEachOtherInOnePopUp) {

@@ -1,6 +1,7 @@
 #include "features/raids/nextsteal/FakeEnemyStealUIMonoComponent.hpp"
 
 #include "boot/GameModeStateMachine.hpp"
+#include "features/blackjack/IBlackJackInputToUIService.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
@@ -11,6 +12,7 @@
 
 namespace Features::Raids {
 
+using namespace engine;
 using BlackJack::INextDeckStorage;
 
 void FakeEnemyStealUIMonoComponent::OnStarted() {
@@ -26,7 +28,13 @@ void FakeEnemyStealUIMonoComponent::OnStarted() {
     // It changes with the energy too.
     _betChanges =
         _gameModesService->BlackJack()->Resolve<INextDeckStorage>()->OnDeckMultiplierChanged().Subscribe(
-            [this] { UpdateNextStealView(); });
+            [this] { FollowBet(); });
+    UpdateNextStealView();
+}
+
+Task<> FakeEnemyStealUIMonoComponent::FollowBet() {
+    const auto& table = *_gameModesService->BlackJack();
+    co_await table.Resolve<BlackJack::IBlackJackInputToUIService>()->WaitForInput(DestroyToken());
     UpdateNextStealView();
 }
 

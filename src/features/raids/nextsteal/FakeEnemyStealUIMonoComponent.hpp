@@ -10,13 +10,15 @@
 namespace Features::Raids {
 
 // Whom the next robbery hits, what it can take, and the bet that multiplies it; on the table's button and in
-// its window. The bet is followed, the victim stays as long as the view.
+// its window. The bet is followed once the hand is over that may rob at the last one; the victim stays as
+// long as the view.
 class FakeEnemyStealUIMonoComponent final : public engine::Component {
 public:
     void OnStarted() override;
     void OnDestroyed() override { _betChanges = {}; }
 
 private:
+    engine::Task<> FollowBet();
     void UpdateNextStealView();
 
     engine::Ref<engine::Image> _enemyIcon, _panelMultiplier;
