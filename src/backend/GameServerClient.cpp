@@ -1,7 +1,7 @@
 #include "backend/GameServerClient.hpp"
 
 #include "engine/reflection/Json.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/RealSeconds.hpp"
 
 namespace BackEnd {
 
@@ -43,7 +43,7 @@ Task<std::string> GameServerClient::Call(HttpRequest request) {
             if (attempt == Attempts)
                 throw;
         }
-        co_await Seconds(FirstRetrySeconds * (1 << (attempt - 1)));
+        co_await RealSeconds(FirstRetrySeconds * (1 << (attempt - 1)));
     }
 }
 

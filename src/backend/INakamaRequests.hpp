@@ -15,8 +15,8 @@ public:
     // The value is an object's JSON as it is now. Ends when the server has stored it: a save that is refused
     // is sent again in its place, and what was called after it waits, so that the server never keeps a claim
     // without the reward that was saved before it.
-    virtual engine::Task<> WriteStorageObjects(std::string value, std::string collection,
-                                               std::string key) = 0;
+    virtual engine::Task<> WriteStorageObjects(std::string value, std::string collection, std::string key,
+                                               Foundation::Turn turn = Foundation::Turn::InOrder) = 0;
     // The stored object's JSON; none when it is absent. StorageReadError when the server could not read it.
     virtual engine::Task<std::optional<std::string>> ReadStorageObjects(std::string collection,
                                                                         std::string key) = 0;

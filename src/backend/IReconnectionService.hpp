@@ -18,7 +18,7 @@ public:
     virtual engine::Task<> TryToReconnectFromConnectionLost(Outage outage) = 0;
 };
 
-// The small sign that a call takes long.
+// The small sign that a call takes long. It is told again and again whether it is to be seen.
 class IReconnectionCircle {
 public:
     virtual ~IReconnectionCircle() = default;

@@ -1,7 +1,7 @@
 #include "backend/MemoryTransport.hpp"
 
 #include "engine/reflection/Json.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/RealSeconds.hpp"
 
 namespace BackEnd {
 
@@ -74,9 +74,9 @@ std::optional<HttpReply> ServerLine::Deliver(const HttpRequest& request) {
 
 Task<HttpReply> MemoryTransport::Send(HttpRequest request) {
     if (_line.DelaySeconds > 0)
-        co_await Seconds(_line.DelaySeconds / 2);
+        co_await RealSeconds(_line.DelaySeconds / 2);
     const auto reply = _line.IsDown ? std::nullopt : _line.Deliver(request);
-    co_await Seconds(_line.DelaySeconds / 2); // the next frame at the earliest
+    co_await RealSeconds(_line.DelaySeconds / 2); // the next frame at the earliest
     if (!reply || _line.IsDown)
         throw TransportError("The server can't be reached");
     co_return *reply;

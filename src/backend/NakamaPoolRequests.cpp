@@ -11,6 +11,7 @@
 namespace BackEnd {
 
 using namespace engine;
+using Foundation::Turn;
 
 namespace {
 
@@ -43,7 +44,7 @@ Task<std::string> NakamaPoolRequests::Add(QueuedCall call) {
             return before.Answered.Wait();
         }
     }
-    TaskData task{std::move(call), FrameLoop::Current().Time()};
+    TaskData task{std::move(call), FrameLoop::Current().RealTime()};
     const Task<std::string> answer = task.Answered.Wait();
     _tasks.insert(place, std::move(task));
     if (!_isSending)
@@ -52,7 +53,7 @@ Task<std::string> NakamaPoolRequests::Add(QueuedCall call) {
 }
 
 NakamaPoolRequests::Place NakamaPoolRequests::PlaceFor(Turn turn) {
-    const double longAgo = FrameLoop::Current().Time() - longestPassing;
+    const double longAgo = FrameLoop::Current().RealTime() - longestPassing;
     const auto lets = [longAgo](const TaskData& waiting) {
         return !waiting.WasSent && waiting.Call.Turn == Turn::InOrder && waiting.AddedAt > longAgo;
     };
@@ -87,7 +88,7 @@ Task<> NakamaPoolRequests::SendAll() {
 Task<std::optional<Outage>> NakamaPoolRequests::TrySend(TaskData task) {
     CancellationToken().ThrowIfCancelled(); // the next start asks again
     _tasks.front().WasSent = true;
-    _sentAt = FrameLoop::Current().Time();
+    _sentAt = FrameLoop::Current().RealTime();
     std::optional<std::string> answer;
     std::exception_ptr refusal;
     Outage outage = Outage::NoAnswer;
@@ -120,7 +121,7 @@ Task<> NakamaPoolRequests::WatchWaits() {
 }
 
 bool NakamaPoolRequests::HasPlayerWaited() const {
-    const double latest = FrameLoop::Current().Time() - secondsUntilCircle;
+    const double latest = FrameLoop::Current().RealTime() - secondsUntilCircle;
     const auto isAwaited = [latest](const TaskData& task) {
         return task.Call.Turn == Turn::Next && task.AddedAt <= latest;
     };
@@ -128,13 +129,8 @@ bool NakamaPoolRequests::HasPlayerWaited() const {
 }
 
 void NakamaPoolRequests::ShowCircle(bool isShown) {
-    auto* circle = _circle.Find();
-    if (!circle || std::exchange(_isCircleShown, isShown) == isShown)
-        return;
-    if (isShown)
-        circle->Show();
-    else
-        circle->Hide();
+    if (auto* circle = _circle.Find())
+        isShown ? circle->Show() : circle->Hide();
 }
 
 }

@@ -3,6 +3,7 @@
 #include "backend/IReconnectionService.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "engine/tasks/CompletionSource.hpp"
+#include "foundation/values/Turn.hpp"
 
 #include <deque>
 #include <functional>
@@ -12,15 +13,10 @@ namespace BackEnd {
 // What a call that failed tells about the server.
 Outage OutageOf(const std::exception& error);
 
-enum class Turn {
-    InOrder, // after all that was called before it
-    Next,    // before what waits in order: the player has asked for it
-};
-
 struct QueuedCall {
     std::function<engine::Task<std::string>()> Send;
     std::string Description; // for the log
-    BackEnd::Turn Turn = Turn::InOrder;
+    Foundation::Turn Turn = Foundation::Turn::InOrder;
     std::string Record = {}; // that it saves, whole
 };
 
@@ -44,7 +40,7 @@ private:
     };
     using Place = std::deque<TaskData>::iterator;
 
-    Place PlaceFor(Turn turn);
+    Place PlaceFor(Foundation::Turn turn);
     engine::Task<> Update();
     engine::Task<> SendAll();
     // None when the call has its answer.
@@ -57,7 +53,6 @@ private:
     std::deque<TaskData> _tasks;
     bool _isSending = false;
     std::optional<double> _sentAt; // none while the player is asked to reconnect
-    bool _isCircleShown = false;
     engine::Task<> _watch;
     engine::Inject<IReconnectionService> _reconnectionService;
     engine::Inject<IReconnectionCircle> _circle;

@@ -3,40 +3,24 @@
 #include "backend/UpdateWalletData.hpp"
 #include "builds/BuildInfoConfig.hpp"
 #include "engine/reflection/Json.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/RealSeconds.hpp"
 #include "logging/Log.hpp"
 
 #include <random>
-#include <set>
 
 namespace BackEnd {
 
 using namespace engine;
+using Foundation::Turn;
 
 namespace {
 
 // How the server describes that nothing is stored; anything else is a failure of its own.
 constexpr const char* absentObject = "absent";
 
-// Saves keep their order, since one may hold a reward and the next one tell that it was claimed. What passes
-// them is there after a kill, while they are not. So it must be unknown to all of them: if one owed this
-// payment, the next start would pay it again; if one held what it buys, that would be gone.
-Turn TurnOfPayment(const std::string& source) {
-    // A hand's stake is booked with all that the hand wins. It waits for the refills of energy, whose names
-    // are the times at which they were due: the next start finds the same ones.
-    return source == "BlackJack" || source == "Event Deck Energy" ? Turn::Next : Turn::InOrder;
-}
-
-Turn TurnOfSave(const std::string& collection, const std::string& key) {
-    // The buildings, which the server raises with their payment: the next one must find them stored. And what
-    // a product will bring, which counts for nothing until the store has been asked.
-    static const std::set<std::pair<std::string, std::string>> awaited{{"PlayerSaveData", "Upgrade"},
-                                                                       {"Shop", "Purchases"}};
-    return awaited.contains({collection, key}) ? Turn::Next : Turn::InOrder;
-}
-
 constexpr int writeAttempts = 5;
 constexpr double secondsBetweenAttempts = 0.2;
+constexpr double longestWay = 60; // seconds: a time that came later is old, since the phone has slept
 
 // Tells one queued call from all others, on this device and on those before it.
 CallName NewCallName() {
@@ -72,7 +56,8 @@ Task<std::string> NakamaRequests::Queue(QueuedCall call) {
     return _poolRequests->Add(std::move(call));
 }
 
-Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key) {
+Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key,
+                                           Turn turn) {
     // The value is JSON already, and may be large.
     const std::string payload = fmt::format(R"({{"collection": {}, "key": {}, "value": {}}})",
                                             Json(collection).dump(), Json(key).dump(), value);
@@ -80,7 +65,7 @@ Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collec
     co_await Queue(
         {.Send = [this, object, payload, call = NewCallName()] { return WriteNow(object, payload, call); },
          .Description = collection + " _ " + key + " _ " + payload,
-         .Turn = TurnOfSave(collection, key),
+         .Turn = turn,
          .Record = object});
 }
 
@@ -99,13 +84,13 @@ Task<std::string> NakamaRequests::WriteNow(std::string object, std::string paylo
             refusal = error.what();
         }
         Log::Network::Error("Attempt to write {}. {} failed. \nResult: {}", payload, object, refusal);
-        co_await Seconds(secondsBetweenAttempts * attempt);
+        co_await RealSeconds(secondsBetweenAttempts * attempt);
     }
     throw ServerError(ServerError::CantBeKept, "The server doesn't take the save. " + object);
 }
 
 Task<std::optional<std::string>> NakamaRequests::ReadStorageObjects(std::string collection, std::string key) {
-    const auto [text, cameAt] =
+    const auto [text, askedAt, cameAt] =
         co_await QueueRead({"storage_single_read", Json{{"collection", collection}, {"key", key}}.dump(2)},
                            "Read " + collection + " " + key);
     Log::Network::Info("Read callback {}", text);
@@ -135,8 +120,9 @@ Task<NakamaRequests::Answer> NakamaRequests::QueueRead(Question question, std::s
 }
 
 Task<NakamaRequests::Answer> NakamaRequests::AnswerNow(Question question) {
+    const double askedAt = FrameLoop::Current().RealTime();
     std::string text = co_await CallNow(question.Function, question.Payload, {});
-    co_return Answer{std::move(text), FrameLoop::Current().RealTime()};
+    co_return Answer{std::move(text), askedAt, FrameLoop::Current().RealTime()};
 }
 
 Task<std::string> NakamaRequests::SendReads(std::shared_ptr<Reads> reads) {
@@ -195,7 +181,7 @@ Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string
     try {
         reply = FromJsonText<UpdateWalletDataCallback>(co_await Queue(
             {[this, payload = data.ToJson(), call] { return CallNow("update_wallet", payload, call); },
-             description, TurnOfPayment(metaData.Source)}));
+             description, metaData.Turn}));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }
@@ -245,7 +231,10 @@ Task<std::string> NakamaRequests::GetBalanceSheet() {
 }
 
 Task<NakamaGetTimeCallback> NakamaRequests::GetGlobalTime() {
-    const Answer answer = co_await QueueRead({"get_current_time", ""}, "Get Global Time");
+    Answer answer;
+    do
+        answer = co_await QueueRead({"get_current_time", ""}, "Get Global Time");
+    while (answer.CameAt - answer.AskedAt > longestWay);
     auto time = FromJsonText<NakamaGetTimeCallback>(answer.Text);
     time.CameAt = answer.CameAt;
     co_return time;

@@ -9,7 +9,8 @@ namespace BackEnd {
 // Turns each wish of the game into one call of a server's function.
 class NakamaRequests final : public engine::Object, public INakamaRequests {
 public:
-    engine::Task<> WriteStorageObjects(std::string value, std::string collection, std::string key) override;
+    engine::Task<> WriteStorageObjects(std::string value, std::string collection, std::string key,
+                                       Foundation::Turn turn) override;
     engine::Task<std::optional<std::string>> ReadStorageObjects(std::string collection,
                                                                 std::string key) override;
     engine::Task<> DeleteStorageObjects(std::string collection, std::string key) override;
@@ -38,6 +39,7 @@ private:
     };
     struct Answer {
         std::string Text;
+        double AskedAt = 0;
         double CameAt = 0; // the others may take longer
     };
     struct Reads {

@@ -2,7 +2,7 @@
 
 #include "backend/GameServerClient.hpp"
 #include "engine/reflection/JsonText.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/RealSeconds.hpp"
 #include "logging/Log.hpp"
 
 namespace BackEnd {
@@ -34,7 +34,7 @@ Task<> NakamaSocket::Listen(CancellationToken token) {
         co_await ListenUntilClosed(token);
         Log::Network::Warn("Disconnect from nakama socket");
         do {
-            co_await Seconds(1, token);
+            co_await RealSeconds(1, token);
             Log::Network::Warn("Try to reconnect socket");
         } while (!co_await LogIn());
     }

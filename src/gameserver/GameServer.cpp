@@ -359,7 +359,7 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
             result["ResultDescription"] = wallet["ResultDescription"];
             result["RPCResult"] = reply;
         } else if (name == "upgrade_build_level")
-            result["IsSucceeded"] = RaiseBuilding(user, TextIn(entry, "RPCPayload"));
+            result["IsSucceeded"] = ChangeBuilding(user, TextIn(entry, "RPCPayload"));
         else
             result["ResultDescription"] = "There is no function " + name;
         results.push_back(std::move(result));
@@ -367,8 +367,8 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
     return Json{{"IsSucceeded", true}, {"ResultDescription", ""}, {"ResultData", results}}.dump();
 }
 
-// In the save of the game itself: whatever ends it after the payment, the building stands.
-bool GameServer::RaiseBuilding(const std::string& user, const std::string& payload) {
+// In the save of the game itself: whatever ends it after the payment, the building stands, or is broken.
+bool GameServer::ChangeBuilding(const std::string& user, const std::string& payload) {
     const Json step = ParseRecord(payload);
     if (!step.contains("index") || !step.contains("expected_level"))
         return false;
@@ -379,8 +379,8 @@ bool GameServer::RaiseBuilding(const std::string& user, const std::string& paylo
     for (Json& building : save[buildings])
         if (building["Index"] == step["index"]) {
             building["Level"] = step["expected_level"];
-            building["IsBroken"] = false;
-            building["DestroyerId"] = nullptr;
+            building["DestroyerId"] = step.value("destroyer_id", Json());
+            building["IsBroken"] = !building["DestroyerId"].is_null();
         }
     _players->SetObject(user, "PlayerSaveData", "Upgrade", save.dump());
     return true;

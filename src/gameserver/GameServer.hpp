@@ -83,7 +83,7 @@ private:
     std::string WriteObject(const std::string& user, const std::string& payload);
     std::string UpdateWallet(const std::string& user, const std::string& payload);
     std::string UpdateBatch(const std::string& user, const std::string& payload);
-    bool RaiseBuilding(const std::string& user, const std::string& payload);
+    bool ChangeBuilding(const std::string& user, const std::string& payload);
     std::string SendBalance(const std::string& user, const std::string& payload);
     std::string SendTime(const std::string& user, const std::string& payload);
     std::string DeleteAccount(const std::string& user, const std::string& payload);

@@ -1,7 +1,7 @@
 #include "savesystem/SaveLoadServiceBase.hpp"
 
 #include "engine/base/AtEnd.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/RealSeconds.hpp"
 #include "logging/Log.hpp"
 
 namespace SaveSystem {
@@ -28,7 +28,7 @@ Task<std::optional<std::string>> SaveLoadServiceCore::LoadDataFromNakama() {
             if (attempt == readAttempts)
                 throw;
         }
-        co_await Seconds(secondsBetweenAttempts * attempt);
+        co_await RealSeconds(secondsBetweenAttempts * attempt);
     }
 }
 
@@ -43,7 +43,7 @@ Task<> SaveLoadServiceCore::SaveToServer() {
     _storedText.clear();
     ++_writesUnderway;
     const AtEnd written([this] { --_writesUnderway; });
-    co_await _nakamaService->Requests().WriteStorageObjects(text, _collectionName, _saveKey);
+    co_await _nakamaService->Requests().WriteStorageObjects(text, _collectionName, _saveKey, _turn);
     if (_writesUnderway == 1) // the last one, since they arrive in their order
         _storedText = std::move(text);
 }

@@ -36,7 +36,8 @@ struct FieldsOwner {
 class ISaveLoadService {
 public:
     virtual ~ISaveLoadService() = default;
-    // Ends when the server keeps this state. Saves keep their order, but for those that TurnOfSave names.
+    // Ends when the server keeps this state. Saves keep their order, but for those of a record with a Turn of
+    // its own.
     virtual engine::Task<> Save() = 0;
     // Hands the loaded object to all its readers.
     virtual void Load() = 0;
@@ -72,9 +73,11 @@ protected:
 // What all save services share, whatever they store.
 class SaveLoadServiceCore : public engine::Object, public virtual ISaveLoadService {
 protected:
-    SaveLoadServiceCore(const char* collectionName, const char* saveKey)
+    SaveLoadServiceCore(const char* collectionName, const char* saveKey,
+                        Foundation::Turn turn = Foundation::Turn::InOrder)
         : _collectionName(collectionName),
-          _saveKey(saveKey) {}
+          _saveKey(saveKey),
+          _turn(turn) {}
 
     // The stored text, none when nothing is stored. A read that goes on failing raises an error, so that
     // defaults never take the place of progress.
@@ -92,6 +95,7 @@ protected:
 private:
     const char* _collectionName;
     const char* _saveKey;
+    Foundation::Turn _turn;
     int _writesUnderway = 0;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
 };

@@ -9,9 +9,22 @@
 
 using namespace BackEnd;
 using namespace engine;
+using Foundation::Turn;
 using testing::ElementsAre;
 
 namespace {
+
+struct Circle final : IReconnectionCircle {
+    std::vector<double> ShownAt;
+    bool IsShown = false;
+    void Show() override {
+        if (!std::exchange(IsShown, true))
+            ShownAt.push_back(FrameLoop::Current().Time());
+    }
+    void Hide() override { IsShown = false; }
+};
+
+const Foundation::MetaData aHand{.Source = "BlackJack", .Turn = Turn::Next};
 
 class Queue : public OnlineGame {
 protected:
@@ -57,6 +70,17 @@ TEST_F(Queue, TakesAPaymentOnceWhenOnlyItsAnswersGetLost) {
     Line.LoseAnswers(5);
     EXPECT_EQ(Await(Requests().UpdateWallet("money", 10, {"Test"})).ResultData->updated.at("money"), 10);
     EXPECT_EQ(Server.Balance("money"), 10);
+}
+
+TEST_F(Queue, BridgesAShortGapAlsoWhileTapsHurryTheGame) {
+    LogIn();
+    Loop.SetTimeScale(8);
+    Line.IsDown = true;
+    const auto payment = Requests().UpdateWallet("money", 1, {"Test"});
+    Loop.Run(1);
+    Line.IsDown = false;
+    Await(payment);
+    EXPECT_FALSE(Log.Has("Cant send Request"));
 }
 
 TEST_F(Queue, RenewsAnExpiredLoginWithoutTellingThePlayer) {
@@ -195,15 +219,7 @@ TEST_F(Queue, WaitsForTheFirstLogin) {
 }
 
 TEST_F(Queue, ShowsTheCircleForSlowCallsOnly) {
-    struct Circle final : IReconnectionCircle {
-        std::vector<double> ShownAt;
-        bool IsShown = false;
-        void Show() override {
-            ShownAt.push_back(FrameLoop::Current().Time());
-            IsShown = true;
-        }
-        void Hide() override { IsShown = false; }
-    } circle;
+    Circle circle;
     Project->BindInstance<IReconnectionCircle>(circle);
     LogIn();
     Line.DelaySeconds = 0.8;
@@ -220,11 +236,7 @@ TEST_F(Queue, ShowsTheCircleForSlowCallsOnly) {
 }
 
 TEST_F(Queue, TurnsTheCircleOnceThePlayerHasWaitedForASecondAltogether) {
-    struct Circle final : IReconnectionCircle {
-        std::vector<double> ShownAt;
-        void Show() override { ShownAt.push_back(FrameLoop::Current().Time()); }
-        void Hide() override {}
-    } circle;
+    Circle circle;
     Project->BindInstance<IReconnectionCircle>(circle);
     LogIn();
     Line.DelaySeconds = 0.7;
@@ -237,31 +249,31 @@ TEST_F(Queue, TurnsTheCircleOnceThePlayerHasWaitedForASecondAltogether) {
     EXPECT_THAT(circle.ShownAt, ElementsAre()) << "nobody has waited for the saves";
     save(4);
     const double tap = Loop.Time();
-    Await(Requests().UpdateWallet("energy", 1, {"BlackJack"}));
+    Await(Requests().UpdateWallet("energy", 1, aHand));
     EXPECT_THAT(circle.ShownAt, ElementsAre(testing::DoubleNear(tap + 1, 0.05)));
 }
 
 TEST_F(Queue, SendsWhatThePlayerHasAskedForBeforeTheSaves) {
     LogIn();
     const auto save = [this](const char* key) { Requests().WriteStorageObjects("{}", "Game", key); };
-    const auto pay = [this](const char* currency, const char* source) {
-        return Requests().UpdateWallet(currency, 1, {source});
+    const auto pay = [this](const char* currency, Turn turn) {
+        return Requests().UpdateWallet(currency, 1, {.Source = "Test", .Turn = turn});
     };
     Line.TakeCalls();
     save("first"); // on its way already
     save("second");
-    pay("money", "Shop"); // one of the saves may owe it
-    Requests().WriteStorageObjects("{}", "PlayerSaveData", "Upgrade");
-    pay("crown", "Event Deck Energy");
-    Await(pay("energy", "BlackJack"));
+    pay("money", Turn::InOrder); // one of the saves may owe it
+    Requests().WriteStorageObjects("{}", "Game", "awaited", Turn::Next);
+    pay("crown", Turn::Next);
+    Await(pay("energy", Turn::Next));
     save("third");
     Await(Requests().ReadStorageObjects("Game", "third"));
     std::vector<std::string> calls;
     for (const std::string& call : Functions())
-        for (const char* sign : {"first", "second", "third", "Upgrade", "money", "crown", "energy"})
+        for (const char* sign : {"first", "second", "third", "awaited", "money", "crown", "energy"})
             if (call.contains(sign) && !call.starts_with("storage_single_read"))
                 calls.push_back(sign);
-    EXPECT_THAT(calls, ElementsAre("first", "Upgrade", "crown", "energy", "second", "money", "third"));
+    EXPECT_THAT(calls, ElementsAre("first", "awaited", "crown", "energy", "second", "money", "third"));
 }
 
 TEST_F(Queue, LetsNoSaveWaitForLongerThanHalfAMinute) {
@@ -272,8 +284,7 @@ TEST_F(Queue, LetsNoSaveWaitForLongerThanHalfAMinute) {
     const double start = Loop.Time();
     std::vector<Task<UpdateWalletDataCallback>> payments;
     while (!save.IsFinished() && Loop.Time() - start < 60) {
-        payments.push_back(
-            Requests().UpdateWallet("money", 1, {"BlackJack"})); // more than the line can carry
+        payments.push_back(Requests().UpdateWallet("money", 1, aHand)); // more than the line can carry
         Loop.Run(1);
     }
     EXPECT_THAT(Loop.Time() - start, testing::AllOf(testing::Ge(29), testing::Le(62)));
@@ -329,7 +340,7 @@ TEST_F(Queue, LeavesNoRewardLostOrOwedTwiceAtAnyMoment) {
         if (chance.Integer(0, 4) == 0)
             Line.LoseAnswers(chance.Integer(1, 5));
         records.Reward(number);
-        Requests().UpdateWallet("energy", 1, {"BlackJack"}); // a hand
+        Requests().UpdateWallet("energy", 1, aHand);
         for (int frame = chance.Integer(0, 60); frame >= 0; --frame) {
             Loop.RunFrame();
             ASSERT_LE(stored("Claimed"), stored("Promised"));

@@ -56,6 +56,17 @@ TEST_F(ServerClock, MakesUpForTheMachinesSleep) {
     EXPECT_EQ(Days, 1);
 }
 
+TEST_F(ServerClock, AsksAgainWhenTheMachineHasSleptOverTheAnswer) {
+    LogIn();
+    Line.DelaySeconds = 2;
+    const Task<> start = Clock.Initialize();
+    Loop.Run(1.5); // the answer is on its way
+    Time += 48h;
+    Loop.RunFrame(0.1, 2 * 86400);
+    Await(start);
+    EXPECT_GE(CurrentTime::Now(), Time);
+}
+
 TEST_F(ServerClock, BeginsTheNextDayWhateverAListenerDoes) {
     const Subscription clumsy =
         Clock.NextDayStarted().Subscribe([] { throw std::runtime_error("a bad morning"); });

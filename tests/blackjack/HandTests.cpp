@@ -219,6 +219,17 @@ TEST_F(HandTests, PaysTheHandOfAPlayerWhoLeavesBeforeTheCards) {
     EXPECT_EQ(Stored("money"), money + 500 + 1500) << "the next hand";
 }
 
+TEST_F(HandTests, PaysTheStakeBeforeTheSavesThatWait) {
+    Start();
+    const std::int64_t energy = Stored("energy");
+    Line.DelaySeconds = 1;
+    for (const char* save : {"first", "second", "third", "fourth"})
+        Get<BackEnd::INakamaService>().Requests().WriteStorageObjects("{}", "Test", save);
+    TapDeck();
+    Loop().Run(2.2);
+    EXPECT_EQ(Stored("energy"), energy - 1);
+}
+
 TEST_F(HandTests, DrawsForATapThatComesBeforeTheDeckIsReady) {
     StartGame();
     WaitFor<BlackJackAwaitEventRewardsState>();

@@ -1,3 +1,4 @@
+#include "engine/tasks/RealSeconds.hpp"
 #include "engine/tasks/Together.hpp"
 #include "support/LogCapture.hpp"
 
@@ -129,6 +130,17 @@ TEST_F(Tasks, WaitForSecondsOfScaledTimeInTheOrderOfTheirEnd) {
     Loop.SetTimeScale(2);
     Loop.Run(0.25);
     EXPECT_THAT(order, ElementsAre(1, 2, 3));
+}
+
+TEST_F(Tasks, CanWaitForRealSecondsWhateverTheScale) {
+    for (const double scale : {0, 1, 8}) {
+        Loop.SetTimeScale(scale);
+        const auto wait = AsTask(RealSeconds(1));
+        Loop.Run(0.95);
+        EXPECT_FALSE(wait.IsFinished()) << scale;
+        Loop.Run(0.05);
+        EXPECT_TRUE(wait.IsFinished()) << scale;
+    }
 }
 
 TEST_F(Tasks, ReachTheFramePointsInTheirOrder) {

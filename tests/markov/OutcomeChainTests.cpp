@@ -51,6 +51,7 @@ public:
     Foundation::IReadonlyProperty<int>& CurrentUpgradesCount() override { return _count; }
     engine::Task<> Initialize() override { co_return; }
     engine::Task<> Save() override { co_return; }
+    engine::Task<bool> TakeStep(Features::Kingdom::BuildingStep) override { co_return false; }
     bool DataExist() const override { return true; }
     BiomeData& GetUpgradeDataFor(int) override { return _data; }
     engine::Task<> AddBiome(BiomeData) override { co_return; }

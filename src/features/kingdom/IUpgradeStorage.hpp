@@ -1,14 +1,19 @@
 #pragma once
 
+#include "backend/UpdateWalletData.hpp"
 #include "engine/tasks/Task.hpp"
 #include "features/kingdom/BiomeData.hpp"
 #include "foundation/values/NotifiedProperty.hpp"
 
 #include <cstdint>
+#include <functional>
 #include <string>
 #include <vector>
 
 namespace Features::Kingdom {
+
+// Raises or breaks buildings, and tells what the player pays and gets for it.
+using BuildingStep = std::function<BackEnd::UpdateWalletData(BiomeData& buildings)>;
 
 // The buildings of the current kingdom, as they are saved.
 class IUpgradeStorage {
@@ -20,6 +25,10 @@ public:
     virtual Foundation::IReadonlyProperty<int>& CurrentUpgradesCount() = 0;
     virtual engine::Task<> Initialize() = 0;
     virtual engine::Task<> Save() = 0;
+    // The server changes purse and buildings in one call, so whatever happens to the game, they agree. A step
+    // is worked out when the one before it is answered. False when the server refuses the payment: then
+    // nothing has changed.
+    virtual engine::Task<bool> TakeStep(BuildingStep step) = 0;
     virtual bool DataExist() const = 0;
     virtual BiomeData& GetUpgradeDataFor(int id) = 0;
     virtual engine::Task<> AddBiome(BiomeData biomeData) = 0;

@@ -1,6 +1,6 @@
 #include "ui/reconnection/ReconnectionPanelPresenter.hpp"
 
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/RealSeconds.hpp"
 
 #include <fmt/core.h>
 
@@ -42,7 +42,7 @@ Task<> ReconnectionPanelPresenter::PlayCounterText(CancellationToken token) {
     int counter = panel->SecondsWait();
     for (; counter > 0; --counter) {
         panel->CounterText().SetText(fmt::format("00:{:02}", counter));
-        co_await Seconds(1, token);
+        co_await RealSeconds(1, token);
     }
     panel->CounterText().SetText(fmt::format("00:{:02}", counter));
 }

@@ -1,7 +1,7 @@
 #include "ui/reconnection/ReconnectionService.hpp"
 
 #include "boot/assets/AssetReference.hpp"
-#include "engine/tasks/FrameLoop.hpp"
+#include "engine/tasks/RealSeconds.hpp"
 #include "logging/Log.hpp"
 #include "ui/loading/GameLoadingPanel.hpp"
 #include "ui/reconnection/ReconnectionPanelPresenter.hpp"
@@ -18,7 +18,7 @@ Task<> ReconnectionService::TryToReconnectFromConnectionLost(BackEnd::Outage out
 }
 
 Task<> ReconnectionService::AskUntilConnected(BackEnd::Outage outage) {
-    for (const CancellationToken closing = _scope->Token();; co_await Seconds(1, closing)) {
+    for (const CancellationToken closing = _scope->Token();; co_await RealSeconds(1, closing)) {
         try {
             co_await AskPlayer(outage);
             co_return;

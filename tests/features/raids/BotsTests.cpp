@@ -1,3 +1,4 @@
+#include "backend/NakamaPoolRequests.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/raids/IBotsNewsNotifierService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
@@ -5,6 +6,8 @@
 #include "features/raids/IFakePlayersService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "support/WholeGame.hpp"
+
+#include <fmt/ranges.h>
 
 using namespace Features::Raids;
 using Boot::GlobalState;
@@ -135,6 +138,43 @@ TEST_F(PlayerUnderAttack, LosesNothingTwiceWhenTheGameDiesWithTheLoss) {
     Game->Restart(true);
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     EXPECT_EQ(Losses(), 1);
+}
+
+TEST_F(PlayerUnderAttack, LosesALevelWithItsCrownWheneverTheGameDies) {
+    Start(); // with a crown for each level
+    for (int moment = 0; moment < 12; ++moment) {
+        Server.Line().DelaySeconds = 1;
+        Play("bots Attack");
+        Run(moment * 0.25);
+        Game->Restart(true);
+        Server.Line().DelaySeconds = 0;
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        EXPECT_EQ(Get<Features::Kingdom::IUpgradeStorage>().CurrentUpgradesCount().Value(), Stored("crown"))
+            << moment;
+    }
+    EXPECT_LT(Stored("crown"), 15);
+}
+
+// Or the next start would bring the same attack once more.
+TEST_F(PlayerUnderAttack, LosesNoBuildingBeforeItIsStoredThatTheAttackWasDue) {
+    Start(0); // nothing to rob
+    Server.Line().Server.SetTable("Bots.Definition", "AttackIntervalMinutes,FirstAttackInterval\n1,1\n");
+    ComeBack("2031-05-06 12:01:00");
+    Server.Line().DelaySeconds = 1;
+    const auto isDueOnABusyLine = [this] {
+        if (Get<BackEnd::NakamaPoolRequests>().IsEmpty())
+            Get<BackEnd::INakamaService>().Requests().GetGlobalTime();
+        return Get<IBotsService>().IsAttackDue();
+    };
+    std::string calls;
+    for (int attack = 0; attack < 10 && !calls.contains("Bot Attack"); ++attack) {
+        ASSERT_TRUE(Game->Running().Loop().RunUntil(isDueOnABusyLine, 70));
+        Server.Line().TakeCalls();
+        Get<IBotsService>().ApplyBotsAttack();
+        Run(10);
+        calls = fmt::format("{}", fmt::join(Server.Line().TakeCalls(), "\n"));
+    }
+    EXPECT_LT(calls.find(R"("key":"Bots")"), calls.find("Bot Attack"));
 }
 
 TEST_F(PlayerUnderAttack, LosesAShieldBeforeABuilding) {

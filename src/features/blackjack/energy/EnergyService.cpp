@@ -63,8 +63,12 @@ Task<bool> EnergyService::PayPeriod() {
             const std::int64_t grant = std::min(_energyForTimer, _maxEnergy - energy);
             if (grant <= 0)
                 return std::nullopt;
+            Foundation::MetaData reason = MetaDataCreator::Create("Event Deck Energy", grant);
+            // The next stake waits for it. It is named by the time at which it was due: after a kill, the next
+            // start finds the same one.
+            reason.Turn = Foundation::Turn::Next;
             return Account::Change{.Amount = grant,
-                                   .MetaData = MetaDataCreator::Create("Event Deck Energy", grant),
+                                   .MetaData = std::move(reason),
                                    .CallId =
                                        "energy " + TextForm<Foundation::Moment>::ToText(_endTimerDateTime)};
         });

@@ -1,19 +1,16 @@
 #pragma once
 
-#include "backend/INakamaService.hpp"
 #include "engine/config/Config.hpp"
 #include "engine/scopes/Inject.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaConfig.hpp"
-#include "foundation/tasks/SoloThread.hpp"
 #include "foundation/values/NotifiedProperty.hpp"
 #include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulator.hpp"
 
 namespace Features::Kingdom {
 
-// Pays for one step of a building and raises it. The server does both in one call, so whatever happens to the
-// game, coins, crowns and buildings agree.
+// Pays for one step of a building and raises it.
 class BuildMetaPayment final : public engine::Object {
 public:
     // The next level, or the one that an attack has taken, for the price that the player has seen, once he
@@ -27,16 +24,13 @@ public:
     int Crowns() const { return _config->CountStarForUpgrade; }
 
 private:
-    void Collect(const BiomeElementUpgradeData& building, int price);
+    BackEnd::UpdateWalletData PaymentOf(int price) const;
     static void Raise(BiomeElementUpgradeData& building);
 
-    // A building is saved before the next one is paid, since each save holds all of them.
-    engine::Share<Foundation::SoloThread> _payments = engine::Make<Foundation::SoloThread>();
     Foundation::NotifiedProperty<std::int64_t> _coinsUnderway{0};
     engine::Config<BuildMetaConfig> _config;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IUpgradeStorage> _upgradeStorage;
-    engine::Inject<BackEnd::INakamaService> _nakamaService;
     engine::Inject<Tools::IGameSimulator> _gameSimulator;
 };
 

@@ -14,7 +14,8 @@ BOOST_DESCRIBE_STRUCT(BiomeStorageData, (), (Data))
 class UpgradeSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BiomeStorageData>,
                                      public IUpgradesSaveLoadService {
 public:
-    UpgradeSaveLoadService() : SaveLoadServiceBase("PlayerSaveData", "Upgrade") {}
+    // The next payment must find the buildings stored.
+    UpgradeSaveLoadService() : SaveLoadServiceBase("PlayerSaveData", "Upgrade", Foundation::Turn::Next) {}
 };
 
 }

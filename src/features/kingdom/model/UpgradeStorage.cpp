@@ -1,5 +1,6 @@
 #include "features/kingdom/model/UpgradeStorage.hpp"
 
+#include "features/kingdom/model/BuildingUpdatePayloadData.hpp"
 #include "features/kingdom/model/TodaysBuildings.hpp"
 #include "logging/Log.hpp"
 
@@ -8,6 +9,7 @@
 namespace Features::Kingdom {
 
 using namespace engine;
+using BackEnd::RpcName;
 
 Task<> UpgradeStorage::Initialize() {
     const int kingdom = _biomeService->GetCurrentKingdomLevel();
@@ -53,6 +55,27 @@ Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
     _data.Building(buildIndex).Break(std::move(enemyUserId));
     UpdateCurrentUpgradesCount();
     return Save();
+}
+
+Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
+    const Foundation::SoloControl turn = co_await _steps->ScheduleSolo();
+    BiomeData next = _data;
+    BackEnd::INakamaBatchRequests& batch = _nakamaService->BatchRequests();
+    batch.CollectToBatch(RpcName::UpdateWallet, step(next).ToJson());
+    std::erase_if(next.ElementUpgradeData, [this](const BiomeElementUpgradeData& building) {
+        return building.Level == _data.Building(building.Index).Level;
+    });
+    for (const BiomeElementUpgradeData& building : next.ElementUpgradeData)
+        batch.CollectToBatch(
+            RpcName::BuildOnMeta,
+            ToJsonText(BuildingUpdatePayloadData{building.Index, building.Level, building.DestroyerId}));
+    if (!co_await batch.SendBatch())
+        co_return false;
+    for (BiomeElementUpgradeData& building : next.ElementUpgradeData)
+        _data.Building(building.Index) = std::move(building);
+    UpdateCurrentUpgradesCount();
+    Save();
+    co_return true;
 }
 
 void UpgradeStorage::UpdateAvailable() {

@@ -1,9 +1,11 @@
 #pragma once
 
+#include "backend/INakamaService.hpp"
 #include "features/kingdom/IBiomeInformant.hpp"
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/model/UpgradeSaveLoadService.hpp"
+#include "foundation/tasks/SoloThread.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
 namespace Features::Kingdom {
@@ -18,6 +20,7 @@ public:
     Foundation::IReadonlyProperty<int>& CurrentUpgradesCount() override { return _currentUpgradesCount; }
     engine::Task<> Initialize() override;
     engine::Task<> Save() override { return _saveLoadService->Save(); }
+    engine::Task<bool> TakeStep(BuildingStep step) override;
     // The buildings of another kingdom don't count: the game may have ended on the way to the next one.
     bool DataExist() const override;
     BiomeData& GetUpgradeDataFor(int) override { return _data; }
@@ -40,6 +43,8 @@ private:
     float PriceMultiplierOf(int buildingIndex) const;
 
     BiomeData _data;
+    // Buildings are saved before the next step, since each save holds all of them.
+    engine::Share<Foundation::SoloThread> _steps = engine::Make<Foundation::SoloThread>();
     Foundation::NotifiedProperty<int> _availableUpgrades;
     Foundation::NotifiedProperty<int> _currentUpgradesCount;
     Foundation::NotifiedProperty<std::vector<int>> _discounts;
@@ -48,6 +53,7 @@ private:
     engine::Inject<IBiomeInformant> _biomeInformant;
     engine::Inject<IUpgradesSaveLoadService> _saveLoadService;
     engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<BackEnd::INakamaService> _nakamaService;
 };
 
 }

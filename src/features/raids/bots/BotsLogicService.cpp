@@ -88,7 +88,7 @@ void BotsLogicService::ProcessAttackBuilding(BotsTarget& target, BotsNewsData& n
         return;
     BiomeElementUpgradeData& building = *Foundation::CollectionExtensions::GetRandom(built);
     building.Break(news.FakePlayer.Name);
-    target.Broken.push_back(building.Index);
+    target.Broken.emplace_back(building.Index, news.FakePlayer.Name);
     news.AttackType = BotsAttackType::Attack;
 }
 
@@ -132,7 +132,7 @@ Task<> BotsLogicService::Apply(BotsTarget target) const {
         losses.push_back(RemoveShields(target.ShieldsLost));
     }
     if (!target.Broken.empty())
-        losses.push_back(BreakBuildings(std::move(target)));
+        losses.push_back(BreakBuildings(std::move(target.Broken)));
     return WhenAll(std::move(losses));
 }
 
@@ -146,17 +146,19 @@ Task<> BotsLogicService::RemoveShields(std::int64_t count) const {
     Log::Bots::Debug("Confirm bot remove shield {0}", count);
 }
 
-Task<> BotsLogicService::BreakBuildings(BotsTarget target) const {
-    _upgradeStorage->Data().ElementUpgradeData = std::move(target.Buildings);
-    _upgradeStorage->UpdateCurrentUpgradesCount();
-    co_await _upgradeStorage->Save();
-    for (const int index : target.Broken)
+Task<> BotsLogicService::BreakBuildings(BrokenBuildings broken) const {
+    const bool areBroken = co_await _upgradeStorage->TakeStep([this, broken](Kingdom::BiomeData& buildings) {
+        for (const auto& [index, attacker] : broken)
+            buildings.Building(index).Break(attacker);
+        BackEnd::UpdateWalletData loss;
+        loss.Add("crown", -std::min<std::int64_t>(std::ssize(broken), _wallet->Crown.Balance.Value()),
+                 MetaDataCreator::Create("BuildMeta", "Bot Attack 1"));
+        return loss;
+    });
+    if (!areBroken)
+        throw Rewards::WalletRefusedError("The server refused to take the crowns of broken buildings");
+    for (const auto& [index, attacker] : broken)
         Log::Bots::Debug("Confirm bot Broke {0}", index);
-    const std::int64_t crowns =
-        std::min<std::int64_t>(std::ssize(target.Broken), _wallet->Crown.Balance.Value());
-    if (crowns > 0)
-        co_await _countBuildingsService->AddCrowns(-crowns,
-                                                   MetaDataCreator::Create("BuildMeta", "Bot Attack 1"));
 }
 
 }

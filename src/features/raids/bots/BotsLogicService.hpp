@@ -5,7 +5,6 @@
 #include "features/player/IPlayerStatisticManipulateDataService.hpp"
 #include "features/raids/BotsNewsData.hpp"
 #include "features/raids/bots/BotsTarget.hpp"
-#include "rewards/wallet/ICountBuildingsService.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
@@ -31,13 +30,12 @@ private:
     int DrawPercent(const char* table) const;
     engine::Task<> StealMoney(std::int64_t amount) const;
     engine::Task<> RemoveShields(std::int64_t count) const;
-    engine::Task<> BreakBuildings(BotsTarget target) const;
+    engine::Task<> BreakBuildings(BrokenBuildings broken) const;
 
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Kingdom::IUpgradeStorage> _upgradeStorage;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IShieldsService> _shieldsService;
-    engine::Inject<Rewards::ICountBuildingsService> _countBuildingsService;
     engine::Inject<Player::IPlayerStatisticManipulateDataService> _statistics;
 };
 

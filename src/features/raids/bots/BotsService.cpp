@@ -90,7 +90,10 @@ Task<> BotsService::StartTimer(int minutes) {
 }
 
 Task<> BotsService::ApplyBotsAttack() {
-    for (int count = std::exchange(_delayedAttacks, 0); count > 0; --count)
+    const int attacks = std::exchange(_delayedAttacks, 0);
+    // That they were due, which a broken building would pass: the next start would bring them again.
+    co_await _botsSaveLoadService->Save();
+    for (int count = attacks; count > 0; --count)
         co_await Foundation::Tolerate<Log::Bots>(
             "An attack has failed:", ApplyBotAttack(_lastBotsAttackTime, BotsAttackType::CoreLogic));
 }

@@ -6,6 +6,9 @@
 
 namespace Features::Raids {
 
+// The index of each, with its attacker: once for each level that it has lost.
+using BrokenBuildings = std::vector<std::pair<int, std::string>>;
+
 // What bots find at the player's, and what they have taken from it. Any number of attacks is worked out on
 // one such copy, each on what the one before has left, and then booked at once.
 struct BotsTarget {
@@ -15,7 +18,7 @@ struct BotsTarget {
 
     std::int64_t MoneyStolen = 0;
     std::int64_t ShieldsLost = 0;
-    std::vector<int> Broken; // buildings, once for each level that they have lost
+    BrokenBuildings Broken;
 };
 
 }

@@ -28,7 +28,8 @@ BOOST_DESCRIBE_STRUCT(PurchasesSaveData, (), (Promises))
 
 class PurchasesSaveLoadService final : public SaveSystem::SaveLoadServiceBase<PurchasesSaveData> {
 public:
-    PurchasesSaveLoadService() : SaveLoadServiceBase("Shop", "Purchases") {}
+    // The player waits for it, and it counts for nothing until the store has been asked.
+    PurchasesSaveLoadService() : SaveLoadServiceBase("Shop", "Purchases", Foundation::Turn::Next) {}
 };
 
 // Keeps what the player pays for: whoever is cut off meanwhile gets just that, whatever the tables say later.
