@@ -58,6 +58,7 @@ struct Buildings : Kingdom::IUpgradeStorage {
     MOCK_METHOD(Foundation::IReadonlyProperty<int>&, CurrentUpgradesCount, (), (override));
     MOCK_METHOD(Task<>, Initialize, (), (override));
     MOCK_METHOD(Task<>, Save, (), (override));
+    MOCK_METHOD(Task<bool>, TakeStep, (Kingdom::BuildingStep), (override));
     MOCK_METHOD(bool, DataExist, (), (const, override));
     MOCK_METHOD(Kingdom::BiomeData&, GetUpgradeDataFor, (int), (override));
     MOCK_METHOD(Task<>, AddBiome, (Kingdom::BiomeData), (override));

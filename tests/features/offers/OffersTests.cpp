@@ -156,6 +156,7 @@ TEST_F(Offers, GiveTheFreeStepsBehindAPaidOneOnceHoweverTheyEnd) {
     engine::DateTime end;
     const auto take = [&] {
         Play("until " + next);
+        Run(1); // the panel opens
         Tap(next);
         EXPECT_TRUE(RunUntilPaid());
         Run(2);
