@@ -357,15 +357,41 @@ TEST_F(Achievements, KeepAClaimWhenAnotherDayIsOpened) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
-TEST_F(Achievements, OpenAnotherDayInTheVeryFrameInWhichMedalsLand) {
+TEST_F(Achievements, AreAllClaimedByAThumbThatTapsOn) {
+    constexpr int rowHeight = 200;
+    struct Thumb {
+        int Way;
+        double Pause;
+    };
+    const std::vector<Thumb> thumbs{{0, 0.35}, {0, 0.5}, {-rowHeight, 0.2}, {-rowHeight, 0.5}};
+    constexpr int questsOfDay = 5;
+    std::string quests = "AchievementsType,AchievementsID,Day,Quest,Goal,MedalReward,RewardType,RewardAmount";
+    for (std::size_t day = 1; day <= thumbs.size(); ++day)
+        for (int quest = 0; quest < questsOfDay; ++quest)
+            quests += fmt::format("\nWeek,First,{},Login,1,1,Money,10", day);
+    Server.Line().Server.SetTable("Achievements.Quests", quests + "\nWeek,First,7,Login,99,1,Money,10");
+    GoToTheTable();
+    SetClock("2030-03-05 15:00:00");
+    Game->Restart(false);
     GoToTheTable();
     Play("tap AchievementsButton");
     Run(1);
-    auto& quests = *Get<Ui::IPanelService>().GetOpenedPanel<AchievementsPanel>()->Quests;
-    const engine::Ref row = quests.Holder().GetInChildren<AchievementQuestRowMonoComponent>();
-    quests.Show({});
-    ASSERT_TRUE(row) << "it goes at the end of the frame";
-    quests.MoveElementToLastPosition(*row);
+    int medals = 0;
+    for (std::size_t day = 1; day <= thumbs.size(); ++day) {
+        const Thumb& thumb = thumbs[day - 1];
+        Play(fmt::format("tap Days/Day{}", day));
+        Run(1);
+        Play("tap Done/ClaimButton#1");
+        for (int tap = 1; tap < questsOfDay; ++tap) {
+            Run(thumb.Pause);
+            Play(fmt::format("again 0 {}", thumb.Way));
+        }
+        EXPECT_EQ(State().Data.Score, medals += questsOfDay) << thumb.Way << " every " << thumb.Pause;
+    }
+    Play("tap AchievementPanel/Window/CloseButton"); // while the last medals fly
+    Run(3);
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::AchievementPanel));
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 TEST_F(Achievements, OpenTheNextDayInAnOpenPanel) {

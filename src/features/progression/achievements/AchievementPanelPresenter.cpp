@@ -1,22 +1,18 @@
 #include "features/progression/achievements/AchievementPanelPresenter.hpp"
 
-#include "engine/base/AtEnd.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "engine/tasks/Together.hpp"
 #include "logging/Log.hpp"
 #include "rewards/reveal/RewardsPanelPresenter.hpp"
-#include "ui/panels/PanelExtensions.hpp"
 
 namespace Features::Progression {
 
 using namespace engine;
 using Presentation::AudioClipName;
 using Presentation::SoundsGroupName;
-using Ui::PanelExtensions;
 
 Task<> AchievementPanelPresenter::Initialize() {
     _openedDay = 0;
-    _runningClaims = 0;
     Panel()->Countdown->Initialize(*_countdown);
     for (int day = 1; day <= int(Panel()->Days.size()); ++day)
         _subscriptions +=
@@ -74,12 +70,6 @@ Task<> AchievementPanelPresenter::ShowClaim(Ref<AchievementQuestRowMonoComponent
                                             std::vector<SharedProgressReward> reached) {
     const Ref panel = Panel();
     const int score = _runtimeService->Data.Score;
-    ++_runningClaims;
-    PanelExtensions::DisableCloseButtons(*panel);
-    const AtEnd enable([this, panel] {
-        if (panel && --_runningClaims == 0)
-            PanelExtensions::EnableCloseButtons(*panel);
-    });
     const CancellationToken token = panel->DestroyToken();
     co_await WasCancelled(ShowMedals(row, quest)); // the row goes when another day is opened
     token.ThrowIfCancelled();
@@ -99,7 +89,6 @@ Task<> AchievementPanelPresenter::ShowMedals(Ref<AchievementQuestRowMonoComponen
                                                                      int(quest->Rewards.front()->Value())));
     token.ThrowIfCancelled();
     row->Show(*quest);
-    Panel()->Quests->MoveElementToLastPosition(*row);
 }
 
 std::function<Task<>()> AchievementPanelPresenter::Giveout() const {

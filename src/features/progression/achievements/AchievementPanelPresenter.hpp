@@ -39,7 +39,6 @@ private:
     std::function<engine::Task<>()> Giveout() const;
 
     int _openedDay = 0; // none yet
-    int _runningClaims = 0;
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<AchievementsService> _achievementsService;
     engine::Inject<AchievementsRuntimeService> _runtimeService;

@@ -6,6 +6,7 @@
 #include "features/progression/achievements/AchievementQuestDebugMonoComponent.hpp"
 #include "features/progression/achievements/AchievementQuestViewMonoComponent.hpp"
 #include "presentation/effects/IEffectsService.hpp"
+#include "ui/components/ClicksHandler.hpp"
 
 namespace Features::Progression {
 
@@ -13,9 +14,13 @@ namespace Features::Progression {
 class AchievementQuestRowMonoComponent final : public engine::Component {
 public:
     engine::Event<> ClaimTapped;
+    // Its button, where the player taps on after the claim.
+    engine::Event<> TappedOn;
 
     void OnCreated() override;
     void Show(const AchievementQuestModel& quest);
+    bool CanBeClaimed() const { return _claimButton->CanBeTapped(); }
+    void Claim() { _claimButton->Click(); }
     // The medals fly from here.
     engine::Transform& Medal() const { return _done->Medal(); }
     // A last swelling of the button, which takes no more taps.
@@ -28,13 +33,14 @@ private:
 
     engine::Ref<AchievementQuestViewMonoComponent> _open, _done, _received;
     engine::Ref<engine::Button> _claimButton;
+    engine::Ref<Ui::ClicksHandler> _nextClaim;
     engine::Ref<AchievementQuestDebugMonoComponent> _debug;
     engine::Tween _invitation;
-    engine::Subscription _click;
+    engine::Subscriptions _clicks;
     engine::Inject<Presentation::IEffectsService> _effectsService;
 
     BOOST_DESCRIBE_CLASS(AchievementQuestRowMonoComponent, (), (), (),
-                         (_open, _done, _received, _claimButton, _debug))
+                         (_open, _done, _received, _claimButton, _nextClaim, _debug))
 };
 
 }

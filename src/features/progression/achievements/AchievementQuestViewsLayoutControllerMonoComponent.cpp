@@ -35,6 +35,7 @@ AchievementQuestViewsLayoutControllerMonoComponent::SpawnRow(const Quest& quest)
     auto& row = _row.Instantiate<AchievementQuestRowMonoComponent>(Holder());
     row.Show(*quest);
     _claims += row.ClaimTapped.Subscribe([this, &row, quest] { ClaimTapped.Raise(row, quest); });
+    _claims += row.TappedOn.Subscribe([this] { ClaimNext(); });
     row.Debug().Initialize([this, &row, quest] {
         if (quest->IsReceived)
             return;
@@ -45,17 +46,10 @@ AchievementQuestViewsLayoutControllerMonoComponent::SpawnRow(const Quest& quest)
     return row;
 }
 
-void AchievementQuestViewsLayoutControllerMonoComponent::MoveElementToLastPosition(
-    AchievementQuestRowMonoComponent& row) {
-    const auto place = std::ranges::find(_rows, &row, &Ref<AchievementQuestRowMonoComponent>::Get);
-    if (place == _rows.end())
-        return; // another day was opened in this very frame
-    std::rotate(place, place + 1, _rows.end());
-    row.Holder().SetSiblingIndex(0); // it passes behind the others
-    for (std::size_t index = 0; index < _rows.size(); ++index)
-        MoveAnchoredTo(_rows[index]->GetRect(), PlaceOf(index), 0.35)
-            .SetEase(Ease::OutQuad)
-            .SetDelay(0.01 * double(index));
+void AchievementQuestViewsLayoutControllerMonoComponent::ClaimNext() {
+    const auto next = std::ranges::find_if(_rows, [](const auto& row) { return row->CanBeClaimed(); });
+    if (next != _rows.end())
+        (*next)->Claim();
 }
 
 }

@@ -12,11 +12,10 @@ public:
     engine::Event<AchievementQuestRowMonoComponent&, Quest> ClaimTapped;
 
     void Show(std::vector<Quest> quests);
-    // The others close up.
-    void MoveElementToLastPosition(AchievementQuestRowMonoComponent& row);
 
 private:
     AchievementQuestRowMonoComponent& SpawnRow(const Quest& quest);
+    void ClaimNext();
     engine::Vector2 PlaceOf(std::size_t index) const { return {0, -float(index) * _distance}; }
 
     engine::TemplateHandle _row;
