@@ -255,6 +255,20 @@ TEST_F(AutoBattleTests, ShowsTheLevelsOwnSumUntilTheWheelHasTurned) {
     EXPECT_EQ(MoneyIn(Battle().BagRewards), 3 * 16'000);
 }
 
+TEST_F(AutoBattleTests, RaisesTheBetOfTheNextTurnWhileOneIsPlayed) {
+    DealOnly({AutoBattleCardType::Coin, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
+    Start(20);
+    EnterBattle();
+    Play("tap Deck");
+    Run(0.5);
+    Play("tap Board/Bet");
+    Run(8);
+    EXPECT_EQ(Swords(), 19);
+    Play("tap Deck");
+    Run(8);
+    EXPECT_EQ(Swords(), 17);
+}
+
 // By itself the next turn would cost the full bet for fewer cards.
 TEST_F(AutoBattleTests, LeavesTheNextTurnToThePlayerWhenAMonsterAttacks) {
     DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
@@ -437,8 +451,7 @@ TEST_F(AutoBattleTests, FightsByItselfForAFingerThatComesDuringATurnAndStays) {
 TEST_F(AutoBattleTests, SpendsNothingMoreByItselfOnceThePlayerTouchesSomethingElse) {
     DealOnly({AutoBattleCardType::Coin, AutoBattleCardType::Coin, AutoBattleCardType::Coin}, 1);
     Start(100);
-    constexpr auto greyBet = "again 374 22"; // beside the deck
-    for (const char* touch : {"tap RulesButton", "tap Bag/Button", greyBet}) {
+    for (const char* touch : {"tap RulesButton", "tap Bag/Button", "tap Board/Bet"}) {
         EnterBattle();
         const int before = Battle().Turn;
         Play("press Deck");

@@ -2,6 +2,7 @@
 
 #include "engine/base/Event.hpp"
 #include "features/autobattle/battle/AutoBattleLevelService.hpp"
+#include "features/minigames/bets/BetText.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
 namespace Features::AutoBattle {
@@ -12,6 +13,9 @@ public:
     // Each visit begins with the lowest bet.
     void Initialize() { SetStep(0); }
     int CurrentValue() const { return Steps().BetOf(_index); }
+    std::string Text() const {
+        return MiniGames::BetText(CurrentValue(), Steps().Rows(), Balance(), "icons/swords");
+    }
     // To the next bet that the balance reaches, and from the highest back to the lowest.
     void IncrementValue() { SetStep(Steps().StepUp(_index, Balance())); }
     // Lowers a bet that the balance can no longer pay.

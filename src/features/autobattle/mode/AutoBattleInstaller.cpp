@@ -3,6 +3,7 @@
 #include "boot/modes/GameModeScene.hpp"
 #include "features/autobattle/board/AutoBattlerStandardSlashParticle.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
+#include "features/autobattle/mode/AutoBattleBetButton.hpp"
 #include "features/autobattle/mode/AutoBattleDeckClickController.hpp"
 #include "features/autobattle/mode/AutoBattleHaste.hpp"
 #include "features/autobattle/mode/AutoBattleShownTurn.hpp"
@@ -46,6 +47,7 @@ void InstallAutoBattleMode(Scope& scope) {
     scope.Bind<BlackJack::AutoRollService, BlackJack::IAutoRollService>();
     scope.Bind<AutoBattleDeckClickController, BlackJack::IDeckClickController>();
     scope.Bind<BlackJack::NextDeckNotifier>(&scope);
+    scope.Bind<AutoBattleBetButton>();
     scope.Bind<AutoBattleHaste>();
     scope.Bind<AutoBattleLevelTransitService>();
     scope.Bind<AutoBattleEffects>();

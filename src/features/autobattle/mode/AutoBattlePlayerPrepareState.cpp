@@ -14,6 +14,7 @@ Task<> AutoBattlePlayerPrepareState::Enter(CancellationToken token) {
     auto& scene = _sceneService->GameSceneComponentsProvider();
     scene.TimeLeft->Initialize(*_dateTimeCounter);
     _deckClickController->Init(*scene.AttackDeck);
+    _betButton->Listen();
     co_await EnterNext<AutoBattleLevelPrepareState>(token);
 }
 

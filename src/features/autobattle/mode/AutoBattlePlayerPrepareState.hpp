@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/autobattle/mode/AutoBattleBetButton.hpp"
 #include "features/autobattle/mode/AutoBattleState.hpp"
 #include "features/blackjack/IDeckClickController.hpp"
 
@@ -12,6 +13,7 @@ public:
 
 private:
     engine::Inject<BlackJack::IDeckClickController> _deckClickController;
+    engine::Inject<AutoBattleBetButton> _betButton;
     engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
 };

@@ -6,8 +6,6 @@
 #include "presentation/tutorial/HandAnimationMonoComponent.hpp"
 #include "presentation/tutorial/HandTransformResolverMonoComponent.hpp"
 
-#include <fmt/format.h>
-
 namespace Features::AutoBattle {
 
 using namespace engine;
@@ -21,9 +19,6 @@ Task<> AutoBattleWaitTurnState::Enter(CancellationToken token) {
     auto& scene = _sceneService->GameSceneComponentsProvider();
     _subscriptions += _deckClickController->SingleClick().Subscribe([this, token] { OnAttackTurn(token); });
     _subscriptions += _deckClickController->LongPress().Subscribe([this, token] { OnAttackTurn(token); });
-    _bet = scene.MultiplierSpins->ResolveMonoComponent<Button>();
-    _bet->SetInteractable(true);
-    _subscriptions += _bet->Clicked.Subscribe([this] { IncrementBet(); });
     _subscriptions += _wallet->FoldCurrency.Balance.OnValueChanged(
         [this](std::int64_t) { _multiplySpinService->UpdateValue(); });
     for (int slot = 0; slot < int(scene.PlayerCardTargets.size()); ++slot)
@@ -45,8 +40,6 @@ Task<> AutoBattleWaitTurnState::Exit(CancellationToken) {
     _subscriptions.Clear();
     _deckClickController->DisableDeckButton();
     FightPanel().SetExitEnabled(false);
-    if (_bet)
-        _bet->SetInteractable(false);
     if (_hand)
         _hand->Holder().Destroy();
     _hand = nullptr;
@@ -62,18 +55,6 @@ void AutoBattleWaitTurnState::OnAttackTurn(const CancellationToken& token) {
         _multiplySpinService->UpdateValue();
         _singlePanelScenarioService->OpenPanelWithoutInputCheck(Global::PanelName::AutoBattleShopPanel);
     }
-}
-
-void AutoBattleWaitTurnState::IncrementBet() {
-    _effects->PlaySound(AudioClipName::AutoBattleStack);
-    _multiplySpinService->IncrementValue();
-    const bool isMax = _multiplySpinService->IsMaxLevel();
-    _nextDeckNotifier->Show(
-        {.Text = isMax ? "MAX" : fmt::format("x{}", _multiplySpinService->CurrentValue()),
-         .Sprite = isMax ? _decksLevels->DeckNextMaxPopUpSprite : _decksLevels->DeckNextPopUpSprite,
-         .TextColor = isMax ? _decksLevels->NextDeckMaxMultiplierTextColor
-                            : _decksLevels->NextDeckMultiplierTextColor},
-        _sceneService->GameSceneComponentsProvider().MultiplierSpinsNotifyTarget);
 }
 
 void AutoBattleWaitTurnState::OnBlockerTapped(int slot) {

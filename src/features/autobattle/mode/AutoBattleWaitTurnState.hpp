@@ -3,8 +3,6 @@
 #include "features/autobattle/mode/AutoBattleState.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/blackjack/IDeckClickController.hpp"
-#include "features/blackjack/decks/DeckLevelsService.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 #include "tools/api/IGameSimulator.hpp"
@@ -12,7 +10,7 @@
 
 namespace Features::AutoBattle {
 
-// The player tears blockers away, chooses his bet and taps the deck, or leaves.
+// The player tears blockers away and taps the deck, or leaves.
 class AutoBattleWaitTurnState : public AutoBattleState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
@@ -28,16 +26,12 @@ protected:
 private:
     void OnAttackTurn(const engine::CancellationToken& token);
     void OnBlockerTapped(int slot);
-    void IncrementBet();
     void TeachBlocker();
     void PointAtBlocker();
     // A battle that plays itself frees its slots, and leaves when it can't go on.
     void Simulate(const engine::CancellationToken& token);
 
-    engine::Ref<engine::Button> _bet;
     engine::Ref<Foundation::Actor> _hand;
-    engine::Config<BlackJack::DecksLevelsConfig> _decksLevels;
-    engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
     engine::Inject<AutoBattleTurnService> _turnService;
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
     engine::Inject<AutoBattleSaveLoadService> _saveLoadService;

@@ -22,6 +22,14 @@ Task<> NextDeckNotifier::Show(NextDeckLook bet, Ref<SceneObject> point) {
     Hide();
 }
 
+Task<> NextDeckNotifier::Show(std::string bet, bool isMax, Ref<SceneObject> point) {
+    return Show(
+        {.Text = isMax ? "MAX" : std::move(bet),
+         .Sprite = isMax ? _looks->DeckNextMaxPopUpSprite : _looks->DeckNextPopUpSprite,
+         .TextColor = isMax ? _looks->NextDeckMaxMultiplierTextColor : _looks->NextDeckMultiplierTextColor},
+        std::move(point));
+}
+
 void NextDeckNotifier::Update(const NextDeckLook& bet) {
     _nextDeckNotifyActor->ResolveMonoComponent<NextDeckNotifyButtonViewMonoComponent>()->Initialize(
         bet.Text, bet.Sprite, bet.TextColor);

@@ -4,6 +4,7 @@
 #include "engine/drawing/Sprite.hpp"
 #include "engine/math/Color.hpp"
 #include "engine/templates/Templates.hpp"
+#include "features/blackjack/decks/DeckLevelsService.hpp"
 #include "foundation/scene/Actor.hpp"
 
 namespace Features::BlackJack {
@@ -29,6 +30,8 @@ public:
     explicit NextDeckNotifier(engine::Scope* container) : _container(container) {}
 
     engine::Task<> Show(NextDeckLook bet, engine::Ref<engine::SceneObject> point);
+    // In the table's colours, for a game with bets of its own.
+    engine::Task<> Show(std::string bet, bool isMax, engine::Ref<engine::SceneObject> point);
 
 private:
     static constexpr float ShownSeconds = 0.7f;
@@ -38,6 +41,7 @@ private:
     engine::Task<> Hide();
 
     engine::Config<NextDeckPopUpViewConfig> _config;
+    engine::Config<DecksLevelsConfig> _looks;
     engine::Scope* _container;
     // None while nothing is announced; a popup that goes is no longer this one.
     engine::Ref<Foundation::Actor> _nextDeckNotifyActor;
