@@ -87,7 +87,8 @@ class HomingGame(DrivenGame):
         """What he would tap, in an order that differs from turn to turn: so he gets stuck nowhere."""
         buttons = [thing.path for thing in reversed(seen) if thing.button]
         back = [path for name in WAYS_BACK for path in buttons if path.endswith("/" + name)]
-        marks = [thing.path for thing in seen if thing.name in MARKS]
+        # On the ball board such a tap costs a ball.
+        marks = [thing.path for thing in seen if thing.name in MARKS and "Plinko" not in thing.path]
         top = [thing.path for thing in seen if thing.path.endswith("Panel")][-1:]
         others = [path for path in buttons if self.is_harmless(path)] + marks + top
         if turn % 2:

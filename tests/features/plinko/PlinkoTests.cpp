@@ -168,6 +168,27 @@ TEST_F(PlinkoTests, LetsTheNextBallFallWhilePrizesAreShown) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(PlinkoTests, DropsTheNextBallForATapThatComesWhileABigWinIsCelebrated) {
+    GoToTheTable();
+    Play("server wallet plinko_balls 60");
+    Game->Restart(false);
+    GoToTheBoard();
+    const auto isCelebrated = [this] { return !Play("tree").contains("MultiplierButton"); };
+    do {
+        ASSERT_GT(Balls(), 0);
+        Run(0.5);
+        Play("tap Target#2");
+        ASSERT_TRUE(RunUntilLanded());
+        Run(0.1);
+    } while (!isCelebrated());
+    const std::int64_t before = Balls();
+    Play("tap Target#2");
+    Run(0.1);
+    EXPECT_EQ(Balls(), before);
+    Run(1.5);
+    EXPECT_EQ(Balls(), before - 1);
+}
+
 TEST_F(PlinkoTests, BeginsTheSecondStageAlsoForAPlayerWithoutBalls) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"

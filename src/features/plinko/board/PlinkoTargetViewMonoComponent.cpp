@@ -1,6 +1,7 @@
 #include "features/plinko/board/PlinkoTargetViewMonoComponent.hpp"
 
 #include "engine/ui/Fades.hpp"
+#include "engine/ui/LastTap.hpp"
 
 namespace Features::Plinko {
 
@@ -9,9 +10,14 @@ using namespace engine;
 void PlinkoTargetViewMonoComponent::OnStarted() {
     _subscriptions += _animationClicksHandler->PointerDown.Subscribe([this] {
         Press(true);
-        Tapped.Raise();
+        Tap();
     });
     _subscriptions += _animationClicksHandler->PointerUp.Subscribe([this] { Press(false); });
+}
+
+Task<> PlinkoTargetViewMonoComponent::Tap() {
+    if (co_await LastTap::Current().Wait([this] { return _isReady; }))
+        Tapped.Raise();
 }
 
 void PlinkoTargetViewMonoComponent::Press(bool isDown) {
@@ -21,11 +27,17 @@ void PlinkoTargetViewMonoComponent::Press(bool isDown) {
 }
 
 void PlinkoTargetViewMonoComponent::SetReady(bool isReady, bool isLit) {
+    _isReady = isReady;
     _tapArea->SetEnabled(isReady);
     FadeTo(*_disableButtonView, isLit ? 0 : 1, isLit ? 0.1 : 0.2).SetEase(Ease::InSine);
     FadeTo(*_ball, isLit ? 1 : 0.45f, 0.2);
     if (!isReady)
         _idleEffectParticle->Stop();
+}
+
+void PlinkoTargetViewMonoComponent::SetReadySoon() {
+    SetReady(false, true);
+    _tapArea->SetEnabled(true);
 }
 
 void PlinkoTargetViewMonoComponent::PlayIdleParticle(float delay) {

@@ -15,6 +15,8 @@ public:
 
     // Ready for a tap, or deaf; a ready one glitters from time to time. Grey when it isn't lit.
     void SetReady(bool isReady, bool isLit);
+    // Lit: a tap is followed as soon as it is ready.
+    void SetReadySoon();
     void PlayIdleParticle(float delay);
     // Its ball falls: the sign lights up.
     void RunBallAnimation();
@@ -23,6 +25,7 @@ public:
     void OnStarted() override;
 
 private:
+    engine::Task<> Tap();
     void Press(bool isDown);
 
     engine::Ref<Ui::ClicksHandler> _animationClicksHandler;
@@ -33,6 +36,7 @@ private:
     engine::Ref<engine::SpriteRenderer> _litSign;
     engine::Ref<engine::ParticleSystem> _startingEffectParticle;
     engine::Ref<engine::ParticleSystem> _idleEffectParticle;
+    bool _isReady = false;
     engine::Tween _signTween;
     engine::Subscriptions _subscriptions;
 

@@ -15,6 +15,7 @@ public:
     engine::Ref<engine::Button> ExitButton, InfoButton, BagButton, MultiplierButton;
     engine::Ref<engine::Text> BallsCounter, MultiplierCounter;
     engine::Ref<engine::CanvasGroup> MaxBetTitle;
+    engine::Ref<engine::SceneObject> BetNotice;
     engine::Ref<engine::Image> MultiplierImage;
     engine::SpriteHandle DefaultMultiplierButton, MaxMultiplierButton;
     engine::Ref<PlinkoProgressRewardsMonoComponent> Progress;
@@ -24,7 +25,7 @@ public:
 private:
     BOOST_DESCRIBE_CLASS(PlinkoGamePanel, (),
                          (ExitButton, InfoButton, BagButton, MultiplierButton, BallsCounter,
-                          MultiplierCounter, MaxBetTitle, MultiplierImage, DefaultMultiplierButton,
+                          MultiplierCounter, MaxBetTitle, BetNotice, MultiplierImage, DefaultMultiplierButton,
                           MaxMultiplierButton, Progress, HurryArea),
                          (), ())
 };

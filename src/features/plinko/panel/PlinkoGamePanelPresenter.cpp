@@ -14,8 +14,7 @@ Task<> PlinkoGamePanelPresenter::Initialize() {
     auto& balls = _wallet->EventAccount()->Balance;
     _subscriptions += balls.OnValueChanged([this](const std::int64_t& count) { ShowBalls(count); });
     _subscriptions += _multiplyBallsService->OnUpdateValue.Subscribe([this] { ShowMultiplier(); });
-    _subscriptions +=
-        Panel()->MultiplierButton->Clicked.Subscribe([this] { _multiplyBallsService->IncrementValue(); });
+    _subscriptions += Panel()->MultiplierButton->Clicked.Subscribe([this] { RaiseBet(); });
     _subscriptions += Panel()->ExitButton->Clicked.Subscribe([this] { ExitTapped.Raise(); });
     Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
     ShowBalls(balls);
@@ -43,6 +42,12 @@ void PlinkoGamePanelPresenter::ShowMaxBetTitle(bool isMax) {
     if (isMax && !title.Holder().IsActiveItself())
         FadeTo(title, 1, 0.2).SetFrom(0);
     title.Holder().SetActive(isMax);
+}
+
+void PlinkoGamePanelPresenter::RaiseBet() {
+    _multiplyBallsService->IncrementValue();
+    _nextDeckNotifier->Show(_multiplyBallsService->Text(), _multiplyBallsService->IsMaxBet(),
+                            Panel()->BetNotice);
 }
 
 void PlinkoGamePanelPresenter::SetButtonsInput(bool isOn) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/plinko/panel/PlinkoGamePanel.hpp"
 #include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
@@ -20,9 +21,11 @@ private:
     void ShowBalls(std::int64_t balls);
     void ShowMultiplier();
     void ShowMaxBetTitle(bool isMax);
+    void RaiseBet();
 
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
+    engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
     engine::Inject<Rewards::Wallet> _wallet;
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/minigames/bets/BetText.hpp"
 #include "features/plinko/rules/PlinkoDataService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
@@ -12,6 +13,9 @@ public:
 
     int CurrentValue() const { return Steps().Rows().at(std::size_t(_indexMultiplier)).Multiplier; }
     int IndexMultiplier() const { return _indexMultiplier; }
+    std::string Text() const {
+        return MiniGames::BetText(CurrentValue(), Steps().Rows(), Balls(), "icons/ball");
+    }
     bool CanDrop() const { return Balls() >= CurrentValue(); }
     // The player can't bet more, and more than a little.
     bool IsMaxBet() const;

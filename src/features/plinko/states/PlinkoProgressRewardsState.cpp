@@ -19,6 +19,11 @@ Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
     const bool wasComplete = PlinkoLadder::IsComplete(record);
     const auto passes = PlinkoLadder::Claim(record);
     const Task<> saved = _dataService->Save();
+    const bool isStageOver =
+        PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage());
+    const bool canGoOn = !isStageOver && _multiplyBallsService->CanDrop();
+    for (const auto& target : Scene().Targets())
+        canGoOn ? target->SetReadySoon() : target->SetReady(false, false);
     if (hasLanded && Scene().Buckets().at(std::size_t(_round->Bucket()))->IsMaxReward()) {
         Presenter().ForceHide();
         co_await Celebrate(token);
@@ -28,11 +33,6 @@ Task<> PlinkoProgressRewardsState::Enter(CancellationToken token) {
             _analyticService->PlinkoClaimReward(*pass.Claim);
     const Task<> shown = Presenter().Progress().Show(passes);
     co_await saved.Under(token);
-    const bool isStageOver =
-        PlinkoLadder::IsComplete(record) && (!wasComplete || _dataService->HasNextStage());
-    if (isStageOver || !_multiplyBallsService->CanDrop())
-        for (const auto& target : Scene().Targets())
-            target->SetReady(false, false); // also the last ball's, since none follows for a while
     if (isStageOver) {
         co_await shown.Under(token);
         co_await Pause(1, token); // to see the last tick
