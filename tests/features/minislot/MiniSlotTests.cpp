@@ -1,6 +1,7 @@
 #include "features/minislot/SlotGame.hpp"
 #include "features/minislot/panel/MiniSlotGamePanel.hpp"
 #include "features/minislot/panel/MiniSlotSpinButtonViewMonoComponent.hpp"
+#include "features/minislot/panel/MiniSlotViewMonoComponent.hpp"
 #include "features/progression/achievements/AchievementsGameContentEntity.hpp"
 #include "features/progression/achievements/AchievementsService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
@@ -129,11 +130,12 @@ TEST_F(MiniSlotTests, NeverAsksAgainForABetThatIsPaid) {
 }
 
 TEST_F(MiniSlotTests, PaysWhatWasTakenOnceWhateverMomentItIsKilledAt) {
-    Start(5);
+    Start(0);
     std::int64_t coins = Coins();
     for (int moment = 0; moment < 10; ++moment) {
         Record().CurrentMoneyPlayer = 700;
         Of<MiniSlotRuntimeDataService>().Save();
+        Restart(); // its button leads only those there who find something to do
         EnterSlot();
         Play("tap TakeWinButton");
         Run(0.01 + 0.06 * moment);
@@ -147,7 +149,9 @@ TEST_F(MiniSlotTests, PaysWhatWasTakenOnceWhateverMomentItIsKilledAt) {
         EXPECT_EQ(Coins(), coins += 700) << "killed at the machine, at moment " << moment;
         Record().MoneyReward = 700;
         Of<MiniSlotRuntimeDataService>().Save();
-        EnterSlot();
+        Play("mode MiniSlot");
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadMiniSlotState));
+        Run(1);
         Play("tap ExitButton");
         Run(0.01 + 0.12 * moment);
         Restart();
@@ -227,6 +231,55 @@ TEST_F(MiniSlotTests, AsksToTakeTheWinThatHoldsAHigherBetThanTheSwordsPay) {
     EXPECT_LT(Swords(), 2);
 }
 
+TEST_F(MiniSlotTests, LeavesTheWinToTheJokerAsLongAsTheSwordsPayASpin) {
+    SetSymbols("false,Coin,100\n", "1,Coin,100\n");
+    Start(2);
+    EnterSlot();
+    Play("tap SpinButton");
+    Run(4);
+    EXPECT_ANY_THROW(Play("tap TakeWinButton"));
+    Play("tap SpinButton");
+    Run(4);
+    Play("tap TakeWinButton");
+    EXPECT_EQ(Record().MoneyReward, 300);
+}
+
+// While the reel stops, he sees what comes. A second tap right after the first would cost him a spin.
+TEST_F(MiniSlotTests, SpinsAgainForATapThatComesWhileTheReelStops) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    Start(9);
+    EnterSlot();
+    Play("tap SpinButton");
+    const auto& reel = *Get<engine::World>().Root().GetInChildren<MiniSlotViewMonoComponent>();
+    ASSERT_FALSE(reel.IsEndInSight());
+    ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return reel.IsEndInSight(); }, 5));
+    Play("again");
+    EXPECT_EQ(Record().Spin, 1);
+    Run(0.5);
+    EXPECT_EQ(Record().Spin, 1) << "he must see what the first has brought";
+    Run(6);
+    EXPECT_EQ(Record().Spin, 2);
+    EXPECT_EQ(Play("text Caption/Auto"), "HOLD FOR AUTO");
+}
+
+TEST_F(MiniSlotTests, PlaysFreeSpinsFasterForWhoTapsOn) {
+    SetSymbols("false,Coin,100\n", "1,Coin,100\n");
+    Start(0);
+    Record().CurrentMoneyPlayer = 1500;
+    Record().MultiplierCoins = 4;
+    Record().IsBonusGame = true;
+    Of<MiniSlotRuntimeDataService>().Save();
+    Restart();
+    EnterSlot();
+    Run(3);
+    Play("tap SpinButton");
+    for (int tap = 0; tap < 40; ++tap) {
+        Run(0.27);
+        Play("again");
+    }
+    EXPECT_GE(Record().Spin, 7);
+}
+
 TEST_F(MiniSlotTests, SpinsByItselfUntilTheSwordsAreGone) {
     SetSymbols("false,Energy,100\n", "1,Energy,1\n");
     Start(3);
@@ -244,11 +297,8 @@ TEST_F(MiniSlotTests, SpinsByItselfUntilTheSwordsAreGone) {
 TEST_F(MiniSlotTests, TellsOnceThatAWinWaitsForWhoHasLeftIt) {
     SetSymbols("false,Energy,100\n", "1,Energy,1\n");
     Start(5);
+    Record().EnergyReward = 1;
     EnterSlot();
-    Play("tap SpinButton");
-    Run(3);
-    Play("tap TakeWinButton");
-    Run(1);
     Play("tap SpinButton");
     Run(3);
     LeaveSlot();

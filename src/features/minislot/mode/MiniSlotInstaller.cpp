@@ -1,4 +1,5 @@
 #include "boot/modes/GameModeScene.hpp"
+#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/minislot/event/MiniSlotGameContentEntity.hpp"
 #include "features/minislot/mode/MiniSlotGameSceneComponentsProvider.hpp"
@@ -25,6 +26,7 @@ void InstallMiniSlotMode(Scope& scope) {
     scope.BindInstance(run.Container().Get<MiniSlotSpinService>());
     scope.Bind<MiniSlotAutoSpinRunner>();
     scope.Bind<MiniSlotShownSpin>();
+    scope.Bind<BlackJack::NextDeckNotifier>(&scope);
 }
 
 }

@@ -10,6 +10,8 @@ using namespace engine;
 using Presentation::StageId;
 
 Task<> MiniSlotResolveWaitForSpinState::Enter(CancellationToken token) {
+    co_await _haste->LetRead(); // what the last spin has brought
+    _shownSpin->Haste = nullptr;
     if (!IsTaught(StageId::MiniSlotCore) && _spinService->CanSpin())
         co_await EnterNext<MiniSlotTutorialWaitForSpinState>(token);
     else if (IsTaught(StageId::MiniSlotTakeWin) || _spinService->CanSpin() || !_spinService->HasPendingWin())

@@ -14,6 +14,7 @@ private:
     bool IsTaught(Presentation::StageId stage) const {
         return _tutorialService->GetTutorialStage(stage).IsCompleted;
     }
+    engine::Inject<Ui::Haste> _haste;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
 };
 

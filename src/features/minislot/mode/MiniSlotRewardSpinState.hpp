@@ -8,9 +8,6 @@ namespace Features::MiniSlot {
 class MiniSlotRewardSpinState final : public MiniSlotState {
 public:
     engine::Task<> Enter(engine::CancellationToken token) override;
-
-private:
-    engine::Inject<MiniSlotShownSpin> _shownSpin;
 };
 
 }

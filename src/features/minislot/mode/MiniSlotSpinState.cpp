@@ -26,10 +26,12 @@ Task<> MiniSlotSpinState::Enter(CancellationToken token) {
 }
 
 Task<bool> MiniSlotSpinState::Play(CancellationToken token) {
+    constexpr double hurry = 4; // the reel can still be seen to stop
     const int bet = _multiplySpinService->CurrentValue();
     MiniSlotSpin& spin = _shownSpin->Spin;
     spin = _spinService->Play();
     const Task<bool> payment = CountOncePaid(bet, token); // the game may be closed while the reel turns
+    _shownSpin->Haste = _haste->Allow(hurry);
     PlaySound(AudioClipName::MiniSlotSpinning);
     Panel().Lamps->SetFast(true);
     co_await Panel().Reel->Spin(spin, token);

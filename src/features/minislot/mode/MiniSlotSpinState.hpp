@@ -14,7 +14,7 @@ private:
     engine::Task<bool> Play(engine::CancellationToken token);
     engine::Task<bool> CountOncePaid(int bet, engine::CancellationToken token); // for the player's quests
 
-    engine::Inject<MiniSlotShownSpin> _shownSpin;
+    engine::Inject<Ui::Haste> _haste;
     engine::Inject<Progression::IQuestService> _questService;
 };
 

@@ -7,6 +7,12 @@
 
 namespace Features::MiniSlot {
 
+// The spin that is being shown.
+struct MiniSlotShownSpin {
+    MiniSlotSpin Spin;
+    std::shared_ptr<void> Haste; // as long as taps may hurry it
+};
+
 // The base of the mode's steps.
 class MiniSlotState : public Foundation::State {
 protected:
@@ -22,6 +28,7 @@ protected:
     }
     bool GoesOnByItself() const { return _autoSpinRunner->IsAutoSpinEnabled() && _spinService->CanSpin(); }
 
+    engine::Inject<MiniSlotShownSpin> _shownSpin;
     engine::Inject<MiniSlotSpinService> _spinService;
     engine::Inject<MiniSlotMultiplySpinService> _multiplySpinService;
     engine::Inject<MiniSlotAutoSpinRunner> _autoSpinRunner;
@@ -31,11 +38,6 @@ protected:
 private:
     engine::Inject<MiniSlotRuntimeDataService> _dataService;
     engine::Inject<Presentation::ISoundsService> _soundsService;
-};
-
-// The spin that is being shown.
-struct MiniSlotShownSpin {
-    MiniSlotSpin Spin;
 };
 
 }

@@ -10,7 +10,7 @@ using Presentation::StageId;
 Task<> MiniSlotTutorialWaitForSpinState::Enter(CancellationToken token) {
     Log::Tutorial::Debug("Enter MiniSlot WaitForSpin");
     // Before the spin's own handler, which leaves this state.
-    _subscriptions += Panel().SpinButton->PointerDown.Subscribe([this] { Teach(StageId::MiniSlotCore); });
+    _subscriptions += _autoSpinRunner->SpinWanted.Subscribe([this] { Teach(StageId::MiniSlotCore); });
     PointAt(Panel().SpinButton->GetTransform(), Panel().Holder());
     return MiniSlotWaitSpinState::Enter(std::move(token));
 }

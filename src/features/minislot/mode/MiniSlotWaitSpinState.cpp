@@ -23,14 +23,15 @@ Task<> MiniSlotWaitSpinState::Enter(CancellationToken token) {
         return EnterNext<MiniSlotSpinState>(token);
     if (_autoSpinRunner->IsAutoSpinEnabled())
         _autoSpinRunner->DisableAutoSpin();
-    _subscriptions += _autoSpinRunner->Enabled.Subscribe([this, token] { OnSpin(token); });
-    _subscriptions += Panel().SpinButton->PointerDown.Subscribe([this, token] { OnSpin(token); });
+    _subscriptions += _autoSpinRunner->SpinWanted.Subscribe([this, token] { OnSpin(token); });
     _subscriptions += Panel().TakeWinButton->Clicked.Subscribe([this, token] { OnTakeWin(token); });
     _subscriptions +=
         Panel().ExitButton->Clicked.Subscribe([this, token] { EnterNext<MiniSlotExitState>(token); });
     _subscriptions += Panel().MultiplySpinButton->Clicked.Subscribe([this] {
         PlaySound(AudioClipName::MiniSlotMultiplierButton);
         _multiplySpinService->IncrementValue();
+        _nextDeckNotifier->Show(_multiplySpinService->Text(), _multiplySpinService->IsMaxBet(),
+                                Panel().BetNotice);
     });
     Presenter().SetButtonsInput(true);
     return {};
@@ -55,6 +56,7 @@ void MiniSlotWaitSpinState::OnSpin(const CancellationToken& token) {
 
 // A win holds its bet. Who takes it can play for the swords that he has left.
 void MiniSlotWaitSpinState::ShowWhatIsMissing() {
+    Presenter().SetButtonsInput(true); // the swords may have been spent elsewhere meanwhile
     const bool isWinMissing = _spinService->HasPendingWin() && _multiplySpinService->CanRotateLower();
     Component& wanted = isWinMissing ? static_cast<Component&>(*Panel().TakeWinButton) : *Panel().CountSpins;
     _jump.Kill(Killing::Complete);

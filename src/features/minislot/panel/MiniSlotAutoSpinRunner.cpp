@@ -1,6 +1,10 @@
 #include "features/minislot/panel/MiniSlotAutoSpinRunner.hpp"
 
+#include "engine/ui/LastTap.hpp"
+
 namespace Features::MiniSlot {
+
+using namespace engine;
 
 void MiniSlotAutoSpinRunner::Initialize() {
     const auto panel = _panelService->GetOpenedPanel<MiniSlotGamePanel>();
@@ -13,18 +17,24 @@ void MiniSlotAutoSpinRunner::Initialize() {
     ShowState();
 }
 
-void MiniSlotAutoSpinRunner::Click() {
-    if (_isAutoSpinEnabled)
+Task<> MiniSlotAutoSpinRunner::Click() {
+    if (_isAutoSpinEnabled) {
         DisableAutoSpin();
-    else
-        _pressTask.Start();
+        co_return;
+    }
+    _pressTask.Start();
+    _haste->Hurry();
+    const auto panel = _panelService->GetOpenedPanel<MiniSlotGamePanel>();
+    const auto isReady = [panel] { return panel && panel->SpinButtonView->IsReady(); };
+    if (panel->Reel->IsEndInSight() && co_await LastTap::Current().Wait(isReady))
+        SpinWanted.Raise();
 }
 
 void MiniSlotAutoSpinRunner::SetEnabled(bool isEnabled) {
     _isAutoSpinEnabled = isEnabled;
     ShowState();
     if (isEnabled)
-        Enabled.Raise();
+        SpinWanted.Raise();
 }
 
 void MiniSlotAutoSpinRunner::ShowState() {

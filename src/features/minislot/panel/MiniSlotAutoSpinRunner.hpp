@@ -3,11 +3,13 @@
 #include "features/blackjack/decks/DeckConfigs.hpp"
 #include "features/blackjack/input/PressTask.hpp"
 #include "features/minislot/panel/MiniSlotGamePanelPresenter.hpp"
+#include "ui/components/Haste.hpp"
 #include "ui/panels/IPanelService.hpp"
 
 namespace Features::MiniSlot {
 
-// Who keeps his finger on the spin button lets the machine spin by itself, until the next touch.
+// What the player wants from the spin button. Who keeps his finger on it lets the machine spin by itself,
+// until the next touch.
 class MiniSlotAutoSpinRunner final : public engine::Object {
 public:
     void Initialize();
@@ -17,16 +19,18 @@ public:
     // For the spin button's look, whenever the bonus game begins or ends.
     void ShowState();
 
-    engine::Event<> Enabled;
+    engine::Event<> SpinWanted;
 
 private:
-    void Click();
+    // Hurries a spin. Once its end is in sight, the tap is meant for the next one too.
+    engine::Task<> Click();
     void SetEnabled(bool isEnabled);
 
     engine::Config<BlackJack::ClicksConfig> _clicksConfig;
     BlackJack::PressTask _pressTask{_clicksConfig->PressTime};
     bool _isAutoSpinEnabled = false;
     engine::Subscriptions _subscriptions;
+    engine::Inject<Ui::Haste> _haste;
     engine::Inject<MiniSlotSpinService> _spinService;
     engine::Inject<Ui::IPanelService> _panelService;
 };

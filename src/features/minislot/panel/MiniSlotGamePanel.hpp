@@ -31,6 +31,7 @@ public:
     engine::Ref<engine::Text> CountSpins, Multiplier;
     engine::Ref<Ui::Bubble> SwordsBubble;
     engine::Ref<engine::CanvasGroup> MultiplierGroup;
+    engine::Ref<engine::SceneObject> BetNotice;
     engine::Ref<engine::CanvasGroup> MaxBetTitle;
     engine::Ref<engine::Image> BonusSkin; // over the machine's usual one
     engine::Ref<engine::Transform> Machine, Console;
@@ -42,7 +43,7 @@ private:
                          (ExitButton, TakeWinButton, MultiplySpinButton, SpinButton, SpinButtonView, Reel,
                           Lamps, CoinsProgress, EnergyProgress, CurrentCoins, CurrentEnergy, AllMoney,
                           AllEnergy, BottomRewards, CountSpins, Multiplier, SwordsBubble, MultiplierGroup,
-                          MaxBetTitle, BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
+                          BetNotice, MaxBetTitle, BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
                          (), ())
 };
 

@@ -90,9 +90,9 @@ void MiniSlotGamePanelPresenter::SetButtonsInput(bool isOn) {
     if (!Panel())
         return;
     const bool isBetFree = isOn && !Record().IsBetFixed && !Record().IsBonusGame;
+    const bool hasWin = Record().CurrentMoneyPlayer > 0 || Record().CurrentEnergyPlayer > 0;
     Panel()->SpinButtonView->SetReady(isOn);
-    Panel()->TakeWinButton->SetInteractable(
-        isOn && (Record().CurrentMoneyPlayer > 0 || Record().CurrentEnergyPlayer > 0));
+    Panel()->TakeWinButton->SetInteractable(isOn && hasWin && !_multiplySpinService->CanRotate());
     Panel()->ExitButton->SetInteractable(isOn);
     Panel()->MultiplySpinButton->SetInteractable(isBetFree);
     FadeTo(*Panel()->MultiplierGroup, isBetFree ? 1.f : 0.6f, 0.15);

@@ -14,6 +14,7 @@ class MiniSlotSpinButtonViewMonoComponent final : public engine::Component,
 public:
     void ChangeViewSpinButton(bool isAutoSpin, bool isBonusGame);
     void SetReady(bool isReady);
+    bool IsReady() const { return _isReady; }
 
     void OnPointerDown(const engine::PointerEvent&) override { SetDown(true); }
     void OnPointerUp(const engine::PointerEvent&) override { SetDown(false); }

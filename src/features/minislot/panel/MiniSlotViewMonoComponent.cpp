@@ -13,6 +13,7 @@ void MiniSlotViewMonoComponent::Show(std::vector<MiniSlotRewardType> reel) {
         reel = {Joker, Coin, Energy};
     _strip.assign(reel.rbegin(), reel.rend());
     _position = 1;
+    _isEndInSight = true;
     SetBlurred(false);
     Mark(true);
 }
@@ -69,7 +70,9 @@ Task<> MiniSlotViewMonoComponent::Spin(MiniSlotSpin spin, CancellationToken toke
     const int symbols = turns * _config->SymbolsOfTurn;
     AddToStrip(spin, symbols + stop.Symbols);
     Mark(false);
+    _isEndInSight = false;
     co_await Run(symbols, token);
+    _isEndInSight = true;
     co_await Stop(stop, float(1 + symbols + stop.Symbols), token);
     Show(spin.Reel);
 }

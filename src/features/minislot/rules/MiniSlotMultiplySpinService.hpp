@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Event.hpp"
+#include "features/minigames/bets/BetText.hpp"
 #include "features/minislot/rules/MiniSlotRuntimeDataService.hpp"
 #include "rewards/wallet/Wallet.hpp"
 
@@ -12,6 +13,9 @@ public:
     engine::Event<> OnUpdateValue;
 
     int CurrentValue() const { return Steps().BetOf(Record().IndexSpinMultiplier); }
+    std::string Text() const {
+        return MiniGames::BetText(CurrentValue(), Steps().Rows(), Balance(), "icons/swords");
+    }
     bool CanRotate() const { return _wallet->FoldCurrency >= CurrentValue(); }
     // Whether the balance pays this bet or a lower one.
     bool CanRotateLower() const {
