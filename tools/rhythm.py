@@ -1,4 +1,5 @@
 """One place tapped again and again in a steady rhythm, as a finger does whose owner looks elsewhere."""
+import math
 import re
 from statistics import median
 from typing import NamedTuple
@@ -14,9 +15,10 @@ PATIENCE = 6  # seconds without a deed after which he looks up
 TOO_LATE = 5  # seconds for which he taps on when all is done
 LONGEST = 150  # seconds for all deeds
 
-# The game remembers a tap that comes a little early. So from one deed to the next it takes as long as for the
-# quickest player, or one beat if that is longer; what else he has to tap costs a beat more each time. Who has
-# every second tap forgotten needs two beats for a deed, which is far more than this share.
+# Before the player can have seen what a deed has brought, his taps only hurry it; the first one after that is
+# the next deed, also if it comes a little early. So from one deed to the next it takes as long as for the
+# quickest player, or until that beat if it is later; what else he has to tap costs a beat more each time. Who
+# has a tap forgotten after that needs a whole beat more, which is far more than this share.
 SHARE = 1.25
 UNFELT = 0.2  # seconds
 
@@ -31,6 +33,7 @@ class Habit(NamedTuple):
     place: str  # where the finger taps
     deeds: int  # how often it should be followed
     sign: str  # what a deed writes into the calls to the server; without one, what the button says changes
+    seen: float = 0  # seconds until what it has brought can be seen, if nobody hurries it
 
 
 HABITS = {
@@ -45,14 +48,15 @@ HABITS = {
         5,
         '"Upgrade"',
     ),
-    "turns of the battle": Habit("mode AutoBattle; run 12", "Board/Deck", 12, "AutoBattleSpins"),
+    "turns of the battle": Habit("mode AutoBattle; run 12", "Board/Deck", 12, "AutoBattleSpins", seen=1.2),
     "spins": Habit(
         "event end Battler; run 2; event start MiniSlot Slot_Crown; run 3; home; tap MiniSlotFoldButton; run 6",
         "SpinButton",
         12,
         "update_wallet",
+        seen=1.6,
     ),
-    "balls": Habit("tap PlinkoButton; run 6", "Target#2", 10, "plinko ball"),
+    "balls": Habit("tap PlinkoButton; run 6", "Target#2", 10, "plinko ball", seen=4),
     "achievements": Habit(
         "quest BlackJackCard 50; quest Attack 20; quest UpgradeBuilding 60; quest OpenDoor 100"
         "; tap AchievementsButton; run 2",
@@ -88,11 +92,13 @@ class Evening(NamedTuple):
         return self.times[-1] if self.times else 0
 
     @property
+    def gaps(self):
+        """Seconds until each deed, from the one before it."""
+        return [later - time for time, later in zip([0, *self.times], self.times)]
+
+    @property
     def usual(self):
-        """Seconds from one deed to the next."""
-        return (
-            median(later - time for time, later in zip(self.times, self.times[1:])) if self.times[1:] else 0
-        )
+        return median(self.gaps[1:] or [0])
 
 
 class Finger:
@@ -202,16 +208,20 @@ def faults(name, evenings):
     """What a player would complain of, a line for each."""
     wanted = HABITS[name].deeds
     done = [evening for evening in evenings.values() if len(evening.times) >= wanted]
-    quickest = min((evening.seconds for evening in done), default=0)
+    quickest = min(done, key=lambda evening: evening.seconds, default=None)
     usual = min((evening.usual for evening in done), default=0)
     for pace, evening in evenings.items():
+        beat = pace * max(1, math.ceil(HABITS[name].seen / pace))  # the first one that is no haste
         who = f"{name}, tapped every {pace} s: "
         if evening not in done:
             yield f"{who}only {len(evening.times)} of {wanted} in {LONGEST} s"
-        elif evening.usual > SHARE * max(usual, pace) + UNFELT:
+        elif evening.usual > SHARE * max(usual, beat) + UNFELT:
             yield f"{who}one usually takes {evening.usual:.1f} s, and {usual:.1f} s at the best pace"
-        elif evening.seconds > SHARE * max(quickest, wanted * pace) + (evening.others + 1) * pace:
-            yield f"{who}all take {evening.seconds:.0f} s, and {quickest:.0f} s at the best pace"
+        elif (
+            evening.seconds
+            > SHARE * sum(max(gap, beat) for gap in quickest.gaps) + (evening.others + 1) * pace
+        ):
+            yield f"{who}all take {evening.seconds:.0f} s, and {quickest.seconds:.0f} s at the best pace"
         for what, age in evening.hasty.items():
             yield f"{who}{age:.1f} s after it had come, the finger also tapped {short(what)}"
 
