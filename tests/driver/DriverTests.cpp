@@ -139,7 +139,7 @@ TEST_F(DrivenScreen, LetsAFingerThatTapsOnFindOnlyWhatItCanHaveRead) {
         double Pace, SecondsToRead;
     };
     for (const auto& [name, pace, secondsToRead] :
-         {Case("CoveredButton", 0.35, 0.6), Case("CoveredButton", 1.5, 0.6), Case("Price", 0.35, 2),
+         {Case("CoveredButton", 0.35, 0.5), Case("CoveredButton", 1.5, 0.5), Case("Price", 0.35, 2),
           Case("Price", 1.5, 1)}) {
         int taps = 0;
         const Subscription count = Driver.Find(name).Get<Button>()->Clicked.Subscribe([&taps] { ++taps; });
@@ -157,6 +157,17 @@ TEST_F(DrivenScreen, LetsAFingerThatTapsOnFindOnlyWhatItCanHaveRead) {
         EXPECT_GE(seconds, secondsToRead) << name << " every " << pace;
         EXPECT_LT(seconds, secondsToRead + pace + 0.2) << name << " every " << pace;
     }
+}
+
+TEST_F(DrivenScreen, HearsWhoHasJustMissedAButton) {
+    int taps = 0;
+    const Subscription count = Driver.Find("PlainButton").Get<Button>()->Clicked.Subscribe([&] { ++taps; });
+    Driver.Do("tap PlainButton");
+    Driver.Do("run 5");
+    Driver.Do("again 0 70");
+    Driver.Do("run 0.35");
+    Driver.Do("again 0 -70");
+    EXPECT_EQ(taps, 2);
 }
 
 TEST_F(DrivenScreen, FindsNoPriceThatNobodyHasRead) {

@@ -26,6 +26,7 @@ public:
     bool MustBeRead() const { return _mustBeRead; }
     void SetMustBeRead(bool mustBeRead) { _mustBeRead = mustBeRead; }
     bool IsRead() const;
+    double AppearedAt() const { return _appearedAt; } // in real time
     // As if it had been tapped, whatever its state.
     void Click();
     // The next tap after this call. Nobody taps while the pace is instant, so it ends at once then.

@@ -180,9 +180,10 @@ void Input::WatchTappedPlace() {
 bool Input::WasRead(Vector2 screen, SceneObject* hit) const {
     SceneObject* const target = FindTappable(hit);
     const auto* button = target ? target->Get<Button>() : nullptr;
-    if (button && IsTappedPlace(screen))
-        return _tappedPlace.WasRead(target, button->MustBeRead(), _world.Loop().RealTime());
-    return !button || button->IsRead();
+    if (!button)
+        return true;
+    const double now = _world.Loop().RealTime();
+    return button->IsRead() && (!IsTappedPlace(screen) || _tappedPlace.WasRead(*button, now));
 }
 
 // Many people tap twice where one tap is enough. The second tap is meant for what lay there at the first, so
@@ -197,7 +198,7 @@ SceneObject* Input::TakeTap(SceneObject* hit) {
     const bool isMeant = _lastTap.Target == target || (list && _lastTap.List == list);
     const bool isTaken = isMeant || (!isSecond && WasRead(_event.Screen, hit));
     if (IsTappedPlace(_event.Screen))
-        _tappedPlace.TapAgain(_event.Screen, now);
+        _tappedPlace.TapAgain(_event.Screen, target, now);
     else
         _tappedPlace = {_event.Screen, target, now};
     if (isTaken && target)
