@@ -67,6 +67,8 @@ void Button::OnPointerUp(const PointerEvent&) {
 void Button::OnPointerClick(const PointerEvent&) {
     if (CanBeTapped())
         OnTapped();
+    else
+        LastTap::Current().Replace(); // he doesn't want any more what he has tapped before
 }
 
 void Button::ShowState() {
