@@ -7,13 +7,15 @@
 
 #include <cstdint>
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
 namespace Features::Kingdom {
 
-// Raises or breaks buildings, and tells what the player pays and gets for it.
-using BuildingStep = std::function<BackEnd::UpdateWalletData(BiomeData& buildings)>;
+// Raises or breaks buildings, and tells what the player pays and gets for it; nothing when it isn't wanted
+// any more.
+using BuildingStep = std::function<std::optional<BackEnd::UpdateWalletData>(BiomeData& buildings)>;
 
 // The buildings of the current kingdom, as they are saved.
 class IUpgradeStorage {
@@ -26,8 +28,8 @@ public:
     virtual engine::Task<> Initialize() = 0;
     virtual engine::Task<> Save() = 0;
     // The server changes purse and buildings in one call, so whatever happens to the game, they agree. A step
-    // is worked out when the one before it is answered. False when the server refuses the payment: then
-    // nothing has changed.
+    // is worked out when the one before it is answered. False when it isn't wanted then, or when the server
+    // refuses the payment: nothing has changed.
     virtual engine::Task<bool> TakeStep(BuildingStep step) = 0;
     virtual bool DataExist() const = 0;
     virtual BiomeData& GetUpgradeDataFor(int id) = 0;

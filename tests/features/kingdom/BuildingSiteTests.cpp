@@ -72,6 +72,21 @@ TEST_F(BuildingSite, LetsThePlayerGoHomeWhileItsBuildersWork) {
     EXPECT_FALSE(Log.Has("Task exception"));
 }
 
+TEST_F(BuildingSite, PaysOnceForAStepThatIsUnderWayWhenThePlayerComesBack) {
+    Start(100'000);
+    Server.Line().DelaySeconds = 6;
+    Tap(0);
+    Run(0.2);
+    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState); // by the menu
+    Run(1);
+    GoThere();
+    Tap(0);
+    Run(15);
+    EXPECT_EQ(Building(0).Level, 0);
+    EXPECT_EQ(Stored("money"), 100'000 - 7'100);
+    EXPECT_EQ(Stored("crown"), 2);
+}
+
 TEST_F(BuildingSite, LetsThePlayerChangeHisMindAboutGoingHome) {
     Start(100'000);
     Tap(0);

@@ -14,7 +14,8 @@ namespace Features::Kingdom {
 class BuildMetaPayment final : public engine::Object {
 public:
     // The next level, or the one that an attack has taken, for the price that the player has seen, once he
-    // has had the time to read it. False when the coins did not suffice: then nothing has changed.
+    // has had the time to read it. False when the coins did not suffice or the building is another one by
+    // then: nothing has changed.
     engine::Task<bool> Pay(int buildingIndex, int price, engine::Task<> reading);
     // Of the coins that the player sees, those for which he has asked for a step already. The server may take
     // them seconds later.

@@ -60,8 +60,11 @@ Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
 Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
     const Foundation::SoloControl turn = co_await _steps->ScheduleSolo();
     BiomeData next = _data;
+    const auto payment = step(next);
+    if (!payment)
+        co_return false;
     BackEnd::INakamaBatchRequests& batch = _nakamaService->BatchRequests();
-    batch.CollectToBatch(RpcName::UpdateWallet, step(next).ToJson());
+    batch.CollectToBatch(RpcName::UpdateWallet, payment->ToJson());
     std::erase_if(next.ElementUpgradeData, [this](const BiomeElementUpgradeData& building) {
         return building.Level == _data.Building(building.Index).Level;
     });
