@@ -24,6 +24,19 @@ protected:
         ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
         GoThere();
     }
+    // It offers coins to a player who has too few.
+    void StartWithShop(std::int64_t money) {
+        Play("tutorial off");
+        GameServers::GameServer& server = Server.Line().Server;
+        server.SetTable("AdsBiomReward.BuildMetaMoneyReward",
+                        "ProductId,NumberBiome,CoinsAmount\ncoins_now,1,8000\n");
+        Start(money);
+        server.SetTable("Balance.Game",
+                        "StartEnergy,StartMoney,Shop\n50," + std::to_string(money) + ",true\n");
+        Game->Restart(false);
+        ASSERT_TRUE(RunTo(Boot::GlobalState::LoadBlackJackState));
+        GoThere();
+    }
     void GoThere() {
         Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadBuildMetaState);
         ASSERT_TRUE(Game->Running().Loop().RunUntil(

@@ -135,15 +135,7 @@ TEST_F(BuildingSite, SendsEnergyToTheMenuSinceItHasNoCounterForIt) {
 }
 
 TEST_F(BuildingSite, OffersAsManyCoinsAsAreMissing) {
-    Play("tutorial off");
-    GameServers::GameServer& server = Server.Line().Server;
-    server.SetTable("AdsBiomReward.BuildMetaMoneyReward",
-                    "ProductId,NumberBiome,CoinsAmount\ncoins_now,1,8000\n");
-    Start(0);
-    server.SetTable("Balance.Game", "StartEnergy,StartMoney,Shop\n50,0,true\n");
-    Game->Restart(false);
-    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
-    GoThere();
+    StartWithShop(0);
     using enum Global::PanelName;
     for (const auto& [building, window] :
          {std::pair(0, BuildMetaMoneyForProductPanel), std::pair(2, ShopPanel)}) {
@@ -153,6 +145,21 @@ TEST_F(BuildingSite, OffersAsManyCoinsAsAreMissing) {
         Play("tap CloseButton");
         Run(1);
     }
+}
+
+TEST_F(BuildingSite, OffersNoCoinsToWhoTapsTwice) {
+    StartWithShop(13'000);
+    const auto isOffered = [this] {
+        return Get<Ui::IPanelService>().IsOpen(Global::PanelName::BuildMetaMoneyForProductPanel);
+    };
+    Tap(0);
+    Run(0.8);
+    Tap(0);
+    Run(3);
+    EXPECT_FALSE(isOffered());
+    Tap(0);
+    Run(2);
+    EXPECT_TRUE(isOffered());
 }
 
 TEST_F(BuildingSite, RaisesOneBuildingWhenTheCoinsSufficeForOne) {

@@ -50,9 +50,11 @@ void BuildMetaGameLoopState::ProcessClick(const BuildMetaElementModel& model) {
     const BiomeElementUpgradeData& building = _upgradeStorage->Data().Building(model.Index);
     if (building.IsFinished())
         return;
-    if (CanPayFor(building))
+    const double now = FrameLoop::Current().RealTime();
+    if (CanPayFor(building)) {
+        _lastStep = {model.Index, now};
         _scenarioPool->Add([this, model] { return _upgradeScenario->Play(model); }, model.Index);
-    else
+    } else if (_lastStep.Building != model.Index || now - _lastStep.At > 2) // a second tap means that step
         _scenarioPool->AddForcedTask([this, model] { return OfferMoney(model); },
                                      ForcedTaskType::NotEnoughMoney);
 }

@@ -52,6 +52,10 @@ private:
     engine::Task<> Simulate(engine::CancellationToken token);
     bool CanSimulate() const;
 
+    struct {
+        int Building = -1;
+        double At = 0;
+    } _lastStep; // that he has tapped
     engine::Subscriptions _subscriptions;
     engine::Inject<BuildMetaScenarioPool> _scenarioPool;
     engine::Inject<BuildMetaUpgradeScenario> _upgradeScenario;
