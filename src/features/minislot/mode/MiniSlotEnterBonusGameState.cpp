@@ -8,7 +8,6 @@ using namespace engine;
 
 Task<> MiniSlotEnterBonusGameState::Enter(CancellationToken token) {
     using enum MiniSlotRewardType;
-    _shownSpin->Haste = nullptr; // this comes seldom enough to be seen
     PlaySound(Presentation::AudioClipName::MiniSlotEntryBonus);
     _questService->HandleProgressQuest(Progression::QuestType::BonusSlot, 1);
     _effectsService->PlayConfettiOnBordersOfScreen(Panel().DestroyToken(), true);

@@ -26,9 +26,10 @@ Task<> MiniSlotRewardSpinState::Enter(CancellationToken token) {
     Panel().Reel->Flash();
     Presenter().ShowWin();
     const bool isBonusStart = Record().IsBonusGame && !spin.WasBonusGame;
-    if (isBonusStart)
-        co_await Pause(0.8, token); // so that the full bar is seen
-    else if (GoesOnByItself())
+    if (isBonusStart) {
+        _shownSpin->Haste = nullptr; // this comes seldom enough to be seen
+        co_await Pause(0.8, token);  // with the full bar
+    } else if (GoesOnByItself())
         co_await Pause(0.25, token); // a player's next tap need not wait
     if (isBonusStart)
         co_await EnterNext<MiniSlotEnterBonusGameState>(token);

@@ -13,7 +13,7 @@ void MiniSlotViewMonoComponent::Show(std::vector<MiniSlotRewardType> reel) {
         reel = {Joker, Coin, Energy};
     _strip.assign(reel.rbegin(), reel.rend());
     _position = 1;
-    _isEndInSight = true;
+    _endInSightAt = 0;
     SetBlurred(false);
     Mark(true);
 }
@@ -70,9 +70,9 @@ Task<> MiniSlotViewMonoComponent::Spin(MiniSlotSpin spin, CancellationToken toke
     const int symbols = turns * _config->SymbolsOfTurn;
     AddToStrip(spin, symbols + stop.Symbols);
     Mark(false);
-    _isEndInSight = false;
+    _endInSightAt = FrameLoop::Current().RealTime() + 0.8;
     co_await Run(symbols, token);
-    _isEndInSight = true;
+    _endInSightAt = 0;
     co_await Stop(stop, float(1 + symbols + stop.Symbols), token);
     Show(spin.Reel);
 }

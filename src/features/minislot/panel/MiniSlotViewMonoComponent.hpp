@@ -18,8 +18,8 @@ public:
     void Show(std::vector<MiniSlotRewardType> reel);
     // A jerk, a blur, and a stop with a bounce, after which a breath more is held when much is at stake.
     engine::Task<> Spin(MiniSlotSpin spin, engine::CancellationToken token);
-    // It stands, or is about to.
-    bool IsEndInSight() const { return _isEndInSight; }
+    // It stands, or has run for so long that the player waits for it.
+    bool IsEndInSight() const { return engine::FrameLoop::Current().RealTime() >= _endInSightAt; }
     // The symbol that has won.
     void Flash();
     // It trembles and jumps: a joker.
@@ -44,7 +44,7 @@ private:
     std::vector<MiniSlotRewardType> _strip;
     float _position = 0; // of the window's middle on the strip
     bool _isBlurred = false;
-    bool _isEndInSight = true;
+    double _endInSightAt = 0;
     engine::Config<MiniSlotReelConfig> _config;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     BOOST_DESCRIBE_CLASS(MiniSlotViewMonoComponent, (), (), (), (_symbols, _band, _flash, _pointers))
