@@ -1,5 +1,6 @@
 #include "rewards/reveal/GameRewardsAnimationsPlayer.hpp"
 
+#include "engine/tasks/RealSeconds.hpp"
 #include "engine/ui/Fades.hpp"
 #include "logging/Log.hpp"
 #include "rewards/boxes/GiftRewardAnimationMonoComponent.hpp"
@@ -218,7 +219,7 @@ Task<RewardItemViews> GameRewardsAnimationsPlayer::BringOutOf(Box box, Panel pan
         transforms.emplace_back(view->GetTransform());
     co_await box->ResolveMonoComponent<RewardSpawnMoveMonoComponent>()->MoveFromChest(transforms, places,
                                                                                       token);
-    co_await Pause(secondsToLook, token);
+    co_await RealSeconds(secondsToLook, token); // also for who is in a hurry
     for (const auto& view : views)
         view->Holder().SetParent(panel->Holder());
     co_return views;

@@ -230,7 +230,7 @@ TEST_F(GiveoutWindow, ShowsSixteenAtOnceAndWhatComesMeanwhileNextTime) {
     EXPECT_EQ(Stored("fold_currency") - before, 117);
 }
 
-TEST_F(GiveoutWindow, IsThroughInASecondForAPlayerWhoTaps) {
+TEST_F(GiveoutWindow, IsSoonThroughForAPlayerWhoTaps) {
     Start();
     UseBox();
     Giveout().AddReward({Of<MoneyReward>(10), Of<EnergyReward>(1), Of<FoldReward>(1)}, Why());
@@ -240,7 +240,8 @@ TEST_F(GiveoutWindow, IsThroughInASecondForAPlayerWhoTaps) {
     Get<Input>().Release();
     const std::int64_t begin = Loop().FrameCount();
     Await(giveout);
-    EXPECT_LE(double(Loop().FrameCount() - begin) * FrameLoop::UsualFrame, 1);
+    EXPECT_LE(double(Loop().FrameCount() - begin) * FrameLoop::UsualFrame, 1.3)
+        << "half a second of it to read what he has got";
     ExpectFreeTable();
 }
 
