@@ -25,7 +25,7 @@ Task<> TournamentCustomRewardsScenario::Apply(CancellationToken token) {
     if (isSimulation || !_runtimeDataService->TournamentButton())
         Claim();
     else if (isFirstTime || IsTableTaken())
-        co_await Show(points, token);
+        co_await Show(points, token, _haste->Allow());
     else {
         ShowAtFreeTable(points);
         co_return;
@@ -44,13 +44,15 @@ Task<> TournamentCustomRewardsScenario::ShowAtFreeTable(int points) {
                                 areKnown);
 }
 
-Task<> TournamentCustomRewardsScenario::Show(int points, CancellationToken token) {
+Task<> TournamentCustomRewardsScenario::Show(int points, CancellationToken token,
+                                             std::shared_ptr<void> haste) {
     Task<std::shared_ptr<void>> still;
     if (auto* column = _runtimeDataService->TournamentButton()
                            ->Holder()
                            .GetInParents<Presentation::IEventButtonsScroll>())
         still = column->DisableScroll(ContentType::Tournament, token);
     co_await WasCancelled(Fly(points, token));
+    haste = nullptr;
     _run->ContentAliveToken().ThrowIfCancelled();
     co_await ShowProgress(points, token);
 }
@@ -96,7 +98,10 @@ std::vector<ProgressStep> TournamentCustomRewardsScenario::Claim() {
 bool TournamentCustomRewardsScenario::IsTableTaken() const {
     using Scenarios = BlackJack::IBlackJackCustomRewardsScenarioService;
     const auto& table = *_gameModesService->BlackJack();
-    return table.ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)->AnyCanBePlayed() ||
+    const bool isPrizeAwaited = _wallet->Energy.Balance == 0 &&
+                                ProgressTrack(_runtimeDataService->TournamentData()).IsRewardReached();
+    return isPrizeAwaited ||
+           table.ResolveWithId<Scenarios>(Scenarios::PreRewardsScenario)->AnyCanBePlayed() ||
            _giveoutRewardsService->RewardsExist() ||
            table.Resolve<BlackJack::IAutoRollService>()->AutoRollEnabled().Value();
 }

@@ -5,7 +5,9 @@
 #include "features/competitions/panel/PointsFlight.hpp"
 #include "features/competitions/tournament/TournamentService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "rewards/wallet/Wallet.hpp"
 #include "tools/api/IGameSimulatorService.hpp"
+#include "ui/components/Haste.hpp"
 
 namespace Features::Competitions {
 
@@ -20,12 +22,13 @@ public:
 private:
     // The player goes on meanwhile; rewards that were reached come when the table is quiet.
     engine::Task<> ShowAtFreeTable(int points);
-    engine::Task<> Show(int points, engine::CancellationToken token);
+    // Taps hurry the points where the table waits for them.
+    engine::Task<> Show(int points, engine::CancellationToken token, std::shared_ptr<void> haste = nullptr);
     engine::Task<> Fly(int points, engine::CancellationToken token);
     engine::Task<> ShowProgress(int points, engine::CancellationToken token);
     std::vector<ProgressStep> Claim();
-    // By what comes next, whose window would lie over the stars, or by auto-roll, which a later window would
-    // end.
+    // By what comes next, whose window would lie over the stars, by auto-roll, which a later window would
+    // end, or by a prize for who has no energy: it may bring some, before he is offered any.
     bool IsTableTaken() const;
     void Join();
 
@@ -39,6 +42,8 @@ private:
     engine::Inject<Boot::IGameModesService> _gameModesService;
     engine::Inject<Rewards::IGiveoutRewardsService> _giveoutRewardsService;
     engine::Inject<Tools::IGameSimulatorService> _gameSimulatorService;
+    engine::Inject<Rewards::Wallet> _wallet;
+    engine::Inject<Ui::Haste> _haste;
 };
 
 }

@@ -45,6 +45,11 @@ public:
     // The same with fewer points, before a gain is shown.
     ProgressPicture Picture(int points) const;
     bool IsCompleted() const { return !NextReward(); }
+    // One that isn't counted as received yet.
+    bool IsRewardReached() const {
+        const Reward* next = NextReward();
+        return next && next->RequiredScore <= _run.AllProgressScoreCount;
+    }
     // Counts every reward that the points have reached as received. The last step is the way that is left.
     std::vector<ProgressStep> Advance();
     // Begins the strip with the next rewards.
