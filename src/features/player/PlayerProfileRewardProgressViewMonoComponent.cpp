@@ -8,8 +8,7 @@ void PlayerProfileRewardProgressViewMonoComponent::OnEnabled() {
     _fillBarHorizontal = Ui::FillBarHorizontal(_fillBar);
     _fillBarHorizontal.Initialize();
     const std::int64_t crowns = _countBuildingsService->Crowns();
-    _fillBarHorizontal.SetBarSizeFromNormalized(PlayerLevelProgress(*_runtimeDataService, crowns).value_or(0),
-                                                0);
+    _fillBarHorizontal.SetBarSizeFromNormalized(PlayerLevelProgress(*_runtimeDataService, crowns), 0);
     _levelText->SetText(std::to_string(crowns));
 }
 

@@ -33,27 +33,18 @@ void CrownsCounterMonoComponent::UpdateView() {
 
 void CrownsCounterMonoComponent::OnLevelChanged() { _levelText->SetText(std::to_string(_crowns)); }
 
-CrownsCounterMonoComponent::Progress CrownsCounterMonoComponent::GetProgress() const {
+float CrownsCounterMonoComponent::ShareOfLevel() const {
     const auto* levels = _playerStatisticRuntimeDataService.Find();
-    if (!levels)
-        return {};
-    const auto share = Features::Player::PlayerLevelProgress(*levels, _crowns);
-    return share ? Progress{*share > 0 ? std::max(*share, smallestShare) : 0, false} : Progress{};
+    const float share = levels ? Features::Player::PlayerLevelProgress(*levels, _crowns) : 0;
+    return share > 0 ? std::max(share, smallestShare) : 0;
 }
 
 void CrownsCounterMonoComponent::UpdateProgressForce() {
-    const Progress progress = GetProgress();
-    if (progress.IsLevelReached)
-        _fillBarHorizontal.SetBarSize(0, barSeconds, 0);
-    else
-        _fillBarHorizontal.SetBarSizeFromNormalized(progress.Share, 0);
+    _fillBarHorizontal.SetBarSizeFromNormalized(ShareOfLevel(), 0);
 }
 
 Task<> CrownsCounterMonoComponent::UpdateProgress() {
-    const Progress progress = GetProgress();
-    co_await _fillBarHorizontal.SetBarSizeFromNormalized(progress.Share, barSeconds);
-    if (progress.IsLevelReached)
-        _fillBarHorizontal.SetBarSize(0, barSeconds, 0);
+    return _fillBarHorizontal.SetBarSizeFromNormalized(ShareOfLevel(), barSeconds);
 }
 
 void CrownsCounterMonoComponent::Add(int count) {

@@ -21,11 +21,7 @@ public:
     void UpdateProgressForce();
 
 private:
-    struct Progress {
-        float Share = 0;
-        bool IsLevelReached = true;
-    };
-    Progress GetProgress() const;
+    float ShareOfLevel() const;
     void OnLevelChanged();
 
     engine::Ref<engine::Transform> _icon, _flyEffectRoot;

@@ -170,10 +170,10 @@ TEST(PlayerLevels, LeadFromOneGoalToTheNext) {
         EXPECT_EQ(levels->GetBeforeRequiredBuyBuildings(crowns), before) << crowns;
         EXPECT_EQ(levels->GetNextRequiredBuyBuildings(crowns), next) << crowns;
     }
-    EXPECT_FLOAT_EQ(PlayerLevelProgress(*levels, 7).value(), 0.4f);
-    EXPECT_FALSE(PlayerLevelProgress(*levels, 12));
+    EXPECT_FLOAT_EQ(PlayerLevelProgress(*levels, 7), 0.4f);
+    EXPECT_FLOAT_EQ(PlayerLevelProgress(*levels, 12), 1) << "there is no next level";
     levels->SetReachedLevel(8);
-    EXPECT_FLOAT_EQ(PlayerLevelProgress(*levels, 3).value(), 0.6f);
+    EXPECT_FLOAT_EQ(PlayerLevelProgress(*levels, 3), 0.6f);
 }
 
 TEST(PlayTime, IsShownByItsTwoLargestUnits) {

@@ -10,6 +10,7 @@ using Boot::GlobalState;
 using Global::PanelName;
 using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace {
 
@@ -138,6 +139,24 @@ TEST_F(Advancement, ShowsWhatWasReachedThoughItsCrownsAreLost) {
     EXPECT_THAT(panel, HasSubstr("\"/9\""));
     EXPECT_THAT(panel, HasSubstr("X1.3"));
     EXPECT_THAT(panel, HasSubstr("\"x3\"")) << "which is all that he can hold now";
+}
+
+TEST_F(Advancement, IsFullAndCompleteOnceTheLastCardIsReached) {
+    const auto shareOfBar = [this] {
+        const auto& crowns = Get<Ui::IPanelService>().GetPanel(PanelName::CommonPanel)->Holder();
+        return crowns.Find("Crowns/Fill")->Rect()->Size().x / crowns.Find("Crowns")->Rect()->Size().x;
+    };
+    GoToTheTable();
+    for (const int crowns : {8, 9}) {
+        Play("server wallet crown " + std::to_string(crowns));
+        Game->Restart(false);
+        GoToTheTable();
+        EXPECT_NEAR(shareOfBar(), crowns == 9 ? 0.76f : 0.65f, 0.02f);
+    }
+    Play("panel KingdomAdvancementPanel");
+    Run(1);
+    EXPECT_EQ(Play("text KingdomAdvancementPanel/Window/Progress/Bar/Label"), "Complete!");
+    EXPECT_THAT(Play("tree KingdomAdvancementPanel/Window/Progress"), Not(HasSubstr("/9")));
 }
 
 TEST_F(Advancement, OpensFromTheCrownsAndExplainsItselfOnce) {

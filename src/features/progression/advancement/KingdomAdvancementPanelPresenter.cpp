@@ -25,15 +25,14 @@ void KingdomAdvancementPanelPresenter::ShowProgress() {
     if (cards.empty())
         return; // their table is damaged
     const SharedCard next = _dataService->NextCard();
-    const KingdomAdvancementCardData& card = next ? *next : *cards.back();
-    const std::int64_t crowns = next ? _wallet->Crown.Balance.Value() : card.Goal;
     KingdomAdvancementProgressMonoComponent& progress = *Panel()->Progress;
+    progress.ShowCard(next ? *next : *cards.back());
+    if (!next)
+        return progress.ShowComplete();
+    const std::int64_t crowns = _wallet->Crown.Balance.Value();
     progress.ShowCrowns(crowns);
-    progress.ShowGoal(card.Goal);
-    progress.ShowCard(card);
-    if (!next) // the last bonus is paid
-        progress.Bonus().Holder().SetActive(false);
-    progress.FillBar(float(crowns) / float(card.Goal), 0);
+    progress.ShowGoal(next->Goal);
+    progress.FillBar(float(crowns) / float(next->Goal), 0);
 }
 
 void KingdomAdvancementPanelPresenter::SpawnCards() {

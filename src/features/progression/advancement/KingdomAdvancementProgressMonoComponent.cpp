@@ -12,4 +12,12 @@ void KingdomAdvancementProgressMonoComponent::ShowCard(const KingdomAdvancementC
     _bonus->Show(card);
 }
 
+void KingdomAdvancementProgressMonoComponent::ShowComplete() {
+    for (const auto& number : {_crowns, _goal})
+        number->Holder().SetActive(false);
+    _complete->SetActive(true);
+    _bonus->Holder().SetActive(false); // it is paid
+    FillBar(1, 0);
+}
+
 }

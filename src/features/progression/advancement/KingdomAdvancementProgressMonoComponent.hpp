@@ -14,6 +14,8 @@ public:
     void ShowCrowns(std::int64_t crowns) { _crowns->SetText(std::to_string(crowns)); }
     void ShowGoal(int goal) { _goal->SetText("/" + std::to_string(goal)); }
     void ShowCard(const KingdomAdvancementCardData& card);
+    // There is no next card, only the last one.
+    void ShowComplete();
     // From 0 to 1.
     engine::Task<> FillBar(float share, float seconds) {
         return _bar.SetBarSizeFromNormalized(share, seconds);
@@ -26,6 +28,7 @@ public:
 
 private:
     engine::Ref<engine::Text> _crowns, _goal;
+    engine::Ref<engine::SceneObject> _complete; // in place of both
     engine::Ref<engine::Image> _fillBar, _cardIcon;
     engine::Ref<engine::Transform> _crownIcon, _card;
     engine::Ref<KingdomAdvancementBonusMonoComponent> _bonus;
@@ -33,7 +36,7 @@ private:
     engine::Config<KingdomAdvancementConfiguration> _configuration;
 
     BOOST_DESCRIBE_CLASS(KingdomAdvancementProgressMonoComponent, (), (), (),
-                         (_crowns, _goal, _fillBar, _cardIcon, _crownIcon, _card, _bonus))
+                         (_crowns, _goal, _complete, _fillBar, _cardIcon, _crownIcon, _card, _bonus))
 };
 
 }

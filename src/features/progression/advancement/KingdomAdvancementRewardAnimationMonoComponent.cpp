@@ -119,7 +119,8 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard nex
         _progress->ShowCrowns(_crowns);
         _progress->ShowGoal(next->Goal);
         _progress->FillBar(float(_crowns) / float(next->Goal), 0.4f);
-    }
+    } else
+        _progress->ShowComplete();
     card.Holder().SetActive(true);
     FadeTo(*_bar, 1, 0.15);
     _cardStarsParticle->Play();
