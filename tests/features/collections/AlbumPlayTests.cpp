@@ -302,6 +302,35 @@ TEST_F(AlbumPlay, CelebratesEachCompleteSetAtTheTable) {
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), coins + 100'000 + 300'000);
 }
 
+TEST_F(AlbumPlay, SaysWhichAlbumIsTheLast) {
+    GoToTheTable();
+    OpenAlbum();
+    Play("tap CollectablePanel/CloseButton");
+    Run(1);
+    CollectableStorageData album = Saved();
+    for (auto& [set, cards] : album.CollectableSaveData.CardsModels) {
+        album.CollectableSaveData.CompleteSetsRewards[set] = true;
+        for (CollectableCardModel& card : cards)
+            card.IsOpened = true;
+    }
+    for (const bool isLast : {false, true}) {
+        album.CollectableSaveData.IsNewGame = isLast;
+        Play("server set Event Collectable " + engine::ToJsonText(album));
+        Game->Restart(true);
+        Play("until CollectableCompleteBookPanel 60");
+        Run(1.5);
+        const std::string panel = Play("tree CollectableCompleteBookPanel");
+        EXPECT_EQ(panel.contains("A new one begins"), !isLast);
+        EXPECT_EQ(panel.contains("the last one"), isLast);
+        Play("tap CollectButton");
+        Run(0.5);
+        FinishGiveout();
+        Run(2);
+        OpenAlbum();
+        EXPECT_EQ(Play("text Book/Progress/Label"), isLast ? "Complete!" : "0/108");
+    }
+}
+
 TEST_F(AlbumPlay, CelebratesASetThatAChestCompletesAsSoonAsTheTableIsQuiet) {
     GoToTheTable();
     auto& album = Get<Features::GlobalEvents::IGlobalEventsGameContentService>()

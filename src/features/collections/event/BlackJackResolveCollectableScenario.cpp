@@ -38,7 +38,7 @@ Task<> BlackJackResolveCollectableScenario::CompleteBook(CancellationToken token
     const auto presenter =
         co_await _panelService->OpenPanelWithPresenter<CollectableCompleteBookPanelPresenter>(
             PanelName::CollectableCompleteBookPanel);
-    presenter->Panel()->NewAlbum->Holder().SetActive(!_runtimeData->Album.CompletedAllSetsReward);
+    presenter->Panel()->ShowWhatFollows(_runtimeData->Album.CompletedAllSetsReward);
     co_await GiveOut(PanelName::CollectableCompleteBookPanel, presenter->Panel(), rewards, token);
 }
 

@@ -22,11 +22,15 @@ private:
 
 class CollectableCompleteBookPanel final : public CollectableCompletePanel {
 public:
-    // Says that the next album is empty; not after the last one.
-    engine::Ref<engine::Text> NewAlbum;
+    void ShowWhatFollows(bool isLastAlbum) {
+        _newAlbum->SetActive(!isLastAlbum);
+        _lastAlbum->SetActive(isLastAlbum);
+    }
 
 private:
-    BOOST_DESCRIBE_CLASS(CollectableCompleteBookPanel, (CollectableCompletePanel), (NewAlbum), (), ())
+    engine::Ref<engine::SceneObject> _newAlbum, _lastAlbum;
+    BOOST_DESCRIBE_CLASS(CollectableCompleteBookPanel, (CollectableCompletePanel), (), (),
+                         (_newAlbum, _lastAlbum))
 };
 
 // The state that opens the panel fills it.

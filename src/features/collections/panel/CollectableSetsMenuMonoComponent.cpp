@@ -24,9 +24,10 @@ void CollectableSetsMenuMonoComponent::UpdateViews() {
     }
     const CardsProgress book = _collectableService->GetBookProgress();
     _fillBarHorizontal.SetBarSizeFromNormalized(float(book.Opened) / float(book.All), 0);
-    _progress->SetText(fmt::format("{}/{}", book.Opened, book.All));
+    const bool isLastComplete = _runtimeData->Album.CompletedAllSetsReward;
+    _progress->SetText(isLastComplete ? "Complete!" : fmt::format("{}/{}", book.Opened, book.All));
     _bookReward->SetText(RewardsText(_rewardSpawner->GetBookReward()));
-    _bookTick->SetActive(_runtimeData->Album.CompletedAllSetsReward);
+    _bookTick->SetActive(isLastComplete);
 }
 
 void CollectableSetsMenuMonoComponent::CreateSets() {
