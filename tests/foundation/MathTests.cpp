@@ -26,6 +26,18 @@ TEST(TextToLettersConverter, ShortensExactlyWithHalvesToTheEvenDigit) {
     EXPECT_EQ(TextToLettersConverter::FormatWithSpace(-123), "-123");
 }
 
+TEST(TextToLettersConverter, ShowsOnlyFullProgressAsFull) {
+    struct Case {
+        std::int64_t Progress, Goal;
+        const char* Text;
+    };
+    for (const Case& each : {Case{0, 25, "0/25"}, Case{24, 25, "24/25"}, Case{900, 1200, "900/1.2K"},
+                             Case{1199, 1200, "1.19K/1.2K"}, Case{1200, 1200, "1.2K/1.2K"},
+                             Case{1272, 1273, "1.27K/1.28K"}, Case{1273, 1273, "1.28K/1.28K"},
+                             Case{1300, 1273, "1.28K/1.28K"}, Case{999'999, 1'000'000, "999.99K/1M"}})
+        EXPECT_EQ(TextToLettersConverter::FormatProgress(each.Progress, each.Goal), each.Text);
+}
+
 TEST(PlayerNameConverter, NeverCutsACharacterInHalf) {
     EXPECT_EQ(PlayerNameConverter::FormatName("Maximilian", 10), "Maximilian");
     EXPECT_EQ(PlayerNameConverter::FormatName("Maximilianus", 10), "Maximilian...");

@@ -39,19 +39,36 @@ std::string DecimalText(Wide value, int decimals) {
     return value < 0 ? "-" + text : text;
 }
 
+int ThousandsIn(std::int64_t value) {
+    int thousands = 0;
+    while (thousands < 4 && value >= PowerOfTen(3 * (thousands + 1)))
+        ++thousands;
+    return thousands;
+}
+
+// What the last shown digit counts.
+std::int64_t ShownStep(std::int64_t value) {
+    const int thousands = ThousandsIn(value);
+    return thousands > 0 ? std::int64_t(PowerOfTen(3 * thousands - 2)) : 1;
+}
+
 }
 
 std::string TextToLettersConverter::FormatValue(std::int64_t value, int countDigit) {
     static constexpr std::array<const char*, 5> suffixes{"", "K", "M", "B", "T"};
-    int thousands = 0;
-    while (thousands < 4 && value >= PowerOfTen(3 * (thousands + 1)))
-        ++thousands;
+    const int thousands = ThousandsIn(value);
     const int decimals = std::min(countDigit, 2);
     // First to the wanted digits, then to the two that are ever shown, as two separate steps.
     const Wide unit = PowerOfTen(3 * thousands);
     const Wide cut = DividedToEven(Wide(value) * PowerOfTen(countDigit), unit);
     const Wide shown = countDigit > 2 ? DividedToEven(cut, PowerOfTen(countDigit - 2)) : cut;
     return DecimalText(shown, decimals) + suffixes[std::size_t(thousands)];
+}
+
+std::string TextToLettersConverter::FormatProgress(std::int64_t progress, std::int64_t goal) {
+    const std::int64_t step = ShownStep(progress), goalStep = ShownStep(goal);
+    const std::string end = FormatValue((goal + goalStep - 1) / goalStep * goalStep);
+    return (progress < goal ? FormatValue(progress / step * step) : end) + "/" + end;
 }
 
 std::string TextToLettersConverter::FormatWithSpace(std::int64_t number) {

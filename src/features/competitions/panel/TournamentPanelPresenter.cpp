@@ -33,8 +33,7 @@ void TournamentPanelPresenter::InitializeJoinPanel() {
     const auto needed = _runtimeDataService->TournamentData().ScoreNeedToStart;
     const auto score = _runtimeDataService->TournamentPlayerData().Score;
     Panel()->GetScoreText->SetText("GET " + TextToLettersConverter::FormatValue(needed));
-    Panel()->CurrentPlayerScoreText->SetText(TextToLettersConverter::FormatValue(score) + "/" +
-                                             TextToLettersConverter::FormatValue(needed));
+    Panel()->CurrentPlayerScoreText->SetText(TextToLettersConverter::FormatProgress(score, needed));
     Ui::FillBarHorizontal bar(Panel()->JoinBar);
     bar.Initialize();
     bar.SetBarSizeFromNormalized(float(score) / float(std::max(needed, 1)), 0);

@@ -27,8 +27,7 @@ void AchievementQuestViewMonoComponent::ShowProgress(int progress, int goal) {
     const float share = goal > 0 ? float(shown) / float(goal) : 1;
     _bar.SetBarSizeFromNormalized(std::clamp(share, smallestShare, 1.0f), 0);
     _fillBar->Holder().SetActive(progress != 0);
-    _progress->SetText(TextToLettersConverter::FormatValue(shown) + "/" +
-                       TextToLettersConverter::FormatValue(goal));
+    _progress->SetText(TextToLettersConverter::FormatProgress(shown, goal));
 }
 
 void AchievementQuestViewMonoComponent::ShowRewards(const Rewards::RewardsList& rewards) {
