@@ -3,6 +3,7 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/tasks/Pace.hpp"
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
+#include "features/blackjack/states/PostBlackJackCustomRewardsState.hpp"
 #include "foundation/scene/Actor.hpp"
 
 namespace Features::MagicNumber {
@@ -34,10 +35,12 @@ Task<> MagicNumberButtonAnimationMonoComponent::PlayNumbersFlyAnimation(int magi
 }
 
 Vector3 MagicNumberButtonAnimationMonoComponent::StartPoint() const {
-    const auto& score =
-        _gameModesService->BlackJack()->Resolve<BlackJack::IBlackJackRuntimeService>()->GameScoreView();
+    constexpr float fromValueToCards = 4.2f;
+    auto& table = *_gameModesService->BlackJack();
+    const auto& score = table.Resolve<BlackJack::IBlackJackRuntimeService>()->GameScoreView();
     const Vector3 place = score ? score->GetTransform().Position() : GetTransform().Position();
-    return {place.x, place.y, 0}; // the canvas lies there
+    const bool isAfterHand = table.IsActive<BlackJack::PostBlackJackCustomRewardsState>();
+    return {place.x, place.y + (isAfterHand ? 0 : fromValueToCards), 0}; // the canvas lies there
 }
 
 void MagicNumberButtonAnimationMonoComponent::PlayOncePumpButtonEffect() {

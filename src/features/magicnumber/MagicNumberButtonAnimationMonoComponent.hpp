@@ -23,7 +23,7 @@ private:
     engine::Task<> ShineUntilWindow(engine::CancellationToken token);
     void PlayOncePumpButtonEffect();
     void PlayOncePumpIconEffect();
-    // Where the hand shows its value.
+    // Where the hand shows its value. After a raid its coins are counted there: then on the cards' place.
     engine::Vector3 StartPoint() const;
     void PlaySound(Presentation::AudioClipName clip) const;
 

@@ -43,6 +43,17 @@ protected:
         _play = queue.ApplyScenarios({});
         Run(seconds);
     }
+    // The next hand is a twenty that opens a raid; this ends as the player is back at the table.
+    void PlayRaid() {
+        Play("jacks");
+        Play("tap DeckView");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack));
+        Run(3);
+        Play("tap Target");
+        Run(8);
+        Play("tap Next");
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    }
     engine::Ref<MagicNumberGameContentEntity> Event() {
         return Get<GlobalEvents::IGlobalEventsGameContentService>().GetEntity<MagicNumberGameContentEntity>();
     }
@@ -110,14 +121,7 @@ TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
                                                                  {"tap MenuButton", "tap MenuPanel/Shade"},
                                                                  {"tap BetButton", ""}};
     for (const auto& [meanwhile, afterwards] : cases) {
-        Play("jacks");
-        Play("tap DeckView");
-        ASSERT_TRUE(RunTo(GlobalState::LoadBiomeAttack));
-        Run(3);
-        Play("tap Target");
-        Run(8);
-        Play("tap Next");
-        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        PlayRaid();
         Play("gone LoadingScreen");
         const std::int64_t before = energy.Value();
         Play("tap DeckView");
@@ -130,6 +134,18 @@ TEST_F(MagicNumberTests, LetsTheDeckRememberATapWhileItsNumbersFly) {
         Run(4);
         EXPECT_EQ(energy.Value(), before - (meanwhile.empty() ? 1 : 0)) << meanwhile;
     }
+}
+
+TEST_F(MagicNumberTests, ShowsItsNumberAboveWhatARaidHasWon) {
+    GoToTheTable();
+    PlayRaid();
+    Play("until FlyingNumbers/Main 20");
+    Driving::Driver screen(*Game);
+    const auto heightOf = [&screen](const char* name) {
+        return screen.Find(name).GetTransform().Position().y;
+    };
+    for (int moment = 0; moment < 5; ++moment, Run(0.1))
+        EXPECT_GT(heightOf("FlyingNumbers/Main"), heightOf("Message/Body") + 1.4f) << moment;
 }
 
 TEST_F(MagicNumberTests, CountsTheHandInWhichItsTimeEnds) {
