@@ -68,6 +68,20 @@ TEST_F(Raider, TakesAllOfHisFirstRobbery) {
     EXPECT_NE(Get<IFakePlayersService>().FakeEnemyForSteal().Name, victim);
 }
 
+TEST_F(Raider, CanReadHisCounterWhileASumFliesThere) {
+    Start();
+    Draw("queens 100", GlobalState::LoadGatesRobberyState);
+    Play("tap Gate8/Front");
+    Driving::Driver screen(*Game);
+    const auto heightOf = [&screen](const char* name) {
+        return screen.Find(name).GetTransform().Position().y;
+    };
+    for (int moment = 0; moment < 9; ++moment) {
+        Run(0.1);
+        EXPECT_GT(heightOf("Message/Body"), heightOf("Counter/Text") + 1.4f) << moment;
+    }
+}
+
 TEST_F(Raider, IsStoppedByTheDragon) {
     Start();
     const std::int64_t before = Money();

@@ -62,8 +62,8 @@ Task<> GatesRobberyGameLoopState::ShowCoins(Ref<GateView> gate, GatesRobberyData
     }
     const auto panel = _panelService->GetOpenedPanel<GatesRobberyGamePanel>();
     co_await _textService->ShowMessageWithMovingToTarget(
-        Foundation::TextToLettersConverter::FormatWithSpace(reward.CountReward), place,
-        panel->Counter().Position(), 1.5f, token);
+        Foundation::TextToLettersConverter::FormatWithSpace(reward.CountReward), place, panel->Landing(),
+        1.5f, token);
     _coinSounds->Play(reward.CountReward);
     co_await panel->AddMoney(reward.CountReward);
 }

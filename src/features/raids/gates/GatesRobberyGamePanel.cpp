@@ -27,7 +27,7 @@ void GatesRobberyGamePanel::SetMoneyText(std::int64_t money) {
 Task<> GatesRobberyGamePanel::AddMoney(std::int64_t money) {
     const std::int64_t from = std::exchange(_money, _money + money);
     Tweens::Kill("GatesRobberyCounter");
-    Ui::TweenExtensions::DoPumpWithReset(Counter(), 1.2f, 0.3f, DestroyToken());
+    Ui::TweenExtensions::DoPumpWithReset(_counterText->GetTransform(), 1.2f, 0.3f, DestroyToken());
     return CountTo(from, _money, 0.4, [this](std::int64_t value) { SetMoneyText(value); })
         .SetId("GatesRobberyCounter")
         .LinkTo(*this)

@@ -15,8 +15,8 @@ class GatesRobberyGamePanel final : public Ui::PanelBase {
 public:
     engine::Ref<engine::Button> ExitButton;
     engine::Ref<RaidSumMonoComponent> Reward;
-    // Where the coins of a gate fly.
-    engine::Transform& Counter() const { return _counterText->GetTransform(); }
+    // Where the sum of a gate flies: right above the counter, which can be read meanwhile.
+    engine::Vector3 Landing() const { return _counterText->GetTransform().ToWorld().Point({0, 170, 0}); }
 
     void SetupEnemyPanel(const FakePlayer& fakePlayer, std::int64_t maxMoney);
     // Counts what has arrived.
