@@ -2,6 +2,7 @@
 
 #include "engine/layout/LayoutGroup.hpp"
 #include "features/hints/RewardHintMonoComponent.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 
 #include <algorithm>
 
@@ -26,9 +27,11 @@ void HintView::PlaceAt(const RectTransform& target) {
     const Vector2 top = placeOf(icon.Max().y), bottom = placeOf(icon.Min().y);
     const float room = std::max((GetRect().Size().x - _window->Size().x) / 2 - edge, 0.0f);
     const float x = std::clamp(top.x, -room, room);
-    const float reach = _bottomArrow->Size().y - overlap, height = _window->Size().y;
-    const bool isAbove = top.y + reach + height <= GetRect().Rectangle().Max().y;
-    _window->SetAnchoredPosition({x, isAbove ? top.y + reach : bottom.y - reach - height});
+    const auto [width, height] = _window->Size();
+    const float reach = _bottomArrow->Size().y - overlap;
+    const Rect above{x - width / 2, top.y + reach, width, height};
+    const bool isAbove = above.Max().y <= GetRect().Rectangle().Max().y && !HidesExit(above);
+    _window->SetAnchoredPosition({x, isAbove ? above.y : bottom.y - reach - height});
     Vector2 arrow{top.x - x, _bottomArrow->AnchoredPosition().y};
     if (!isAbove) {
         _bottomArrow->SetAnchors({0.5f, 1}, {0.5f, 1});
@@ -37,6 +40,16 @@ void HintView::PlaceAt(const RectTransform& target) {
     }
     _bottomArrow->SetAnchoredPosition(arrow);
     _resized = GetRect().SizeChanged.Subscribe([this] { HideHint(); }); // the icon lies elsewhere then
+}
+
+bool HintView::HidesExit(const Rect& area) const {
+    const auto* exits = Holder().GetInParents<Ui::CloseButtonProviderMonoComponent>();
+    if (!exits || exits->CloseButtons().empty())
+        return false;
+    const RectTransform& cross = exits->CloseButtons().front()->GetRect(); // others are the shade around
+    const Vector2 center = GetRect().ToLocal().Point(cross.Position()).XY(), size = cross.Size();
+    return Rect{area.x - size.x / 2, area.y - size.y / 2, area.width + size.x, area.height + size.y}.Contains(
+        center);
 }
 
 Task<> HintView::HideHint() {

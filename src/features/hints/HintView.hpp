@@ -18,12 +18,14 @@ struct HintLine {
 class HintView final : public engine::Component, public engine::IPointerDownHandler {
 public:
     void Initialize(const std::vector<HintLine>& lines);
-    // Above the icon, or below one at the upper edge of its panel.
+    // Above the icon, or below it where that would leave the panel or hide the cross that closes it.
     void PlaceAt(const engine::RectTransform& target);
     engine::Task<> HideHint();
     void OnPointerDown(const engine::PointerEvent&) override { HideHint(); }
 
 private:
+    bool HidesExit(const engine::Rect& area) const;
+
     engine::TemplateHandle _line;
     engine::Ref<engine::RectTransform> _window, _groupRect, _bottomArrow;
     engine::Ref<engine::ClipPlayer> _animation;

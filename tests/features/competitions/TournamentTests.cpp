@@ -333,6 +333,26 @@ TEST_F(TournamentTests, BeginsAnewForASimulation) {
     EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
+TEST_F(TournamentTests, TellsOfItsPrizesWithoutHidingItsCross) {
+    Start();
+    Earn(100);
+    TapThrough(4);
+    Play("panel TournamentPanel");
+    Run(3);
+    Driving::Driver screen(*Game);
+    const auto heightOf = [&screen](const char* name) {
+        return screen.Find(name).GetTransform().Position().y;
+    };
+    Play("tap Strip/Reward2");
+    Run(0.5);
+    EXPECT_GT(heightOf("Hint/Window"), heightOf("Strip/Reward2"));
+    Play("again");
+    Run(1);
+    Play("tap Track/LastPrize");
+    Run(0.5);
+    EXPECT_LT(heightOf("Hint/Window"), heightOf("Track/LastPrize"));
+}
+
 TEST_F(TournamentTests, PaysNothingBelowTheStartScore) {
     Start();
     const std::int64_t coins = Coins();
