@@ -2,6 +2,7 @@
 
 #include "backend/ServerRecords.hpp"
 #include "engine/tasks/Task.hpp"
+#include "foundation/values/Turn.hpp"
 
 namespace BackEnd {
 
@@ -18,7 +19,7 @@ public:
     virtual ~INakamaBatchRequests() = default;
     virtual void CollectToBatch(std::string rpcName, std::string json) = 0;
     // Sends what was collected until now. False when the payment in it was refused.
-    virtual engine::Task<bool> SendBatch() = 0;
+    virtual engine::Task<bool> SendBatch(Foundation::Turn turn) = 0;
 };
 
 }

@@ -3,6 +3,7 @@
 #include "backend/ServerRecords.hpp"
 #include "engine/tasks/Task.hpp"
 #include "foundation/values/MetaDataCreator.hpp"
+#include "foundation/values/Turn.hpp"
 
 namespace BackEnd {
 
@@ -26,14 +27,14 @@ public:
                                                                 Foundation::MetaData metaData) = 0;
     // Changes several currencies, by their keys: all of them or, when one is refused, none. A call with an id
     // of its own takes effect once, also when a later run of the game makes it again.
-    virtual engine::Task<UpdateWalletDataCallback> UpdateWallet(std::map<std::string, std::int64_t> changes,
-                                                                Foundation::MetaData metaData,
-                                                                std::string callId) = 0;
+    virtual engine::Task<UpdateWalletDataCallback>
+    UpdateWallet(std::map<std::string, std::int64_t> changes, Foundation::MetaData metaData,
+                 std::string callId, Foundation::Turn turn = Foundation::Turn::InOrder) = 0;
     virtual engine::Task<> ChangeNickName(std::string nickName) = 0;
     // The balance of the last login with all changes answered since; -1 for a currency that the player never
     // had.
     virtual std::int64_t GetWallet(const std::string& key) const = 0;
-    virtual engine::Task<BatchUpdateResult> SendBatch(std::string json) = 0;
+    virtual engine::Task<BatchUpdateResult> SendBatch(std::string json, Foundation::Turn turn) = 0;
     // The balance document, as the server sent it.
     virtual engine::Task<std::string> GetBalanceSheet() = 0;
     virtual engine::Task<NakamaGetTimeCallback> GetGlobalTime() = 0;

@@ -11,10 +11,10 @@ void NakamaBatchRequests::CollectToBatch(std::string rpcName, std::string json) 
     _batchRequestData.push_back({std::move(rpcName), std::move(json)});
 }
 
-Task<bool> NakamaBatchRequests::SendBatch() {
+Task<bool> NakamaBatchRequests::SendBatch(Foundation::Turn turn) {
     // Taken along now, so that another batch on its way neither repeats these entries nor loses its own.
     const std::vector<BatchedRPC> entries = std::exchange(_batchRequestData, {});
-    const BatchUpdateResult answer = co_await _nakamaService->Requests().SendBatch(ToJsonText(entries));
+    const BatchUpdateResult answer = co_await _nakamaService->Requests().SendBatch(ToJsonText(entries), turn);
     Log::Network::Debug("Batch request Success : {}", answer.IsSucceeded);
     if (!answer.IsSucceeded) {
         Log::Network::Warn("Batch request is not successed {}", answer.ResultDescription);
@@ -37,7 +37,7 @@ void NakamaBatchRequests::ProcessBatchResult(const BatchedRPCResult& result) {
                         result.IsSucceeded, result.RPCName, result.RPCResult);
     if (result.RPCName == RpcName::UpdateWallet || result.RPCName == RpcName::UpdateWalletInBatch)
         _wallet->UpdateWallet(FromJsonText<UpdateWalletDataCallback>(result.RPCResult));
-    else if (result.RPCName != RpcName::BuildOnMeta) // the building has risen on this side already
+    else if (result.RPCName != RpcName::BuildOnMeta) // whoever has sent it knows what he has built
         Log::Network::Error("Unexpected RPC {}", result.RPCName);
 }
 

@@ -8,7 +8,7 @@ namespace BackEnd {
 class NakamaBatchRequests final : public engine::Object, public INakamaBatchRequests {
 public:
     void CollectToBatch(std::string rpcName, std::string json) override;
-    engine::Task<bool> SendBatch() override;
+    engine::Task<bool> SendBatch(Foundation::Turn turn) override;
 
 private:
     void ProcessBatchResult(const BatchedRPCResult& result);

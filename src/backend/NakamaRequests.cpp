@@ -166,8 +166,8 @@ Task<> NakamaRequests::DeleteAccount() {
 }
 
 Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string, std::int64_t> changes,
-                                                            Foundation::MetaData metaData,
-                                                            std::string callId) {
+                                                            Foundation::MetaData metaData, std::string callId,
+                                                            Turn turn) {
     UpdateWalletData data;
     std::string description = "Update Wallet";
     for (const auto& [key, count] : changes) {
@@ -181,7 +181,7 @@ Task<UpdateWalletDataCallback> NakamaRequests::UpdateWallet(std::map<std::string
     try {
         reply = FromJsonText<UpdateWalletDataCallback>(co_await Queue(
             {[this, payload = data.ToJson(), call] { return CallNow("update_wallet", payload, call); },
-             description, metaData.Turn}));
+             description, turn}));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }
@@ -205,13 +205,13 @@ std::int64_t NakamaRequests::GetWallet(const std::string& key) const {
     return balance == _wallet.end() ? -1 : balance->second;
 }
 
-Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json) {
+Task<BatchUpdateResult> NakamaRequests::SendBatch(std::string json, Turn turn) {
     Log::Network::Debug("Batch is ready to send : {}", json);
     BatchUpdateResult reply;
     try {
         reply = FromJsonText<BatchUpdateResult>(co_await Queue(
             {[this, json, call = NewCallName()] { return CallNow("batch_update", json, call); }, "Batch",
-             Turn::Next}));
+             turn}));
     } catch (const ServerError& error) {
         reply.ResultDescription = error.what();
     }

@@ -17,14 +17,14 @@ public:
     engine::Task<> DeleteAccount() override;
     engine::Task<UpdateWalletDataCallback> UpdateWallet(std::string key, std::int64_t count,
                                                         Foundation::MetaData metaData) override {
-        return UpdateWallet({{std::move(key), count}}, std::move(metaData), {});
+        return UpdateWallet({{std::move(key), count}}, std::move(metaData), {}, Foundation::Turn::InOrder);
     }
     engine::Task<UpdateWalletDataCallback> UpdateWallet(std::map<std::string, std::int64_t> changes,
-                                                        Foundation::MetaData metaData,
-                                                        std::string callId) override;
+                                                        Foundation::MetaData metaData, std::string callId,
+                                                        Foundation::Turn turn) override;
     engine::Task<> ChangeNickName(std::string nickName) override;
     std::int64_t GetWallet(const std::string& key) const override;
-    engine::Task<BatchUpdateResult> SendBatch(std::string json) override;
+    engine::Task<BatchUpdateResult> SendBatch(std::string json, Foundation::Turn turn) override;
     engine::Task<std::string> GetBalanceSheet() override;
     engine::Task<NakamaGetTimeCallback> GetGlobalTime() override;
 

@@ -24,8 +24,6 @@ struct Circle final : IReconnectionCircle {
     void Hide() override { IsShown = false; }
 };
 
-const Foundation::MetaData aHand{.Source = "BlackJack", .Turn = Turn::Next};
-
 class Queue : public OnlineGame {
 protected:
     // The calls that reached the server, each once, whatever else was sent between them.
@@ -36,6 +34,9 @@ protected:
                 if (functions.empty() || functions.back() != call)
                     functions.push_back(call);
         return functions;
+    }
+    Task<UpdateWalletDataCallback> Pay(const char* currency, Turn turn) {
+        return Requests().UpdateWallet({{currency, 1}}, {"Test"}, {}, turn);
     }
 };
 
@@ -249,23 +250,20 @@ TEST_F(Queue, TurnsTheCircleOnceThePlayerHasWaitedForASecondAltogether) {
     EXPECT_THAT(circle.ShownAt, ElementsAre()) << "nobody has waited for the saves";
     save(4);
     const double tap = Loop.Time();
-    Await(Requests().UpdateWallet("energy", 1, aHand));
+    Await(Pay("energy", Turn::Next));
     EXPECT_THAT(circle.ShownAt, ElementsAre(testing::DoubleNear(tap + 1, 0.05)));
 }
 
 TEST_F(Queue, SendsWhatThePlayerHasAskedForBeforeTheSaves) {
     LogIn();
     const auto save = [this](const char* key) { Requests().WriteStorageObjects("{}", "Game", key); };
-    const auto pay = [this](const char* currency, Turn turn) {
-        return Requests().UpdateWallet(currency, 1, {.Source = "Test", .Turn = turn});
-    };
     Line.TakeCalls();
     save("first"); // on its way already
     save("second");
-    pay("money", Turn::InOrder); // one of the saves may owe it
+    Pay("money", Turn::InOrder); // one of the saves may owe it
     Requests().WriteStorageObjects("{}", "Game", "awaited", Turn::Next);
-    pay("crown", Turn::Next);
-    Await(pay("energy", Turn::Next));
+    Pay("crown", Turn::Next);
+    Await(Pay("energy", Turn::Next));
     save("third");
     Await(Requests().ReadStorageObjects("Game", "third"));
     std::vector<std::string> calls;
@@ -284,7 +282,7 @@ TEST_F(Queue, LetsNoSaveWaitForLongerThanHalfAMinute) {
     const double start = Loop.Time();
     std::vector<Task<UpdateWalletDataCallback>> payments;
     while (!save.IsFinished() && Loop.Time() - start < 60) {
-        payments.push_back(Requests().UpdateWallet("money", 1, aHand)); // more than the line can carry
+        payments.push_back(Pay("money", Turn::Next)); // more than the line can carry
         Loop.Run(1);
     }
     EXPECT_THAT(Loop.Time() - start, testing::AllOf(testing::Ge(29), testing::Le(62)));
@@ -340,7 +338,7 @@ TEST_F(Queue, LeavesNoRewardLostOrOwedTwiceAtAnyMoment) {
         if (chance.Integer(0, 4) == 0)
             Line.LoseAnswers(chance.Integer(1, 5));
         records.Reward(number);
-        Requests().UpdateWallet("energy", 1, aHand);
+        Pay("energy", Turn::Next);
         for (int frame = chance.Integer(0, 60); frame >= 0; --frame) {
             Loop.RunFrame();
             ASSERT_LE(stored("Claimed"), stored("Promised"));

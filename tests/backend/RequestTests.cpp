@@ -6,6 +6,7 @@
 
 using namespace BackEnd;
 using namespace engine;
+using Foundation::Turn;
 
 namespace {
 
@@ -107,9 +108,9 @@ protected:
 
 TEST_F(Batches, SentSideBySideEachTakeTheirOwnEntriesAlong) {
     Collect(10);
-    const auto first = Nakama().BatchRequests().SendBatch();
+    const auto first = Nakama().BatchRequests().SendBatch(Turn::Next);
     Collect(20);
-    const auto second = Nakama().BatchRequests().SendBatch();
+    const auto second = Nakama().BatchRequests().SendBatch(Turn::Next);
     EXPECT_TRUE(Await(first));
     EXPECT_TRUE(Await(second));
     EXPECT_EQ(Server.Balance("money"), 70);
@@ -118,21 +119,21 @@ TEST_F(Batches, SentSideBySideEachTakeTheirOwnEntriesAlong) {
 
 TEST_F(Batches, FailWhenTheirPaymentIsRefused) {
     Collect(101);
-    EXPECT_FALSE(Await(Nakama().BatchRequests().SendBatch()));
+    EXPECT_FALSE(Await(Nakama().BatchRequests().SendBatch(Turn::Next)));
     EXPECT_EQ(Server.Balance("money"), 100);
     EXPECT_TRUE(Wallet.Balances.empty());
     Line.Refuse("batch_update", 1);
     Collect(10);
-    EXPECT_FALSE(Await(Nakama().BatchRequests().SendBatch()));
+    EXPECT_FALSE(Await(Nakama().BatchRequests().SendBatch(Turn::Next)));
     Collect(30); // the refused entries are not sent again
-    EXPECT_TRUE(Await(Nakama().BatchRequests().SendBatch()));
+    EXPECT_TRUE(Await(Nakama().BatchRequests().SendBatch(Turn::Next)));
     EXPECT_EQ(Server.Balance("money"), 70);
 }
 
 TEST_F(Batches, SucceedOnceThePaymentIsTaken) {
     Collect(10);
     Nakama().BatchRequests().CollectToBatch("dance", "{}");
-    EXPECT_TRUE(Await(Nakama().BatchRequests().SendBatch()));
+    EXPECT_TRUE(Await(Nakama().BatchRequests().SendBatch(Turn::Next)));
     EXPECT_EQ(Server.Balance("money"), 90);
     EXPECT_TRUE(Log.Has("Batch request result is not successed"));
 }

@@ -2,7 +2,6 @@
 
 #include "engine/reflection/JsonText.hpp"
 #include "engine/reflection/Reflection.hpp"
-#include "foundation/values/Turn.hpp"
 
 namespace Foundation {
 
@@ -14,7 +13,6 @@ struct MetaData {
     std::string Detail = "null";
     // For a change that may be asked for again after a restart: the server makes those with one id only once.
     std::string CallId;
-    Foundation::Turn Turn = Turn::InOrder;
 };
 BOOST_DESCRIBE_STRUCT(MetaData, (), (Source, Detail, CallId))
 

@@ -93,7 +93,8 @@ Task<> Account::Request(Change change) {
     for (const Winning& winning : change.Winnings)
         amounts[winning.Into->_key] += winning.Amount;
     const std::string callId = change.CallId.empty() ? change.MetaData.CallId : change.CallId;
-    const auto answer = co_await _nakamaService->Requests().UpdateWallet(amounts, change.MetaData, callId);
+    const auto answer =
+        co_await _nakamaService->Requests().UpdateWallet(amounts, change.MetaData, callId, change.Turn);
     if (!callId.empty() && answer.IsSucceeded && answer.ResultData &&
         !answer.ResultData->updated.contains(_key))
         co_return; // made in an earlier run, and in the currency of that time

@@ -49,6 +49,7 @@ public:
         // For a change that the next run would make again if this one ended before it could save it. Calls of
         // one id are made once.
         std::string CallId = {};
+        Foundation::Turn Turn = Foundation::Turn::InOrder;
     };
     // None leaves the balance alone.
     using DecideChange = std::function<std::optional<Change>(std::int64_t balance)>;

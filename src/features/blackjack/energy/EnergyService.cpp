@@ -63,14 +63,13 @@ Task<bool> EnergyService::PayPeriod() {
             const std::int64_t grant = std::min(_energyForTimer, _maxEnergy - energy);
             if (grant <= 0)
                 return std::nullopt;
-            Foundation::MetaData reason = MetaDataCreator::Create("Event Deck Energy", grant);
-            // The next stake waits for it. It is named by the time at which it was due: after a kill, the next
-            // start finds the same one.
-            reason.Turn = Foundation::Turn::Next;
+            // The next stake waits for it. It is named by the time at which it was due: after a kill, the
+            // next start finds the same one.
             return Account::Change{.Amount = grant,
-                                   .MetaData = std::move(reason),
+                                   .MetaData = MetaDataCreator::Create("Event Deck Energy", grant),
                                    .CallId =
-                                       "energy " + TextForm<Foundation::Moment>::ToText(_endTimerDateTime)};
+                                       "energy " + TextForm<Foundation::Moment>::ToText(_endTimerDateTime),
+                                   .Turn = Foundation::Turn::Next};
         });
     } catch (const Rewards::WalletRefusedError&) {
         co_return false;

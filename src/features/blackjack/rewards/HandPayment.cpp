@@ -10,7 +10,7 @@ using Rewards::Account;
 Task<bool> HandPayment::Pay(std::vector<CardData> cards) {
     HandPrize prize = _prizes.Of(cards);
     Account::Change booking{-prize.Bet, Foundation::MetaDataCreator::Create("BlackJack", "DrawCard")};
-    booking.MetaData.Turn = Foundation::Turn::Next; // no save knows of the stake, nor of what the hand wins
+    booking.Turn = Foundation::Turn::Next; // no save knows of the stake, nor of what the hand wins
     for (const Account::Winning& winning :
          {Account::Winning{&_wallet->Money, prize.Coins}, Account::Winning{&_wallet->Energy, prize.Energy},
           Account::Winning{&_wallet->Shields, prize.Shields},

@@ -72,7 +72,7 @@ Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
         batch.CollectToBatch(
             RpcName::BuildOnMeta,
             ToJsonText(BuildingUpdatePayloadData{building.Index, building.Level, building.DestroyerId}));
-    if (!co_await batch.SendBatch())
+    if (!co_await batch.SendBatch(Foundation::Turn::Next))
         co_return false;
     for (BiomeElementUpgradeData& building : next.ElementUpgradeData)
         _data.Building(building.Index) = std::move(building);
