@@ -1,5 +1,7 @@
 #include "ui/UiGame.hpp"
 
+#include "engine/ui/Button.hpp"
+#include "engine/ui/LastTap.hpp"
 #include "ui/extensions/RendererCollector.hpp"
 #include "ui/extensions/TweenExtensions.hpp"
 #include "ui/panels/IUIFactory.hpp"
@@ -121,4 +123,32 @@ TEST_F(Lists, ButtonsGiveWayAgainWhateverCutTheirMovementShort) {
     EXPECT_FLOAT_EQ(scale(), 0.9f);
     button.SetActive(false); // while the finger is still down
     EXPECT_EQ(scale(), 1);
+}
+
+TEST_F(Lists, ButtonsStayPressedUntilTheirTapIsFollowedOrReplaced) {
+    auto& button = TemplateHandle("ui/IconButton").Instantiate<Button>(Get<Ui::IUIFactory>().UIRoot());
+    auto& scaled = *button.Get<Ui::ScaleOnPress>();
+    bool isFree = false;
+    const Subscription clicks = button.Clicked.Subscribe(
+        [&isFree] { LastTap::Current().Wait([&isFree] { return isFree; }, LastTap::AsLongAsItTakes); });
+    const auto isPressed = [&] {
+        const bool isSmall = button.GetTransform().LocalScale().x < 1;
+        EXPECT_EQ(button.Get<Image>()->GetColor() != Color(), isSmall);
+        return isSmall;
+    };
+    for (const auto& end :
+         std::vector<std::function<void()>>{[&] { isFree = true; }, [] { LastTap::Current().Replace(); }}) {
+        isFree = false;
+        button.OnPointerDown({});
+        scaled.OnPointerDown({});
+        Run(0.1);
+        button.OnPointerUp({});
+        scaled.OnPointerUp({});
+        button.OnPointerClick({});
+        Run(2);
+        EXPECT_TRUE(isPressed());
+        end();
+        Run(0.2);
+        EXPECT_FALSE(isPressed());
+    }
 }

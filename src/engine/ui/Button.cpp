@@ -17,6 +17,21 @@ bool IsInteractableIn(const SceneObject& object) {
     return true;
 }
 
+namespace {
+
+// Until its tap is followed or another one takes its place.
+Task<> StayPressed(Ref<Button> button) {
+    const auto isWaiting = [button] { return button && LastTap::Current().KeepsWaiting(button->Holder()); };
+    if (!isWaiting())
+        co_return;
+    button->OnPointerDown({});
+    co_await While(isWaiting);
+    if (button)
+        button->OnPointerUp({});
+}
+
+}
+
 void Button::SetInteractable(bool isInteractable) {
     _isInteractable = isInteractable;
     ShowState();
@@ -33,8 +48,10 @@ void Button::OnEnabled() {
 }
 
 void Button::Click() {
-    LastTap::Current().Replace();
+    const Ref<Button> button = this; // what it does may destroy it
+    LastTap::Current().Replace(Holder());
     Clicked.Raise();
+    StayPressed(button);
 }
 
 Task<> Button::WaitForClick(CancellationToken token) {

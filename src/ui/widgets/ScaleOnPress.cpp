@@ -1,6 +1,7 @@
 #include "ui/widgets/ScaleOnPress.hpp"
 
 #include "engine/animation/Motions.hpp"
+#include "engine/ui/LastTap.hpp"
 
 namespace Ui {
 
@@ -10,22 +11,15 @@ void ScaleOnPress::OnPointerDown(const PointerEvent&) {
     if (_buttonPressedDown)
         return;
     _buttonPressedDown = _isGivingWay = true;
+    _buttonWaitingUp = false;
     _scaleTween.Kill();
     // At its end, and also when somebody else kills it: the button would never give way again.
-    _scaleTween = ScaleTo(Target(), _scalePress, 0.05).OnKill([this] {
-        _buttonPressedDown = false;
-        if (_buttonWaitingUp)
-            Release();
-    });
+    _scaleTween = ScaleTo(Target(), _scalePress, 0.05).OnKill([this] { _buttonPressedDown = false; });
 }
 
-void ScaleOnPress::OnPointerUp(const PointerEvent&) {
-    _buttonWaitingUp = true;
-    if (!_buttonPressedDown)
-        Release();
-}
-
-void ScaleOnPress::Release() {
+void ScaleOnPress::OnUpdate() {
+    if (!_buttonWaitingUp || _buttonPressedDown || LastTap::Current().KeepsWaiting(Holder()))
+        return;
     _buttonWaitingUp = _isGivingWay = false;
     _scaleTween.Kill();
     _scaleTween = ScaleTo(Target(), _normalScale, 0.1);

@@ -200,6 +200,7 @@ TEST_F(TheDeck, IsLeftForTheIslandWhenItsHandHasEnded) {
     Tap("BuildButton");
     Run(0.5);
     EXPECT_EQ(mode(), Boot::GlobalState::LoadBlackJackState);
+    EXPECT_LT(Object("BuildButton").GetTransform().LocalScale().x, 1) << "it stays pressed";
     Run(3.5);
     EXPECT_EQ(mode(), Boot::GlobalState::LoadBuildMetaState);
 }
