@@ -16,6 +16,7 @@
 #include "features/blackjack/states/BlackJackCleanupState.hpp"
 #include "features/blackjack/states/BlackJackGameLoopState.hpp"
 #include "features/blackjack/states/BlackJackTutorialAutoRollState.hpp"
+#include "features/blackjack/states/BlackJackTutorialNextDeckState.hpp"
 #include "features/blackjack/states/BlackJackTwentyOneRewardState.hpp"
 #include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
@@ -50,6 +51,24 @@ public:
         throw std::runtime_error("torn");
     }
     bool CanBePlayed() override { return true; }
+};
+
+// A player who has seen his first hands and what they pay, before the next lesson.
+class Lessons : public TableGame {
+protected:
+    Lessons() {
+        SkipTutorials(false);
+        StartGame();
+        Loop().Run(5);
+        for (const StageId stage : {StageId::BlackJack, StageId::BlackJackRules})
+            Get<Presentation::ITutorialService>().CompleteTutorial(stage);
+        Draw();
+    }
+    void Draw() {
+        TapDeck();
+        Loop().Run(0.5);
+        WaitUntil([this] { return Table<IDeckClickController>().IsCanBePressed(); });
+    }
 };
 
 void InstallTornTable(Scope& scope) {
@@ -415,12 +434,32 @@ TEST_F(HandTests, TeachesANewPlayerInHisFirstHands) {
     Loop().Run(1);
     EXPECT_TRUE(isTaught(StageId::BlackJackRules));
     EXPECT_FALSE(panels.IsOpen(Global::PanelName::BlackScreenPanel));
-    play();
-    play();
-    EXPECT_TRUE(isTaught(StageId::BlackJackAutoRoll));
-    play();
-    EXPECT_TRUE(isTaught(StageId::BlackJackNextDeck));
+}
+
+TEST_F(Lessons, ComeBackWithThreeHandsWhenThePlayerOnlyDraws) {
+    for (int hand = 0; hand < 3; ++hand, Draw())
+        EXPECT_TRUE(IsIn<BlackJackTutorialAutoRollState>()) << hand;
+    for (int hand = 0; hand < 3; ++hand, Draw())
+        EXPECT_TRUE(IsIn<BlackJackTutorialNextDeckState>()) << hand;
     EXPECT_TRUE(IsIn<BlackJackGameLoopState>());
+}
+
+TEST_F(Lessons, EndOnceThePlayerHasDoneWhatTheyShow) {
+    Table<IBlackJackTable>().NextDeckPointerDown().Raise();
+    EXPECT_EQ(Get<INextDeckStorage>().GetMultiplierData().RewardMultiplier, 2);
+    EXPECT_TRUE(IsIn<BlackJackTutorialAutoRollState>());
+    HoldDeck();
+    Loop().Run(1);
+    Table<IAutoRollService>().AutoRollEnabled().SetValue(false);
+    WaitForTap(); // in an ordinary hand
+}
+
+TEST_F(Lessons, LeaveATapOnAButtonItsWay) {
+    TapDeck();
+    Loop().Run(1);
+    Driving::Driver(*Game).Do("tap BuildButton");
+    WaitUntil(
+        [this] { return Get<Boot::IGameStateMachine>().CurrentState() == GlobalState::LoadBuildMetaState; });
 }
 
 TEST_F(HandTests, TeachesToHoldTheDeckToAFingerThatLiesThereAlready) {

@@ -4,12 +4,13 @@
 #include "features/blackjack/IBlackJackTable.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "presentation/tutorial/ITutorialService.hpp"
 
 #include <fmt/format.h>
 
 namespace Features::BlackJack {
 
-// Tells the player the bet that he has just chosen.
+// Raises the bet for a tap, and tells the player the one that he has chosen.
 class BetPopUp final {
 public:
     void Show() const {
@@ -18,11 +19,17 @@ public:
                              _deckLevelsService->GetNextDeckPopUpSprite(isMaxLevel),
                              _deckLevelsService->GetNextButtonColor(isMaxLevel));
     }
-    // Raises the bet first.
     void ShowNext() const {
+        Raise();
+        Show();
+    }
+    // Who has done so needs no lesson in it.
+    void Raise() const {
+        constexpr auto lesson = Presentation::StageId::BlackJackNextDeck;
         _nextDeckStorage->UpdateAvailableMultipliers();
         _nextDeckStorage->IncrementNextDeck();
-        Show();
+        if (!_tutorialService->GetTutorialStage(lesson).IsCompleted)
+            _tutorialService->CompleteTutorial(lesson);
     }
 
 private:
@@ -36,6 +43,7 @@ private:
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<INextDeckStorage> _nextDeckStorage;
+    engine::Inject<Presentation::ITutorialService> _tutorialService;
 };
 
 }

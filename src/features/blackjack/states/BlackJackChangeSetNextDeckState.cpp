@@ -10,8 +10,7 @@ using namespace Presentation;
 Task<> BlackJackChangeSetNextDeckState::Enter(CancellationToken token) {
     _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackPlayMultiplierButton,
                               SoundType::Sound);
-    _nextDeckStorage->UpdateAvailableMultipliers();
-    _nextDeckStorage->IncrementNextDeck();
+    _betPopUp.Raise();
     EnterNext<BlackJackResolveGameLoopState>(token);
     return {};
 }

@@ -1,17 +1,20 @@
 #pragma once
 
-#include "features/blackjack/states/BlackJackGuidedState.hpp"
+#include "features/blackjack/states/BlackJackLessonState.hpp"
 
 namespace Features::BlackJack {
 
 // Hold the deck.
-class BlackJackTutorialAutoRollState final : public BlackJackGuidedState {
+class BlackJackTutorialAutoRollState final : public BlackJackLessonState {
 public:
-    engine::Task<> Enter(engine::CancellationToken token) override;
+    BlackJackTutorialAutoRollState() : BlackJackLessonState(Presentation::StageId::BlackJackAutoRoll) {}
 
 private:
-    void OnNextDeckClick() override {}
-    engine::Task<> OnHandDealt() override;
+    void Point() override { _pointer->PointAtDeck(TutorialPointer::Gesture::Hold); }
+    engine::Task<> OnHandDealt() override {
+        return IsAutoRoll() ? _tutorialService->CompleteTutorial(Presentation::StageId::BlackJackAutoRoll)
+                            : BlackJackLessonState::OnHandDealt();
+    }
 };
 
 }

@@ -1,18 +1,16 @@
 #pragma once
 
-#include "features/blackjack/states/BlackJackGuidedState.hpp"
+#include "features/blackjack/states/BlackJackLessonState.hpp"
 
 namespace Features::BlackJack {
 
-// Raise the bet.
-class BlackJackTutorialNextDeckState final : public BlackJackGuidedState {
+// Raise the bet, which completes it whenever he does so (BetPopUp).
+class BlackJackTutorialNextDeckState final : public BlackJackLessonState {
 public:
-    engine::Task<> Enter(engine::CancellationToken token) override;
+    BlackJackTutorialNextDeckState() : BlackJackLessonState(Presentation::StageId::BlackJackNextDeck) {}
 
 private:
-    void OnDeckClick() override;
-    void OnNextDeckClick() override;
-    void Complete();
+    void Point() override { _pointer->PointAtNextDeck(); }
 };
 
 }

@@ -1,0 +1,25 @@
+#include "features/blackjack/states/BlackJackLessonState.hpp"
+
+#include "engine/ui/LastTap.hpp"
+#include "logging/Log.hpp"
+
+namespace Features::BlackJack {
+
+using namespace engine;
+
+Task<> BlackJackLessonState::Enter(CancellationToken token) {
+    Log::Tutorial::Debug("Enter {}", NameOf(_lesson));
+    // A tap on the deck that still waits would deal before the lesson is seen. One on a button is followed.
+    if (!_tapGuard->IsAsked())
+        LastTap::Current().Replace();
+    Point();
+    return BlackJackGameLoopState::Enter(token);
+}
+
+Task<> BlackJackLessonState::OnHandDealt() {
+    constexpr int mostHands = 3;
+    if (++_hands >= mostHands && !_tutorialService->GetTutorialStage(_lesson).IsCompleted)
+        co_await _tutorialService->CompleteTutorial(_lesson);
+}
+
+}
