@@ -14,7 +14,7 @@ public:
     engine::Event<> PointerDown, PointerUp;
 
     void OnPointerDown(const engine::PointerEvent&) override {
-        engine::LastTap::Current().Replace();
+        engine::LastTap::Current().Replace(Holder());
         PointerDown.Raise();
     }
     void OnPointerUp(const engine::PointerEvent&) override { PointerUp.Raise(); }

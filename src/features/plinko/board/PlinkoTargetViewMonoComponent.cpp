@@ -8,22 +8,12 @@ namespace Features::Plinko {
 using namespace engine;
 
 void PlinkoTargetViewMonoComponent::OnStarted() {
-    _subscriptions += _animationClicksHandler->PointerDown.Subscribe([this] {
-        Press(true);
-        Tap();
-    });
-    _subscriptions += _animationClicksHandler->PointerUp.Subscribe([this] { Press(false); });
+    _taps = _clicksHandler->PointerDown.Subscribe([this] { Tap(); });
 }
 
 Task<> PlinkoTargetViewMonoComponent::Tap() {
     if (co_await LastTap::Current().Wait([this] { return _isReady; }))
         Tapped.Raise();
-}
-
-void PlinkoTargetViewMonoComponent::Press(bool isDown) {
-    Tweens::KillOf(*_buttonScaleRoot);
-    ScaleTo(*_buttonScaleRoot, isDown ? Vector3(0.96f, 0.9f, 1) : Vector3::One(), 0.1)
-        .SetEase(Ease::InOutSine);
 }
 
 void PlinkoTargetViewMonoComponent::SetReady(bool isReady, bool isLit) {

@@ -26,11 +26,9 @@ public:
 
 private:
     engine::Task<> Tap();
-    void Press(bool isDown);
 
-    engine::Ref<Ui::ClicksHandler> _animationClicksHandler;
+    engine::Ref<Ui::ClicksHandler> _clicksHandler;
     engine::Ref<engine::TapArea> _tapArea;
-    engine::Ref<engine::Transform> _buttonScaleRoot;
     engine::Ref<engine::SpriteRenderer> _disableButtonView; // lies over the green one
     engine::Ref<engine::SpriteRenderer> _ball;
     engine::Ref<engine::SpriteRenderer> _litSign;
@@ -38,11 +36,11 @@ private:
     engine::Ref<engine::ParticleSystem> _idleEffectParticle;
     bool _isReady = false;
     engine::Tween _signTween;
-    engine::Subscriptions _subscriptions;
+    engine::Subscription _taps;
 
     BOOST_DESCRIBE_CLASS(PlinkoTargetViewMonoComponent, (), (), (),
-                         (_animationClicksHandler, _tapArea, _buttonScaleRoot, _disableButtonView, _ball,
-                          _litSign, _startingEffectParticle, _idleEffectParticle))
+                         (_clicksHandler, _tapArea, _disableButtonView, _ball, _litSign,
+                          _startingEffectParticle, _idleEffectParticle))
 };
 
 }
