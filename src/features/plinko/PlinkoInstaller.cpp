@@ -42,11 +42,12 @@ void AddPlinko() {
     // The other events may pay balls as they start, and only a run has a purse for them.
     GlobalEvents::GameContentKinds::Add<PlinkoGameContentEntity>(
         GlobalEvents::ContentType::Plinko, GlobalEvents::GameContentKinds::Start::BeforeOthers);
-    ComponentTypes::Add<
-        PhysicsWorld, Collider, PhysicsBody, PlinkoTypeMonoComponent, PlinkoBallMotion,
-        PlinkoBallCollisionDetector, PlinkoHitAnimationMonoComponent, PlinkoElevatorBonusMonoComponent,
-        PlinkoBoostBonusMonoComponent, PlinkoBucketRewardMonoComponent, PlinkoTargetViewMonoComponent,
-        PlinkoProgressRewardViewMonoComponent, PlinkoProgressRewardsMonoComponent, PlinkoBagMonoComponent>();
+    ComponentTypes::Add<PhysicsWorld, Collider, PhysicsBody, PlinkoTypeMonoComponent, PlinkoBallMotion,
+                        PlinkoBallCollisionDetector, PlinkoHitAnimationMonoComponent,
+                        PlinkoElevatorBonusMonoComponent, PlinkoBoostBonusMonoComponent,
+                        PlinkoBucketRewardMonoComponent, PlinkoTargetViewMonoComponent, PlinkoAllWonView,
+                        PlinkoProgressRewardViewMonoComponent, PlinkoProgressRewardsMonoComponent,
+                        PlinkoBagMonoComponent>();
     Ui::PanelPresenterTypes::Add<PlinkoGamePanelPresenter>(PanelName::PlinkoGamePanel);
     Ui::PanelPresenterTypes::Add<PlinkoInfoPanelPresenter>(PanelName::PlinkoInfoPanel);
     Shop::AddMiniShop(PanelName::PlinkoShopPanel, PlinkoGameContentEntity::ShopTable,

@@ -513,7 +513,7 @@ TEST_F(PlinkoTests, LeavesItsBallsToARunThatFollowsAtOnce) {
     EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::LostWalletPanel));
 }
 
-TEST_F(PlinkoTests, SellsNoBallsOnceAllPrizesAreWon) {
+TEST_F(PlinkoTests, KeepsTheBallsOnceAllPrizesAreWonAndSellsNoMore) {
     SetTable("Plinko.PlinkoProgressRewards",
              "PlinkoType,PlinkoBalanceType,PlinkoID,RequiredScore,RewardType,RewardAmount\n"
              "Usual,Start,Plinko_Weekend,1,Money,1000\nUsual,NG1,Plinko_Weekend,2,Money,2000\n");
@@ -527,12 +527,20 @@ TEST_F(PlinkoTests, SellsNoBallsOnceAllPrizesAreWon) {
     ASSERT_TRUE(RunUntilLanded());
     Play("until AllWon 60");
     Run(4);
-    Play("tap Target#1"); // what is left can still fall
-    ASSERT_TRUE(RunUntilLanded());
-    Get<Rewards::Wallet>().EventAccount()->Set(0, {"Test"}); // a bumper may have given some
-    Run(8);
-    EXPECT_ANY_THROW(Play("tap Target#1"));
+    Play("tap Target#1");
+    Run(1);
+    EXPECT_EQ(Balls(), 1);
+    EXPECT_EQ(Play("text AllWon/Worth"), "When time is up, your balls become 250 <sprite=icons/coin>");
+    Play("tap BagButton");
+    Play("until Window/AllWon 1");
+    Play("tap Bag");
+    Get<Rewards::Wallet>().EventAccount()->Set(0, {"Test"});
+    Play("tap Target#1");
+    Run(1);
     EXPECT_FALSE(hasShop());
+    EXPECT_EQ(Play("text AllWon/Worth"), "");
+    Get<Rewards::Wallet>().EventAccount()->Set(1, {"Test"});
+    Run(1);
     Game->Restart(false);
     GoToTheBoard();
     Play("until AllWon 5");
@@ -547,7 +555,9 @@ TEST_F(PlinkoTests, SellsNoBallsOnceAllPrizesAreWon) {
     GoToTheBoard();
     EXPECT_ANY_THROW(Play("text AllWon/Title")) << "an update has brought another prize";
     Play("tap Target#1");
-    Run(1);
+    ASSERT_TRUE(RunUntilLanded());
+    EXPECT_EQ(Balls(), 0);
+    Run(8);
     EXPECT_TRUE(hasShop());
 }
 

@@ -21,7 +21,7 @@ void PlinkoTargetViewMonoComponent::SetReady(bool isReady, bool isLit) {
     _tapArea->SetEnabled(isReady);
     FadeTo(*_disableButtonView, isLit ? 0 : 1, isLit ? 0.1 : 0.2).SetEase(Ease::InSine);
     FadeTo(*_ball, isLit ? 1 : 0.45f, 0.2);
-    if (!isReady)
+    if (!isReady || !isLit)
         _idleEffectParticle->Stop();
 }
 

@@ -13,7 +13,7 @@ class PlinkoTargetViewMonoComponent final : public engine::Component {
 public:
     engine::Event<> Tapped;
 
-    // Ready for a tap, or deaf; a ready one glitters from time to time. Grey when it isn't lit.
+    // Ready for a tap, or deaf; grey when it isn't lit. One that is both glitters from time to time.
     void SetReady(bool isReady, bool isLit);
     // Lit: a tap is followed as soon as it is ready.
     void SetReadySoon();

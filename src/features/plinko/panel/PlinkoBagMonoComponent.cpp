@@ -28,7 +28,8 @@ void PlinkoBagMonoComponent::PlaySound() {
 void PlinkoBagMonoComponent::Show() {
     PlaySound();
     const Rewards::RewardsList bag = _merger->AddUp(_dataService->SaveData().BagRewards);
-    _emptyBagText->SetActive(bag.empty());
+    _emptyBagText->SetActive(bag.empty() && !_dataService->AreAllPrizesWon());
+    _allWonText->SetActive(bag.empty() && _dataService->AreAllPrizesWon());
     if (!_defaultRootSize)
         _defaultRootSize = _rewardPanel->SizeDelta();
     const Vector2 size = *_defaultRootSize + Vector2{0, heightOfRow * float(bag.size() / rewardsInRow)};

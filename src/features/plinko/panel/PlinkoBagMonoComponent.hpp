@@ -23,7 +23,7 @@ private:
     engine::Ref<engine::Button> _panelBagButton; // covers the screen while the bag is open
     engine::Ref<engine::RectTransform> _rewardPanel;
     engine::Ref<engine::SceneObject> _rewards;
-    engine::Ref<engine::SceneObject> _emptyBagText;
+    engine::Ref<engine::SceneObject> _emptyBagText, _allWonText;
     engine::TemplateHandle _rewardTemplate;
     std::optional<engine::Vector2> _defaultRootSize;
     engine::Subscriptions _subscriptions;
@@ -32,7 +32,7 @@ private:
     engine::Inject<Presentation::ISoundsService> _soundsService;
 
     BOOST_DESCRIBE_CLASS(PlinkoBagMonoComponent, (), (), (),
-                         (_bagButton, _panelBagButton, _rewardPanel, _rewards, _emptyBagText,
+                         (_bagButton, _panelBagButton, _rewardPanel, _rewards, _emptyBagText, _allWonText,
                           _rewardTemplate))
 };
 

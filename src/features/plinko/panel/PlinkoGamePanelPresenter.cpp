@@ -31,6 +31,7 @@ void PlinkoGamePanelPresenter::ShowBalls(std::int64_t balls) {
 
 void PlinkoGamePanelPresenter::ShowMultiplier() {
     const bool isMax = _multiplyBallsService->IsMaxBet();
+    Panel()->MultiplierButton->Holder().SetActive(!_dataService->AreAllPrizesWon()); // or nothing falls
     Panel()->MultiplierCounter->SetText(fmt::format("x{}", _multiplyBallsService->CurrentValue()));
     ShowMaxBetTitle(isMax);
     Panel()->MultiplierImage->SetSprite(isMax ? Panel()->MaxMultiplierButton

@@ -24,6 +24,7 @@ private:
     void RaiseBet();
 
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
+    engine::Inject<PlinkoDataService> _dataService;
     engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
     engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
     engine::Inject<Rewards::Wallet> _wallet;

@@ -22,7 +22,7 @@ void PlinkoProgressRewardsMonoComponent::SpawnAllRewards() {
             view->Holder().Destroy();
     const PlinkoSaveData& record = _dataService->SaveData();
     const bool areAllWon = _dataService->AreAllPrizesWon();
-    _allWon->SetActive(areAllWon);
+    _allWon->Holder().SetActive(areAllWon);
     _ticketIcon->Holder().SetActive(!areAllWon);
     if (!areAllWon) {
         for (const int prize : PlinkoLadder::Shown(record))

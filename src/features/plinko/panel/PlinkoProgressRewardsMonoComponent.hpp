@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/templates/Templates.hpp"
+#include "features/plinko/panel/PlinkoAllWonView.hpp"
 #include "features/plinko/panel/PlinkoProgressRewardViewMonoComponent.hpp"
 #include "features/plinko/rules/PlinkoDataService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
@@ -17,6 +18,8 @@ public:
     engine::Task<> Show(std::vector<PlinkoLadderPass> passes);
     // The tickets of the ball in play; none hides them.
     void ShowRound(int tickets);
+    // That there is nothing more to win.
+    void PointAtEnd() { _allWon->Jump(); }
 
     void OnCreated() override;
 
@@ -33,7 +36,7 @@ private:
     engine::Ref<engine::Text> _counter;
     engine::Ref<engine::Text> _roundCounter;
     engine::Ref<engine::Transform> _ticketIcon;
-    engine::Ref<engine::SceneObject> _allWon; // in place of the prizes
+    engine::Ref<PlinkoAllWonView> _allWon;
     engine::TemplateHandle _prizeTemplate, _lastPrizeTemplate;
     Ui::FillBarHorizontal _fillBarHorizontal;
     engine::Task<> _shown;

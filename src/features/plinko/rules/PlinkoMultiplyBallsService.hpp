@@ -16,7 +16,8 @@ public:
     std::string Text() const {
         return MiniGames::BetText(CurrentValue(), Steps().Rows(), Balls(), "icons/ball");
     }
-    bool CanDrop() const { return Balls() >= CurrentValue(); }
+    // Not for nothing: a ball that is kept becomes coins.
+    bool CanDrop() const { return Balls() >= CurrentValue() && !_dataService->AreAllPrizesWon(); }
     // The player can't bet more, and more than a little.
     bool IsMaxBet() const;
 

@@ -34,15 +34,17 @@ Task<> PlinkoGameLoopState::Exit(CancellationToken) {
 
 void PlinkoGameLoopState::SetInput(bool isOn) {
     const auto& targets = Scene().Targets();
-    const bool isReady = isOn && (_multiplyBallsService->CanDrop() || !_dataService->AreAllPrizesWon());
+    const bool isLit = isOn && !_dataService->AreAllPrizesWon();
     for (int target = 0; target < int(targets.size()); ++target)
-        targets[std::size_t(target)]->SetReady(isReady, isReady || target == _dropped);
+        targets[std::size_t(target)]->SetReady(isOn, isLit || target == _dropped);
     Presenter().SetButtonsInput(isOn);
 }
 
 void PlinkoGameLoopState::OnPointerDown(int indexTarget, const CancellationToken& token) {
     if (_multiplyBallsService->CanDrop())
         RunBall(indexTarget, token);
+    else if (_dataService->AreAllPrizesWon())
+        Presenter().Progress().PointAtEnd();
     else
         RefitBet();
 }
