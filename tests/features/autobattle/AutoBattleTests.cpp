@@ -99,11 +99,11 @@ protected:
         EXPECT_EQ(Swords(), swords - turns);
     }
     // Whatever the moment asks of the player, and one turn.
-    void PlayTurn() {
+    void PlayTurn(double secondsAfterIt = 8) {
         Tap({"Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Slot1", "Slot2", "Slot3", "Deck"});
         Run(4);
         Tap({"CollectButton", "Take", "StartButton"});
-        Run(8);
+        Run(secondsAfterIt);
     }
     static std::int64_t MoneyIn(const Rewards::RewardsList& bag) {
         std::int64_t sum = 0;
@@ -590,10 +590,13 @@ TEST_F(AutoBattleTests, EndsWithItsLastLevel) {
     DealOnly({AutoBattleCardType::AttackOne, AutoBattleCardType::AttackOne, AutoBattleCardType::Coin}, 5000);
     Start(100);
     EnterBattle();
+    const auto isPaid = [this] { return Get<Ui::IPanelService>().IsOpen(Global::PanelName::RewardsPanel); };
     int turns = 0;
-    for (; Event() && turns < 40; ++turns)
-        PlayTurn();
+    for (; !Game->Running().Loop().RunUntil(isPaid, 8) && turns < 40; ++turns)
+        PlayTurn(0);
     EXPECT_GE(turns, 10) << "a turn for each level";
+    EXPECT_GT(Swords(), 0);
+    Play("until LastRewardsTitle/Swords 1"); // which tells that they are kept
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     Run(5);
     EXPECT_FALSE(Event());

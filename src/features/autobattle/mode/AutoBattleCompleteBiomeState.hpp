@@ -3,6 +3,7 @@
 #include "features/autobattle/mode/AutoBattleState.hpp"
 #include "features/blackjack/IAutoRollService.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
+#include "rewards/wallet/Wallet.hpp"
 
 namespace Features::AutoBattle {
 
@@ -14,6 +15,7 @@ public:
 private:
     engine::Inject<GlobalEvents::GameContentEntity> _run;
     engine::Inject<BlackJack::IAutoRollService> _autoRollService;
+    engine::Inject<Rewards::Wallet> _wallet;
 };
 
 }
