@@ -30,6 +30,11 @@ protected:
         ASSERT_TRUE(RunUntilPaid());
         Run(2);
     }
+    MiniSlotGamePanel& Panel() {
+        return dynamic_cast<MiniSlotGamePanel&>(
+            *Get<Ui::IPanelService>().GetPanel(Global::PanelName::MiniSlotGamePanel));
+    }
+    bool IsSpinGrey() { return Panel().SpinButton->Get<engine::Image>()->GetMaterial().EffectAmount > 0; }
 };
 
 TEST_F(MiniSlotTests, TellsHowToWinSwordsWithoutAny) {
@@ -46,6 +51,7 @@ TEST_F(MiniSlotTests, TellsHowToWinSwordsWithoutAny) {
     Play("mode MiniSlot");
     ASSERT_TRUE(RunTo(Boot::GlobalState::LoadMiniSlotState));
     Run(1);
+    EXPECT_TRUE(IsSpinGrey());
     Play("tap SpinButton");
     Play("until SwordsBubble 1");
     Play("gone SwordsBubble 5");
@@ -216,11 +222,11 @@ TEST_F(MiniSlotTests, AsksToTakeTheWinThatHoldsAHigherBetThanTheSwordsPay) {
     Run(5);
     Get<Rewards::Wallet>().FoldCurrency.Sub(43, {"test"});
     Run(1);
-    const auto* panel = Get<Ui::IPanelService>().GetPanel(Global::PanelName::MiniSlotGamePanel).Get();
-    const auto& takeWin = *dynamic_cast<const MiniSlotGamePanel&>(*panel).TakeWinButton;
+    EXPECT_FALSE(IsSpinGrey());
     Play("tap SpinButton");
     Run(0.1);
-    EXPECT_NE(takeWin.GetTransform().LocalScale(), engine::Vector3::One());
+    EXPECT_TRUE(IsSpinGrey());
+    EXPECT_NE(Panel().TakeWinButton->GetTransform().LocalScale(), engine::Vector3::One());
     Play("gone SwordsBubble 0.1");
     Run(1);
     Play("tap TakeWinButton");
@@ -229,6 +235,22 @@ TEST_F(MiniSlotTests, AsksToTakeTheWinThatHoldsAHigherBetThanTheSwordsPay) {
     Run(5);
     EXPECT_EQ(Record().Spin, 2);
     EXPECT_LT(Swords(), 2);
+}
+
+TEST_F(MiniSlotTests, TellsWhyABetCantBeRaised) {
+    SetSymbols("false,Energy,100\n", "1,Energy,1\n");
+    Start(9);
+    EnterSlot();
+    Play("tap Console/Bet");
+    EXPECT_EQ(Play("text BetPopUp/Root/Text"), "x2 at 10<sprite=icons/swords>");
+    Get<Rewards::Wallet>().FoldCurrency.Add(41, {"test"});
+    Play("tap Console/Bet");
+    EXPECT_EQ(Play("text Bet/Text"), "x2");
+    Play("tap SpinButton");
+    Run(5);
+    Play("tap Console/Bet");
+    Play("until BetBubble 1");
+    EXPECT_EQ(Play("text Bet/Text"), "x2");
 }
 
 TEST_F(MiniSlotTests, LeavesTheWinToTheJokerAsLongAsTheSwordsPayASpin) {

@@ -27,12 +27,7 @@ Task<> MiniSlotWaitSpinState::Enter(CancellationToken token) {
     _subscriptions += Panel().TakeWinButton->Clicked.Subscribe([this, token] { OnTakeWin(token); });
     _subscriptions +=
         Panel().ExitButton->Clicked.Subscribe([this, token] { EnterNext<MiniSlotExitState>(token); });
-    _subscriptions += Panel().MultiplySpinButton->Clicked.Subscribe([this] {
-        PlaySound(AudioClipName::MiniSlotMultiplierButton);
-        _multiplySpinService->IncrementValue();
-        _nextDeckNotifier->Show(_multiplySpinService->Text(), _multiplySpinService->IsMaxBet(),
-                                Panel().BetNotice);
-    });
+    _subscriptions += Panel().MultiplySpinButton->Clicked.Subscribe([this] { OnBet(); });
     Presenter().SetButtonsInput(true);
     return {};
 }
@@ -63,6 +58,15 @@ void MiniSlotWaitSpinState::ShowWhatIsMissing() {
     _jump = PunchScale(wanted.GetTransform(), Vector3::All(0.3f), 0.3, 3);
     if (!isWinMissing)
         Panel().SwordsBubble->Show();
+}
+
+void MiniSlotWaitSpinState::OnBet() {
+    PlaySound(AudioClipName::MiniSlotMultiplierButton);
+    if (_multiplySpinService->IsHeld())
+        return Panel().BetBubble->Show();
+    _multiplySpinService->IncrementValue();
+    _nextDeckNotifier->Show(_multiplySpinService->Text(), _multiplySpinService->IsMaxBet(),
+                            Panel().BetNotice);
 }
 
 void MiniSlotWaitSpinState::OnTakeWin(const CancellationToken& token) {

@@ -23,6 +23,7 @@ protected:
 private:
     void OnSpin(const engine::CancellationToken& token);
     void ShowWhatIsMissing();
+    void OnBet();
     void OnTakeWin(const engine::CancellationToken& token);
 
     engine::Ref<Foundation::Actor> _hand;

@@ -29,7 +29,7 @@ public:
     engine::Ref<engine::Text> AllMoney, AllEnergy;
     engine::Ref<engine::CanvasGroup> BottomRewards;
     engine::Ref<engine::Text> CountSpins, Multiplier;
-    engine::Ref<Ui::Bubble> SwordsBubble;
+    engine::Ref<Ui::Bubble> SwordsBubble, BetBubble;
     engine::Ref<engine::CanvasGroup> MultiplierGroup;
     engine::Ref<engine::SceneObject> BetNotice;
     engine::Ref<engine::CanvasGroup> MaxBetTitle;
@@ -42,8 +42,9 @@ private:
     BOOST_DESCRIBE_CLASS(MiniSlotGamePanel, (),
                          (ExitButton, TakeWinButton, MultiplySpinButton, SpinButton, SpinButtonView, Reel,
                           Lamps, CoinsProgress, EnergyProgress, CurrentCoins, CurrentEnergy, AllMoney,
-                          AllEnergy, BottomRewards, CountSpins, Multiplier, SwordsBubble, MultiplierGroup,
-                          BetNotice, MaxBetTitle, BonusSkin, Machine, Console, EnterBonus, MoneyFXTarget),
+                          AllEnergy, BottomRewards, CountSpins, Multiplier, SwordsBubble, BetBubble,
+                          MultiplierGroup, BetNotice, MaxBetTitle, BonusSkin, Machine, Console, EnterBonus,
+                          MoneyFXTarget),
                          (), ())
 };
 

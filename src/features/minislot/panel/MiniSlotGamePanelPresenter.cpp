@@ -89,13 +89,12 @@ void MiniSlotGamePanelPresenter::ShowBonusGame(double fadeSeconds) {
 void MiniSlotGamePanelPresenter::SetButtonsInput(bool isOn) {
     if (!Panel())
         return;
-    const bool isBetFree = isOn && !Record().IsBetFixed && !Record().IsBonusGame;
-    const bool hasWin = Record().CurrentMoneyPlayer > 0 || Record().CurrentEnergyPlayer > 0;
-    Panel()->SpinButtonView->SetReady(isOn);
-    Panel()->TakeWinButton->SetInteractable(isOn && hasWin && !_multiplySpinService->CanRotate());
+    const bool canTakeWin = _spinService->HasPendingWin() && !_multiplySpinService->CanRotate();
+    Panel()->SpinButtonView->SetReady(isOn, _spinService->CanSpin());
+    Panel()->TakeWinButton->SetInteractable(isOn && canTakeWin);
     Panel()->ExitButton->SetInteractable(isOn);
-    Panel()->MultiplySpinButton->SetInteractable(isBetFree);
-    FadeTo(*Panel()->MultiplierGroup, isBetFree ? 1.f : 0.6f, 0.15);
+    Panel()->MultiplySpinButton->SetInteractable(isOn);
+    FadeTo(*Panel()->MultiplierGroup, isOn && !_multiplySpinService->IsHeld() ? 1.f : 0.6f, 0.15);
 }
 
 }

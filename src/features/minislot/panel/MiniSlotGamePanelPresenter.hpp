@@ -23,8 +23,8 @@ public:
     // By the record, which is ahead of what the player has seen.
     void ShowBonusGame(double fadeSeconds);
     bool IsBonusGameShown() const { return _isBonusGameShown; }
-    // The bet only while nothing grows with it; a win only for who can't go on, since a joker pays it too,
-    // and more the longer it grows; none of them while the reel turns.
+    // A win only for who can't go on, since a joker pays it too, and more the longer it grows; none of them
+    // while the reel turns.
     void SetButtonsInput(bool isOn);
 
 private:
@@ -35,6 +35,7 @@ private:
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<MiniSlotRuntimeDataService> _dataService;
     engine::Inject<MiniSlotMultiplySpinService> _multiplySpinService;
+    engine::Inject<MiniSlotSpinService> _spinService;
     engine::Inject<Rewards::Wallet> _wallet;
 };
 

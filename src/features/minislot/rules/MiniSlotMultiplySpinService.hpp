@@ -21,6 +21,8 @@ public:
     bool CanRotateLower() const {
         return Balance() >= Steps().BetOf(Steps().Fit(Record().IndexSpinMultiplier, Balance()));
     }
+    // By a win that grows with it.
+    bool IsHeld() const { return Record().IsBetFixed || Record().IsBonusGame; }
     bool IsMaxBet() const { return Steps().IsMaxBet(Record().IndexSpinMultiplier, Balance()); }
 
     // To the next bet that the balance reaches, and from the highest back to the lowest.
