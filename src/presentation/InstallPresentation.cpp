@@ -2,6 +2,8 @@
 
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
+#include "presentation/bets/BetPopUpMotion.hpp"
+#include "presentation/bets/BetPopUpView.hpp"
 #include "presentation/components/AnimationPoolableEffect.hpp"
 #include "presentation/components/AnimationRandomDelay.hpp"
 #include "presentation/components/ParticlePlayer.hpp"
@@ -32,12 +34,12 @@ namespace Presentation {
 using namespace engine;
 
 void AddPresentationComponents() {
-    ComponentTypes::Add<AnimationPoolableEffect, AnimationRandomDelay, DisappearingCardText,
-                        DisappearingMoneyTextWithMoving, DisappearingText, DisappearingTextWithTitle,
-                        DisappearingWhiteInfoText, EffectPlayer, EventElementsMonoComponent,
-                        FlyingElementsMonoComponent, FlyingPoolableEffect, HandAnimationMonoComponent,
-                        HandTransformResolverMonoComponent, ParticlePlayer, ScaleAnimation,
-                        ToggleMusicButtonMonoComponent, ToggleSoundsButtonMonoComponent,
+    ComponentTypes::Add<AnimationPoolableEffect, AnimationRandomDelay, BetPopUpMotion, BetPopUpView,
+                        DisappearingCardText, DisappearingMoneyTextWithMoving, DisappearingText,
+                        DisappearingTextWithTitle, DisappearingWhiteInfoText, EffectPlayer,
+                        EventElementsMonoComponent, FlyingElementsMonoComponent, FlyingPoolableEffect,
+                        HandAnimationMonoComponent, HandTransformResolverMonoComponent, ParticlePlayer,
+                        ScaleAnimation, ToggleMusicButtonMonoComponent, ToggleSoundsButtonMonoComponent,
                         ToggleViewMonoComponent, TutorialHand>();
 }
 

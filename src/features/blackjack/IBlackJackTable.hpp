@@ -1,8 +1,6 @@
 #pragma once
 
 #include "engine/base/Event.hpp"
-#include "engine/drawing/Sprite.hpp"
-#include "engine/math/Color.hpp"
 #include "engine/tasks/Cancellation.hpp"
 #include "engine/tasks/Task.hpp"
 
@@ -27,7 +25,7 @@ public:
     virtual void SetTapsEnabled(bool areEnabled) = 0;
     virtual engine::Event<>& NextDeckPointerDown() = 0;
     // The popup with the new bet; while it is up, it only changes.
-    virtual void ShowNextDeck(std::string bet, engine::SpriteHandle sprite, engine::Color textColor) = 0;
+    virtual void ShowNextDeck(std::string bet, bool isMaxLevel) = 0;
 
     // The cards come in front of everything else for the large animations.
     virtual void SetCardRootPositionForAnimation() = 0;

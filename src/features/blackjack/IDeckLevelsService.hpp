@@ -16,7 +16,6 @@ public:
     virtual bool IsDefaultMultiplier() const = 0;
     virtual int GetFoldCardsMultiplier() const = 0;
     virtual engine::SpriteHandle GetNextDeckSprite(bool isMaxLevel) const = 0;
-    virtual engine::SpriteHandle GetNextDeckPopUpSprite(bool isMaxLevel) const = 0;
     virtual engine::Color GetNextButtonColor(bool isMaxLevel) const = 0;
 };
 

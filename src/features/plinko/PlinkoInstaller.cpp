@@ -29,7 +29,7 @@ void InstallPlinkoMode(Scope& scope) {
     scope.Bind<BoostRewardGiver>();
     scope.Bind<PlinkoRound>();
     scope.Bind<PlinkoFactory>();
-    scope.Bind<BlackJack::NextDeckNotifier>(&scope);
+    scope.Bind<Presentation::BetNotice>(&scope);
     Markov::InstallPlinkoChain(scope);
 }
 

@@ -13,7 +13,6 @@ public:
     bool IsDefaultMultiplier() const override { return _player.Bet == 1; }
     int GetFoldCardsMultiplier() const override { return _player.Bet; }
     engine::SpriteHandle GetNextDeckSprite(bool) const override { return {}; }
-    engine::SpriteHandle GetNextDeckPopUpSprite(bool) const override { return {}; }
     engine::Color GetNextButtonColor(bool) const override { return {}; }
 };
 

@@ -12,8 +12,8 @@ void AutoBattleBetButton::Listen() {
 void AutoBattleBetButton::OnTap() {
     _effects->PlaySound(Presentation::AudioClipName::AutoBattleStack);
     _multiplySpinService->IncrementValue();
-    _nextDeckNotifier->Show(_multiplySpinService->Text(), _multiplySpinService->IsMaxLevel(),
-                            _sceneService->GameSceneComponentsProvider().MultiplierSpinsNotifyTarget);
+    _betNotice->Show(_multiplySpinService->Text(), _multiplySpinService->IsMaxLevel(),
+                     _sceneService->GameSceneComponentsProvider().MultiplierSpinsNotifyTarget);
 }
 
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/autobattle/board/AutoBattleEffects.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
+#include "presentation/bets/BetNotice.hpp"
 
 namespace Features::AutoBattle {
 
@@ -16,7 +16,7 @@ private:
     engine::Subscription _taps;
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
     engine::Inject<AutoBattleEffects> _effects;
-    engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
+    engine::Inject<Presentation::BetNotice> _betNotice;
     engine::Inject<Boot::ISceneService<AutoBattleGameSceneProvider>> _sceneService;
 };
 

@@ -22,8 +22,8 @@
 #include "features/autobattle/panels/AutoBattleRulesPanel.hpp"
 #include "features/autobattle/panels/AutoBattleRulesPanelPresenter.hpp"
 #include "features/blackjack/input/AutoRollService.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
+#include "presentation/bets/BetNotice.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::AutoBattle {
@@ -46,7 +46,7 @@ void InstallAutoBattleMode(Scope& scope) {
              Foundation::DateTimeCounter, GlobalEvents::GameContentEntity>(run.Container(), scope);
     scope.Bind<BlackJack::AutoRollService, BlackJack::IAutoRollService>();
     scope.Bind<AutoBattleDeckClickController, BlackJack::IDeckClickController>();
-    scope.Bind<BlackJack::NextDeckNotifier>(&scope);
+    scope.Bind<Presentation::BetNotice>(&scope);
     scope.Bind<AutoBattleBetButton>();
     scope.Bind<AutoBattleHaste>();
     scope.Bind<AutoBattleLevelTransitService>();

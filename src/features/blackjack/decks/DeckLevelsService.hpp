@@ -9,17 +9,16 @@
 
 namespace Features::BlackJack {
 
-// How the bet button and its popup look, below the highest bet and at it.
+// How the bet button looks, below the highest bet and at it.
 struct DecksLevelsConfig {
     static constexpr const char* FileName = "blackjack/DecksLevels";
 
     engine::SpriteHandle DeckNextSprite, DeckNextMaxSprite;
-    engine::SpriteHandle DeckNextPopUpSprite, DeckNextMaxPopUpSprite;
     engine::Color NextDeckMultiplierTextColor, NextDeckMaxMultiplierTextColor;
 };
 BOOST_DESCRIBE_STRUCT(DecksLevelsConfig, (),
-                      (DeckNextSprite, DeckNextMaxSprite, DeckNextPopUpSprite, DeckNextMaxPopUpSprite,
-                       NextDeckMultiplierTextColor, NextDeckMaxMultiplierTextColor))
+                      (DeckNextSprite, DeckNextMaxSprite, NextDeckMultiplierTextColor,
+                       NextDeckMaxMultiplierTextColor))
 
 class DeckLevelsService final : public engine::Object, public IDeckLevelsService {
 public:
@@ -33,9 +32,6 @@ public:
     }
     engine::SpriteHandle GetNextDeckSprite(bool isMaxLevel) const override {
         return isMaxLevel ? _config->DeckNextMaxSprite : _config->DeckNextSprite;
-    }
-    engine::SpriteHandle GetNextDeckPopUpSprite(bool isMaxLevel) const override {
-        return isMaxLevel ? _config->DeckNextMaxPopUpSprite : _config->DeckNextPopUpSprite;
     }
     engine::Color GetNextButtonColor(bool isMaxLevel) const override {
         return isMaxLevel ? _config->NextDeckMaxMultiplierTextColor : _config->NextDeckMultiplierTextColor;

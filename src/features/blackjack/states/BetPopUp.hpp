@@ -4,9 +4,8 @@
 #include "features/blackjack/IBlackJackTable.hpp"
 #include "features/blackjack/IDeckLevelsService.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
+#include "foundation/text/BetText.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
-
-#include <fmt/format.h>
 
 namespace Features::BlackJack {
 
@@ -14,10 +13,11 @@ namespace Features::BlackJack {
 class BetPopUp final {
 public:
     void Show() const {
-        const bool isMaxLevel = _nextDeckStorage->NeedToShowMaxBetView();
-        _table->ShowNextDeck(isMaxLevel ? "MAX" : BetText(),
-                             _deckLevelsService->GetNextDeckPopUpSprite(isMaxLevel),
-                             _deckLevelsService->GetNextButtonColor(isMaxLevel));
+        const auto next = _nextDeckStorage->BetToCome(); // where there is no choice
+        _table->ShowNextDeck(
+            next ? Foundation::BetToComeText(next->RewardMultiplier, next->Energy, "icons/energy")
+                 : Foundation::BetText(_deckLevelsService->GetMultiplier()),
+            _nextDeckStorage->NeedToShowMaxBetView());
     }
     void ShowNext() const {
         Raise();
@@ -33,13 +33,6 @@ public:
     }
 
 private:
-    // Where there is no choice, what the next bet needs.
-    std::string BetText() const {
-        const auto next = _nextDeckStorage->BetToCome();
-        return next ? fmt::format("x{} at {}<sprite=icons/energy>", next->RewardMultiplier, next->Energy)
-                    : fmt::format("x{}", _deckLevelsService->GetMultiplier());
-    }
-
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<IDeckLevelsService> _deckLevelsService;
     engine::Inject<INextDeckStorage> _nextDeckStorage;

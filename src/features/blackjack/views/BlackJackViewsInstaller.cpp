@@ -5,8 +5,6 @@
 #include "features/blackjack/MultiplierUIPanelConfiguration.hpp"
 #include "features/blackjack/scene/BlackJackInstaller.hpp"
 #include "features/blackjack/views/bets/NextDeckButtonChangeDeckObserverMonoComponent.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifyButtonViewMonoComponent.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
 #include "features/blackjack/views/bets/NextDeckViewService.hpp"
 #include "features/blackjack/views/cards/AutoBattleCardViewMonoComponent.hpp"
 #include "features/blackjack/views/cards/BlackJackCardDeckViewObserverMonoComponent.hpp"
@@ -65,8 +63,7 @@ void AddBlackJackViews() {
         BlackJackScoreBarFillBarMonoComponent, BlackJackScoreBarRewardsMonoComponent, CardView,
         DeckLookMonoComponent, DeckRest, DeckView, HoldRing, NextDeckButtonChangeDeckObserverMonoComponent,
         NextDeckButtonViewMonoComponent, NextDeckEnergyResetCounterMonoComponent,
-        NextDeckMaxMultiplierViewMonoComponent, NextDeckNotifyButtonViewMonoComponent,
-        NextDeckNotifyShowerMonoComponent, ResourceViewForEnergyEffectMonoComponent,
+        NextDeckMaxMultiplierViewMonoComponent, ResourceViewForEnergyEffectMonoComponent,
         ResourceViewForEventBarMonoComponent, ResourceViewForEventPointsEffectMonoComponent,
         ResourceViewForMoneyEffectMonoComponent, ScoreBarRewardView, TableFitter>();
 }
@@ -87,7 +84,7 @@ void InstallBlackJackViews(Scope& scope) {
     scope.Bind<GameScoreObserver>();
     scope.Bind<ScoreBarsObserver>();
     scope.Bind<NextDeckViewService, INextDeckViewService>();
-    scope.Bind<NextDeckNotifier>(&scope);
+    scope.Bind<Presentation::BetNotice>(&scope);
     scope.Bind<BlackJackAnimationsLoader>(&scope);
     scope.Bind<BlackJackCardsTweenEffects>();
     scope.Bind<BlackJackDoubleRewardAnimations>();

@@ -1,20 +1,18 @@
 #pragma once
 
-#include <fmt/format.h>
+#include "foundation/text/BetText.hpp"
 
-#include <cstdint>
-#include <string>
 #include <vector>
 
 namespace Features::MiniGames {
 
-// What a game answers to a tap on its bet: the new one or, for who can't choose yet, what the next one needs.
+// The bet or, for a balance that offers only the first one, what the second needs.
 template <class Step>
 std::string BetText(int bet, const std::vector<Step>& steps, std::int64_t balance,
                     const std::string& currency) {
-    if (steps.size() < 2 || balance >= steps[1].Threshold)
-        return fmt::format("x{}", bet);
-    return fmt::format("x{} at {}<sprite={}>", steps[1].Multiplier, steps[1].Threshold, currency);
+    return steps.size() < 2 || balance >= steps[1].Threshold
+               ? Foundation::BetText(bet)
+               : Foundation::BetToComeText(steps[1].Multiplier, steps[1].Threshold, currency);
 }
 
 }

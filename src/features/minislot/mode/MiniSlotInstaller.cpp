@@ -1,11 +1,11 @@
 #include "boot/modes/GameModeScene.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
 #include "features/minislot/event/MiniSlotGameContentEntity.hpp"
 #include "features/minislot/mode/MiniSlotGameSceneComponentsProvider.hpp"
 #include "features/minislot/mode/MiniSlotState.hpp"
 #include "features/minislot/mode/MiniSlotStateMachine.hpp"
 #include "features/minislot/panel/DisableAutoSpinOnPress.hpp"
+#include "presentation/bets/BetNotice.hpp"
 #include "ui/panels/PanelPresenterTypes.hpp"
 
 namespace Features::MiniSlot {
@@ -26,7 +26,7 @@ void InstallMiniSlotMode(Scope& scope) {
     scope.BindInstance(run.Container().Get<MiniSlotSpinService>());
     scope.Bind<MiniSlotAutoSpinRunner>();
     scope.Bind<MiniSlotShownSpin>();
-    scope.Bind<BlackJack::NextDeckNotifier>(&scope);
+    scope.Bind<Presentation::BetNotice>(&scope);
 }
 
 }

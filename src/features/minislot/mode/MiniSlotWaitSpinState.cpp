@@ -65,8 +65,7 @@ void MiniSlotWaitSpinState::OnBet() {
     if (_multiplySpinService->IsHeld())
         return Panel().BetBubble->Show();
     _multiplySpinService->IncrementValue();
-    _nextDeckNotifier->Show(_multiplySpinService->Text(), _multiplySpinService->IsMaxBet(),
-                            Panel().BetNotice);
+    _betNotice->Show(_multiplySpinService->Text(), _multiplySpinService->IsMaxBet(), Panel().BetNotice);
 }
 
 void MiniSlotWaitSpinState::OnTakeWin(const CancellationToken& token) {

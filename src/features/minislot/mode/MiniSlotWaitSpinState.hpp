@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/animation/Tween.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/minislot/mode/MiniSlotState.hpp"
+#include "presentation/bets/BetNotice.hpp"
 #include "presentation/tutorial/ITutorialFactory.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
@@ -28,7 +28,7 @@ private:
 
     engine::Ref<Foundation::Actor> _hand;
     engine::Tween _jump;
-    engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
+    engine::Inject<Presentation::BetNotice> _betNotice;
     engine::Inject<Presentation::ITutorialFactory> _tutorialFactory;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
 };

@@ -47,8 +47,7 @@ void PlinkoGamePanelPresenter::ShowMaxBetTitle(bool isMax) {
 
 void PlinkoGamePanelPresenter::RaiseBet() {
     _multiplyBallsService->IncrementValue();
-    _nextDeckNotifier->Show(_multiplyBallsService->Text(), _multiplyBallsService->IsMaxBet(),
-                            Panel()->BetNotice);
+    _betNotice->Show(_multiplyBallsService->Text(), _multiplyBallsService->IsMaxBet(), Panel()->BetNotice);
 }
 
 void PlinkoGamePanelPresenter::SetButtonsInput(bool isOn) {

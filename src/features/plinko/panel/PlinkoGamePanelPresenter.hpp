@@ -1,9 +1,9 @@
 #pragma once
 
-#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/plinko/panel/PlinkoGamePanel.hpp"
 #include "features/plinko/rules/PlinkoMultiplyBallsService.hpp"
 #include "foundation/values/DateTimeCounter.hpp"
+#include "presentation/bets/BetNotice.hpp"
 #include "ui/panels/PanelPresenter.hpp"
 
 namespace Features::Plinko {
@@ -26,7 +26,7 @@ private:
     engine::Inject<Foundation::DateTimeCounter> _dateTimeCounter;
     engine::Inject<PlinkoDataService> _dataService;
     engine::Inject<PlinkoMultiplyBallsService> _multiplyBallsService;
-    engine::Inject<BlackJack::NextDeckNotifier> _nextDeckNotifier;
+    engine::Inject<Presentation::BetNotice> _betNotice;
     engine::Inject<Rewards::Wallet> _wallet;
 };
 

@@ -42,8 +42,8 @@ Event<>& BlackJackTable::NextDeckPointerDown() {
     return _nextDeckViewService->NextDeckActor()->ResolveMonoComponent<Ui::ClicksHandler>()->PointerDown;
 }
 
-void BlackJackTable::ShowNextDeck(std::string bet, SpriteHandle sprite, Color textColor) {
-    _nextDeckNotifier->Show({std::move(bet), std::move(sprite), textColor}, Scene().NextDeckNotifyRoot);
+void BlackJackTable::ShowNextDeck(std::string bet, bool isMaxLevel) {
+    _betNotice->Show(std::move(bet), isMaxLevel, Scene().NextDeckNotifyRoot);
 }
 
 void BlackJackTable::ShowWonEnergy(std::int64_t amount) {

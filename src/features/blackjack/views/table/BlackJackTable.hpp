@@ -5,9 +5,9 @@
 #include "features/blackjack/IBlackJackTable.hpp"
 #include "features/blackjack/IDeckViewService.hpp"
 #include "features/blackjack/INextDeckViewService.hpp"
-#include "features/blackjack/views/bets/NextDeckNotifier.hpp"
 #include "features/blackjack/views/scene/BlackJackGameSceneComponentsProvider.hpp"
 #include "features/blackjack/views/score/BlackJackGameScoreMonoComponent.hpp"
+#include "presentation/bets/BetNotice.hpp"
 #include "presentation/effects/IEffectsService.hpp"
 #include "presentation/texts/IDisappearingTextService.hpp"
 #include "ui/panels/IPanelService.hpp"
@@ -22,7 +22,7 @@ public:
     void SetResting(bool isResting) override;
     void SetTapsEnabled(bool areEnabled) override;
     engine::Event<>& NextDeckPointerDown() override;
-    void ShowNextDeck(std::string bet, engine::SpriteHandle sprite, engine::Color textColor) override;
+    void ShowNextDeck(std::string bet, bool isMaxLevel) override;
 
     void SetCardRootPositionForAnimation() override { Scene().SetCardRootPositionForAnimation(); }
     void SetCardRootDefaultPosition() override { Scene().ResetCardRootPosition(); }
@@ -48,7 +48,7 @@ private:
     engine::Inject<Boot::ISceneService<BlackJackGameSceneComponentsProvider>> _sceneService;
     engine::Inject<IDeckViewService> _deckViewService;
     engine::Inject<INextDeckViewService> _nextDeckViewService;
-    engine::Inject<NextDeckNotifier> _nextDeckNotifier;
+    engine::Inject<Presentation::BetNotice> _betNotice;
     engine::Inject<IBlackJackRuntimeService> _runtimeService;
     engine::Inject<Ui::IPanelService> _panelService;
     engine::Inject<Presentation::IEffectsService> _effectsService;

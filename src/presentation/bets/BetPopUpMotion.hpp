@@ -4,10 +4,10 @@
 #include "engine/scene/SceneObject.hpp"
 #include "ui/components/RendererCollectorMonoComponent.hpp"
 
-namespace Features::BlackJack {
+namespace Presentation {
 
 // Lets the popup of a new bet spring up, jump at each further change, and shrink away.
-class NextDeckNotifyShowerMonoComponent final : public engine::Component {
+class BetPopUpMotion final : public engine::Component {
 public:
     engine::Task<> Show();
     engine::Task<> Hide();
@@ -21,7 +21,7 @@ private:
     engine::Ref<engine::Transform> _root;
     engine::Ref<Ui::RendererCollectorMonoComponent> _collector;
     engine::Tween _fade;
-    BOOST_DESCRIBE_CLASS(NextDeckNotifyShowerMonoComponent, (), (), (), (_root, _collector))
+    BOOST_DESCRIBE_CLASS(BetPopUpMotion, (), (), (), (_root, _collector))
 };
 
 }

@@ -1,19 +1,19 @@
-#include "features/blackjack/views/bets/NextDeckNotifyShowerMonoComponent.hpp"
+#include "presentation/bets/BetPopUpMotion.hpp"
 
 #include "engine/animation/Motions.hpp"
 #include "engine/tasks/Pace.hpp"
 
-namespace Features::BlackJack {
+namespace Presentation {
 
 using namespace engine;
 
-Task<> NextDeckNotifyShowerMonoComponent::Show() {
+Task<> BetPopUpMotion::Show() {
     SetAlpha(0);
     ScaleTo(*_root, 1, 0.2).SetFrom({}).SetEase(Ease::OutBack);
     co_await Fade(0, 1, 0.1);
 }
 
-void NextDeckNotifyShowerMonoComponent::UpdatePump() {
+void BetPopUpMotion::UpdatePump() {
     _fade.Kill();
     SetAlpha(1);
     Tweens::KillOf(*_root);
@@ -21,21 +21,21 @@ void NextDeckNotifyShowerMonoComponent::UpdatePump() {
     ScaleTo(*_root, 1.1f, 0.1).SetLoops(2, Loop::Yoyo);
 }
 
-Task<> NextDeckNotifyShowerMonoComponent::Hide() {
+Task<> BetPopUpMotion::Hide() {
     Tweens::KillOf(*_root);
     ScaleTo(*_root, 0, 0.18).SetEase(Ease::InBack);
     co_await Pause(0.2, DestroyToken());
     co_await Fade(1, 0, 0.13);
 }
 
-Tween NextDeckNotifyShowerMonoComponent::Fade(float from, float to, double seconds) {
+Tween BetPopUpMotion::Fade(float from, float to, double seconds) {
     _fade.Kill();
     return _fade = Change<float>([from] { return from; }, [this](const float& share) { SetAlpha(share); }, to,
                                  seconds)
                        .LinkTo(Holder());
 }
 
-void NextDeckNotifyShowerMonoComponent::SetAlpha(float share) {
+void BetPopUpMotion::SetAlpha(float share) {
     const auto set = [share](const auto& parts) {
         for (const auto& [part, alpha] : parts)
             if (part)

@@ -3,10 +3,10 @@
 #include "engine/drawing/SpriteRenderer.hpp"
 #include "engine/drawing/WorldText.hpp"
 
-namespace Features::BlackJack {
+namespace Presentation {
 
 // What the bet button and its popup have in common: a picture with a number, edged in the bet's colour.
-class BetViewMonoComponent : public engine::Component {
+class BetView : public engine::Component {
 protected:
     void Show(std::string text, engine::SpriteHandle background, const engine::Color& textColor) {
         _background->SetSprite(std::move(background));
@@ -18,7 +18,7 @@ protected:
 private:
     engine::Ref<engine::SpriteRenderer> _background;
     engine::Ref<engine::WorldText> _multiplierText;
-    BOOST_DESCRIBE_CLASS(BetViewMonoComponent, (), (), (), (_background, _multiplierText))
+    BOOST_DESCRIBE_CLASS(BetView, (), (), (), (_background, _multiplierText))
 };
 
 }
