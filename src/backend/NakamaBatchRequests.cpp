@@ -37,7 +37,8 @@ void NakamaBatchRequests::ProcessBatchResult(const BatchedRPCResult& result) {
                         result.IsSucceeded, result.RPCName, result.RPCResult);
     if (result.RPCName == RpcName::UpdateWallet || result.RPCName == RpcName::UpdateWalletInBatch)
         _wallet->UpdateWallet(FromJsonText<UpdateWalletDataCallback>(result.RPCResult));
-    else if (result.RPCName != RpcName::BuildOnMeta) // whoever has sent it knows what he has built
+    else if (result.RPCName != RpcName::BuildOnMeta && // whoever has sent them knows what he has changed
+             result.RPCName != RpcName::WriteObject)
         Log::Network::Error("Unexpected RPC {}", result.RPCName);
 }
 

@@ -78,6 +78,7 @@ struct RpcName {
     static constexpr const char* UpdateWallet = "update_wallet";
     static constexpr const char* UpdateWalletInBatch = "update_wallet_in_batch";
     static constexpr const char* BuildOnMeta = "upgrade_build_level";
+    static constexpr const char* WriteObject = "storage_single_write";
 };
 
 }

@@ -360,6 +360,8 @@ std::string GameServer::UpdateBatch(const std::string& user, const std::string& 
             result["RPCResult"] = reply;
         } else if (name == "upgrade_build_level")
             result["IsSucceeded"] = ChangeBuilding(user, TextIn(entry, "RPCPayload"));
+        else if (name == "storage_single_write")
+            result["IsSucceeded"] = !IsRefusal(WriteObject(user, TextIn(entry, "RPCPayload")));
         else
             result["ResultDescription"] = "There is no function " + name;
         results.push_back(std::move(result));

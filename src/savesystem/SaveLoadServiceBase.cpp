@@ -1,6 +1,5 @@
 #include "savesystem/SaveLoadServiceBase.hpp"
 
-#include "engine/base/AtEnd.hpp"
 #include "engine/tasks/RealSeconds.hpp"
 #include "logging/Log.hpp"
 
@@ -32,20 +31,33 @@ Task<std::optional<std::string>> SaveLoadServiceCore::LoadDataFromNakama() {
     }
 }
 
+std::optional<std::string> SaveLoadServiceCore::TextToSave() {
+    if (_isLoaded)
+        return PrepareText();
+    Log::Network::Warn("{}_{} is not saved, since it was not loaded yet", _collectionName, _saveKey);
+    return std::nullopt;
+}
+
 Task<> SaveLoadServiceCore::SaveToServer() {
-    if (!_isLoaded) {
-        Log::Network::Warn("{}_{} is not saved, since it was not loaded yet", _collectionName, _saveKey);
-        co_return;
-    }
-    std::string text = PrepareText();
-    if (_writesUnderway == 0 && _storedText == text)
+    std::optional<std::string> text = TextToSave();
+    if (!text || _storedText == *text)
         co_return;
     _storedText.clear();
-    ++_writesUnderway;
-    const AtEnd written([this] { --_writesUnderway; });
-    co_await _nakamaService->Requests().WriteStorageObjects(text, _collectionName, _saveKey, _turn);
-    if (_writesUnderway == 1) // the last one, since they arrive in their order
-        _storedText = std::move(text);
+    const int write = ++_writes;
+    co_await _nakamaService->Requests().WriteStorageObjects(*text, _collectionName, _saveKey, _turn);
+    if (write == _writes) // the last one, since they arrive in their order
+        _storedText = std::move(*text);
+}
+
+void SaveLoadServiceCore::SaveInBatch() {
+    const std::optional<std::string> text = TextToSave();
+    if (!text)
+        return;
+    _storedText.clear(); // the server may refuse the batch
+    ++_writes;
+    _nakamaService->BatchRequests().CollectToBatch(
+        BackEnd::RpcName::WriteObject,
+        fmt::format(R"({{"collection": "{}", "key": "{}", "value": {}}})", _collectionName, _saveKey, *text));
 }
 
 Task<> SaveLoadServiceCore::DeleteFromServer() {

@@ -39,6 +39,9 @@ public:
     // Ends when the server keeps this state. Saves keep their order, but for those of a record with a Turn of
     // its own.
     virtual engine::Task<> Save() = 0;
+    // Adds this state to the next batch of the server's changes: what it tells is stored with what has
+    // happened, or neither is.
+    virtual void SaveInBatch() = 0;
     // Hands the loaded object to all its readers.
     virtual void Load() = 0;
     virtual engine::Task<> Clear() = 0;
@@ -72,6 +75,9 @@ protected:
 
 // What all save services share, whatever they store.
 class SaveLoadServiceCore : public engine::Object, public virtual ISaveLoadService {
+public:
+    void SaveInBatch() override;
+
 protected:
     SaveLoadServiceCore(const char* collectionName, const char* saveKey,
                         Foundation::Turn turn = Foundation::Turn::InOrder)
@@ -93,10 +99,13 @@ protected:
     std::string _storedText; // as the server has it; none while it is written or unknown
 
 private:
+    // None before it was read.
+    std::optional<std::string> TextToSave();
+
     const char* _collectionName;
     const char* _saveKey;
     Foundation::Turn _turn;
-    int _writesUnderway = 0;
+    int _writes = 0;
     engine::Inject<BackEnd::INakamaService> _nakamaService;
 };
 

@@ -4,6 +4,8 @@
 #include "engine/reflection/Json.hpp"
 #include "engine/storage/Preferences.hpp"
 
+#include <fmt/format.h>
+
 using namespace BackEnd;
 using namespace engine;
 using Foundation::Turn;
@@ -128,6 +130,18 @@ TEST_F(Batches, FailWhenTheirPaymentIsRefused) {
     Collect(30); // the refused entries are not sent again
     EXPECT_TRUE(Await(Nakama().BatchRequests().SendBatch(Turn::Next)));
     EXPECT_EQ(Server.Balance("money"), 70);
+}
+
+TEST_F(Batches, StoreARecordWithThePaymentThatItTellsOf) {
+    for (const int price : {101, 10}) {
+        Collect(price);
+        Nakama().BatchRequests().CollectToBatch(
+            RpcName::WriteObject,
+            fmt::format(R"({{"collection": "Game", "key": "News", "value": {{"Price": {}}}}})", price));
+        EXPECT_EQ(Await(Nakama().BatchRequests().SendBatch(Turn::Next)), price == 10);
+    }
+    EXPECT_EQ(Server.StoredObject("Game", "News"), R"({"Price":10})");
+    EXPECT_FALSE(Log.Has("Unexpected RPC"));
 }
 
 TEST_F(Batches, SucceedOnceThePaymentIsTaken) {

@@ -112,6 +112,7 @@ struct Tournaments final : Object,
         return Make<Scenario>();
     }
     Task<> Save() override { return {}; }
+    void SaveInBatch() override {}
     void Load() override {}
     Task<> Clear() override { return {}; }
     Task<> InitializeAndLoad() override { return {}; }

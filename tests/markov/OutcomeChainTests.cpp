@@ -78,6 +78,7 @@ public:
         ++Saves;
         co_return;
     }
+    void SaveInBatch() override {}
     void Load() override {}
     void Load(SaveSystem::ISaveReader<BalanceGlobalSaveData>&) override {}
     engine::Task<> Clear() override { co_return; }

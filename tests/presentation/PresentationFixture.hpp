@@ -24,6 +24,7 @@ public:
         RewriteExistSaveData();
         co_return;
     }
+    void SaveInBatch() override {}
     void Load() override { Load(*_owner.Reader); }
     void Load(SaveSystem::ISaveReader<SaveSystem::PlayerGlobalSaveData>& reader) override {
         reader.ReadSave(&Stored);

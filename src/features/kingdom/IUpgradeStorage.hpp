@@ -4,6 +4,7 @@
 #include "engine/tasks/Task.hpp"
 #include "features/kingdom/BiomeData.hpp"
 #include "foundation/values/NotifiedProperty.hpp"
+#include "savesystem/SaveLoadServiceBase.hpp"
 
 #include <cstdint>
 #include <functional>
@@ -13,9 +14,14 @@
 
 namespace Features::Kingdom {
 
-// Raises or breaks buildings, and tells what the player pays and gets for it; nothing when it isn't wanted
-// any more.
-using BuildingStep = std::function<std::optional<BackEnd::UpdateWalletData>(BiomeData& buildings)>;
+// What the server does in the same call as a step of the buildings.
+struct StepBooking {
+    BackEnd::UpdateWalletData Purse;                // what the player pays and gets for it
+    SaveSystem::ISaveLoadService* Record = nullptr; // that tells of it; saved as it is then
+};
+
+// Raises or breaks buildings; nothing when it isn't wanted any more.
+using BuildingStep = std::function<std::optional<StepBooking>(BiomeData& buildings)>;
 
 // The buildings of the current kingdom, as they are saved.
 class IUpgradeStorage {

@@ -50,6 +50,9 @@ protected:
         Play("clock 2031-05-07 01:00:00");
     }
     std::int64_t Losses() { return (1'099'999 - Stored("money")) / 100'000 + 15 - Stored("crown"); }
+    int CountNews(BotsAttackType type) {
+        return int(std::ranges::count(News(), type, &BotsNewsData::AttackType));
+    }
     std::int64_t StolenByTheNews() {
         std::int64_t sum = 0;
         for (const BotsNewsData& news : News())
@@ -83,7 +86,7 @@ TEST_F(PlayerUnderAttack, ReadsOfAllThatHeHasLostInAMonth) {
         Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n1,100\n");
     ComeBack("2031-06-06 12:10:00");
     EXPECT_EQ(StolenByTheNews(), 100'000'000 - Stored("money"));
-    EXPECT_EQ(std::ranges::count(News(), BotsAttackType::Shield, &BotsNewsData::AttackType), 5);
+    EXPECT_EQ(CountNews(BotsAttackType::Shield), 5);
 }
 
 TEST_F(PlayerUnderAttack, HasNewsOfEachWholeInterval) {
@@ -138,6 +141,44 @@ TEST_F(PlayerUnderAttack, LosesNothingTwiceWhenTheGameDiesWithTheLoss) {
     Game->Restart(true);
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     EXPECT_EQ(Losses(), 1);
+}
+
+// Nor of one that he was spared.
+TEST_F(PlayerUnderAttack, ReadsOfEachLossWheneverTheGameDies) {
+    Start();
+    for (const char* table : {"Bots.RobberyAttack", "Bots.RobberyNoBuilding"})
+        Server.Line().Server.SetTable(table, "MoneyPercentSteal,Probability\n5,100\n");
+    Game->Restart(true);
+    int shields = 0;
+    for (int moment = 0; moment < 18; ++moment) {
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        const bool hasShield = moment % 3 == 1;
+        shields += hasShield;
+        Server.Line().Server.SetBalance("shields", hasShield);
+        Get<Rewards::Wallet>().Shields.Update(hasShield, 0);
+        Server.Line().DelaySeconds = 1;
+        Play(moment % 3 == 0 ? "bots Robbery" : "bots Attack");
+        Run(moment * 0.1);
+        Game->Restart(true);
+        Server.Line().DelaySeconds = 0;
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        shields -= int(Stored("shields"));
+        EXPECT_EQ(StolenByTheNews(), 1'000'000 - Stored("money")) << moment;
+        EXPECT_EQ(CountNews(BotsAttackType::Shield), shields) << moment;
+        EXPECT_EQ(CountNews(BotsAttackType::Attack), 15 - Stored("crown")) << moment;
+    }
+    EXPECT_GT(News().size(), 9);
+}
+
+TEST_F(PlayerUnderAttack, ReadsOfNoLossThatTheServerHasRefused) {
+    Start();
+    Server.Line().Refuse("batch_update", 1);
+    Play("bots Attack");
+    Run(3);
+    EXPECT_EQ(Stored("crown"), 15);
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_THAT(News(), testing::IsEmpty());
 }
 
 TEST_F(PlayerUnderAttack, LosesALevelWithItsCrownWheneverTheGameDies) {

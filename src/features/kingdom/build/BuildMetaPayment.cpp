@@ -11,12 +11,12 @@ Task<bool> BuildMetaPayment::Pay(int buildingIndex, int price, Task<> reading) {
     _coinsUnderway.SetValue(_coinsUnderway.Value() + price);
     const AtEnd answered([this, price] { _coinsUnderway.SetValue(_coinsUnderway.Value() - price); });
     const int level = _upgradeStorage->Data().Building(buildingIndex).Level;
-    const BuildingStep step = [=, this](BiomeData& buildings) -> std::optional<BackEnd::UpdateWalletData> {
+    const BuildingStep step = [=, this](BiomeData& buildings) -> std::optional<StepBooking> {
         BiomeElementUpgradeData& building = buildings.Building(buildingIndex);
         if (building.Level != level)
             return std::nullopt; // he has left the site and come back before the last step was answered
         Raise(building);
-        return PaymentOf(price);
+        return StepBooking{PaymentOf(price)};
     };
     co_await reading;
     const bool isPaid = co_await _upgradeStorage->TakeStep(step);

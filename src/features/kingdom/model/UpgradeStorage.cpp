@@ -60,11 +60,11 @@ Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
 Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
     const Foundation::SoloControl turn = co_await _steps->ScheduleSolo();
     BiomeData next = _data;
-    const auto payment = step(next);
-    if (!payment)
+    const auto booking = step(next);
+    if (!booking)
         co_return false;
     BackEnd::INakamaBatchRequests& batch = _nakamaService->BatchRequests();
-    batch.CollectToBatch(RpcName::UpdateWallet, payment->ToJson());
+    batch.CollectToBatch(RpcName::UpdateWallet, booking->Purse.ToJson());
     std::erase_if(next.ElementUpgradeData, [this](const BiomeElementUpgradeData& building) {
         return building.Level == _data.Building(building.Index).Level;
     });
@@ -72,6 +72,8 @@ Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
         batch.CollectToBatch(
             RpcName::BuildOnMeta,
             ToJsonText(BuildingUpdatePayloadData{building.Index, building.Level, building.DestroyerId}));
+    if (booking->Record)
+        booking->Record->SaveInBatch();
     if (!co_await batch.SendBatch(Foundation::Turn::Next))
         co_return false;
     for (BiomeElementUpgradeData& building : next.ElementUpgradeData)

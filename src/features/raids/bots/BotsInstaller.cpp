@@ -17,7 +17,7 @@ void InstallBots(engine::Scope& scope) {
     scope.Bind<BotsNewsService, IBotsNewsService>();
     scope.Bind<BotsSaveLoadService, IBotsSaveLoadService>();
     auto& start = scope.Get<Boot::StartPlan>();
-    start.AddSave<BotsSaveLoadService, BotsService, BotsNewsService>();
+    start.AddSave<BotsSaveLoadService, BotsNewsService, BotsService>();
     start.At(StartMoment::Attacks, &IBotsService::Initialize);
     start.Beside(StartMoment::TableScenarios, &IBotsNewsService::AddScenarioToBlackJack);
 }

@@ -1,6 +1,5 @@
 #include "features/raids/bots/BotsLogicService.hpp"
 
-#include "engine/tasks/Together.hpp"
 #include "features/raids/bots/BotTables.hpp"
 #include "foundation/collections/CollectionExtensions.hpp"
 #include "foundation/math/MathExtensions.hpp"
@@ -123,42 +122,19 @@ int BotsLogicService::DrawPercent(const char* table) const {
     return robberies->Get().empty() ? 0 : robberies->Get().front().MoneyPercentSteal;
 }
 
-Task<> BotsLogicService::Apply(BotsTarget target) const {
-    std::vector<Task<>> losses;
+BackEnd::UpdateWalletData BotsLogicService::Apply(const BotsTarget& target,
+                                                  Kingdom::BiomeData& buildings) const {
+    BackEnd::UpdateWalletData loss;
     if (target.MoneyStolen > 0)
-        losses.push_back(StealMoney(target.MoneyStolen));
-    if (target.ShieldsLost > 0) {
-        losses.push_back(_statistics->Add(Player::PlayerStatisticType::Defend, target.ShieldsLost));
-        losses.push_back(RemoveShields(target.ShieldsLost));
-    }
+        loss.Add("money", -target.MoneyStolen, MetaDataCreator::Create("BotsStealMoney", target.MoneyStolen));
+    if (target.ShieldsLost > 0)
+        loss.Add("shields", -target.ShieldsLost, MetaDataCreator::Create("BotsAttack", target.ShieldsLost));
+    for (const auto& [index, attacker] : target.Broken)
+        buildings.Building(index).Break(attacker);
     if (!target.Broken.empty())
-        losses.push_back(BreakBuildings(std::move(target.Broken)));
-    return WhenAll(std::move(losses));
-}
-
-Task<> BotsLogicService::StealMoney(std::int64_t amount) const {
-    co_await _wallet->Money.Sub(amount, MetaDataCreator::Create("BotsStealMoney", amount));
-    Log::Bots::Debug("Confirm bot steal {0}", amount);
-}
-
-Task<> BotsLogicService::RemoveShields(std::int64_t count) const {
-    co_await _shieldsService->RemoveShields(count, MetaDataCreator::Create("BotsAttack", count));
-    Log::Bots::Debug("Confirm bot remove shield {0}", count);
-}
-
-Task<> BotsLogicService::BreakBuildings(BrokenBuildings broken) const {
-    const bool areBroken = co_await _upgradeStorage->TakeStep([this, broken](Kingdom::BiomeData& buildings) {
-        for (const auto& [index, attacker] : broken)
-            buildings.Building(index).Break(attacker);
-        BackEnd::UpdateWalletData loss;
-        loss.Add("crown", -std::min<std::int64_t>(std::ssize(broken), _wallet->Crown.Balance.Value()),
+        loss.Add("crown", -std::min<std::int64_t>(std::ssize(target.Broken), _wallet->Crown.Balance.Value()),
                  MetaDataCreator::Create("BuildMeta", "Bot Attack 1"));
-        return loss;
-    });
-    if (!areBroken)
-        throw Rewards::WalletRefusedError("The server refused to take the crowns of broken buildings");
-    for (const auto& [index, attacker] : broken)
-        Log::Bots::Debug("Confirm bot Broke {0}", index);
+    return loss;
 }
 
 }

@@ -2,7 +2,6 @@
 
 #include "balance/IGlobalBalanceService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
-#include "features/player/IPlayerStatisticManipulateDataService.hpp"
 #include "features/raids/BotsNewsData.hpp"
 #include "features/raids/bots/BotsTarget.hpp"
 #include "rewards/wallet/IShieldsService.hpp"
@@ -19,8 +18,8 @@ public:
     // Tells what was done to the target; the kind None when nothing was. Raises std::invalid_argument for a
     // kind that can't be asked for.
     BotsNewsData Attack(BotsTarget& target, const FakePlayer& player, BotsAttackType attack) const;
-    // Lets the player lose what the target has lost.
-    engine::Task<> Apply(BotsTarget target) const;
+    // Breaks the player's buildings as the target's, and tells what his purse loses.
+    BackEnd::UpdateWalletData Apply(const BotsTarget& target, Kingdom::BiomeData& buildings) const;
 
     static std::int64_t MoneyToSteal(std::int64_t balance, int percent);
 
@@ -28,15 +27,11 @@ private:
     void ProcessAttackBuilding(BotsTarget& target, BotsNewsData& news) const;
     void ProcessRobbery(BotsTarget& target, BotsNewsData& news, const char* table) const;
     int DrawPercent(const char* table) const;
-    engine::Task<> StealMoney(std::int64_t amount) const;
-    engine::Task<> RemoveShields(std::int64_t count) const;
-    engine::Task<> BreakBuildings(BrokenBuildings broken) const;
 
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Kingdom::IUpgradeStorage> _upgradeStorage;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Rewards::IShieldsService> _shieldsService;
-    engine::Inject<Player::IPlayerStatisticManipulateDataService> _statistics;
 };
 
 }

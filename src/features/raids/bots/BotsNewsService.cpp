@@ -24,7 +24,7 @@ void BotsNewsService::Initialize() {
 }
 
 void BotsNewsService::Remember(Raids::BotsNewsData newsData) {
-    if (_botsNewsData.size() >= mostNews)
+    while (_botsNewsData.size() >= mostNews)
         _botsNewsData.erase(_botsNewsData.begin());
     _botsNewsData.push_back(newsData);
     _newsAdded.Raise(newsData);

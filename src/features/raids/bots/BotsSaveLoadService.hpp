@@ -16,7 +16,8 @@ BOOST_DESCRIBE_STRUCT(BotsStorageData, (), (LastAttackTime, BotsNewsData))
 class BotsSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BotsStorageData>,
                                   public IBotsSaveLoadService {
 public:
-    BotsSaveLoadService() : SaveLoadServiceBase("Game", "Bots") {}
+    // An attack passes the queue, and must not be forgotten by what was saved before it.
+    BotsSaveLoadService() : SaveLoadServiceBase("Game", "Bots", Foundation::Turn::Next) {}
 };
 
 }

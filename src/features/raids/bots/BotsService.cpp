@@ -40,10 +40,8 @@ Task<> BotsService::Initialize(CancellationToken) {
     else
         _lastBotsAttackTime = CurrentTime::Now();
     StartTimer(definition->FirstAttackInterval);
-    // Saved first: if the game ends between the two, the player is spared, and never robbed twice.
-    co_await _botsSaveLoadService->Save();
     co_await Foundation::Tolerate<Log::Bots>("The player keeps what bots have taken:",
-                                             _botsLogicService->Apply(std::move(target)));
+                                             ApplyAttacksOfAbsence(std::move(target)));
 }
 
 BotsTarget BotsService::CatchUp(TimeSpan interval) {
@@ -63,10 +61,20 @@ BotsTarget BotsService::CatchUp(TimeSpan interval) {
         if (news.AttackType == BotsAttackType::None)
             continue;
         Tell(news.DateTime, false, BotsAttackType::CoreLogic);
-        _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + 1);
-        _botsNewsService->Remember(std::move(news));
+        target.News.push_back(std::move(news));
     }
     return target;
+}
+
+Task<> BotsService::ApplyAttacksOfAbsence(BotsTarget target) {
+    const std::vector<BotsNewsData> news = target.News;
+    if (news.empty())
+        co_return co_await _botsSaveLoadService->Save();
+    if (!co_await Book(std::move(target)))
+        co_return;
+    _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + int(news.size()));
+    for (const BotsNewsData& each : news)
+        _botsNewsService->Remember(each);
 }
 
 bool BotsService::HasBuilt() const {
@@ -90,10 +98,7 @@ Task<> BotsService::StartTimer(int minutes) {
 }
 
 Task<> BotsService::ApplyBotsAttack() {
-    const int attacks = std::exchange(_delayedAttacks, 0);
-    // That they were due, which a broken building would pass: the next start would bring them again.
-    co_await _botsSaveLoadService->Save();
-    for (int count = attacks; count > 0; --count)
+    for (int count = std::exchange(_delayedAttacks, 0); count > 0; --count)
         co_await Foundation::Tolerate<Log::Bots>(
             "An attack has failed:", ApplyBotAttack(_lastBotsAttackTime, BotsAttackType::CoreLogic));
 }
@@ -112,9 +117,30 @@ Task<> BotsService::ApplyBotAttack(DateTime dateTime, BotsAttackType attack) {
         co_return;
     Tell(dateTime, true, attack);
     news.DateTime = dateTime;
-    co_await _botsLogicService->Apply(std::move(target));
+    target.News.push_back(news);
+    if (!co_await Book(std::move(target)))
+        co_return;
     _botsNewsNotifier->SetCountNewNotifies(_botsNewsNotifier->CountNewNotifies() + 1);
     co_await _botsNewsService->AddNews(std::move(news), true);
+}
+
+Task<bool> BotsService::Book(BotsTarget target) {
+    const auto loss = std::make_shared<const BotsTarget>(std::move(target));
+    const bool isLost = co_await _upgradeStorage->TakeStep(
+        [this, loss](Kingdom::BiomeData& buildings) -> std::optional<Kingdom::StepBooking> {
+            if (!loss->Broken.empty() && buildings.IsMaxLevel())
+                return std::nullopt; // he has finished the kingdom meanwhile, and it stays so
+            BackEnd::UpdateWalletData purse = _botsLogicService->Apply(*loss, buildings);
+            _lossesUnderway.push_back(loss);
+            return Kingdom::StepBooking{std::move(purse), &*_botsSaveLoadService};
+        });
+    std::erase(_lossesUnderway, loss);
+    if (!isLost) {
+        Log::Bots::Warn("The player keeps what bots wanted to take");
+        _botsSaveLoadService->Save();
+    } else if (loss->ShieldsLost > 0)
+        _statistics->Add(Player::PlayerStatisticType::Defend, loss->ShieldsLost);
+    co_return isLost;
 }
 
 }

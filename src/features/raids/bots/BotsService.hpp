@@ -1,5 +1,6 @@
 #pragma once
 
+#include "features/player/IPlayerStatisticManipulateDataService.hpp"
 #include "features/raids/IBotsNewsNotifierService.hpp"
 #include "features/raids/IBotsNewsService.hpp"
 #include "features/raids/IBotsService.hpp"
@@ -8,6 +9,9 @@
 #include "features/raids/bots/BotsLogicService.hpp"
 #include "features/raids/bots/BotsSaveLoadService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
+
+#include <algorithm>
+#include <iterator>
 
 namespace Features::Raids {
 
@@ -28,7 +32,11 @@ public:
     void ReadSave(const BotsStorageData* data) override {
         _lastBotsAttackTime = data ? data->LastAttackTime : Foundation::Moment();
     }
-    void WriteSave(BotsStorageData& saveData) override { saveData.LastAttackTime = _lastBotsAttackTime; }
+    void WriteSave(BotsStorageData& saveData) override {
+        saveData.LastAttackTime = _lastBotsAttackTime;
+        for (const auto& loss : _lossesUnderway) // which BotsNewsService doesn't know yet
+            std::ranges::copy(loss->News, std::back_inserter(saveData.BotsNewsData));
+    }
     void Dispose() override { _timer.Cancel(); }
 
 private:
@@ -37,11 +45,16 @@ private:
     // Before his first lesson is over, the player is spared.
     bool HasBuilt() const;
     BotsTarget CatchUp(engine::TimeSpan interval);
+    engine::Task<> ApplyAttacksOfAbsence(BotsTarget target);
     engine::Task<> StartTimer(int minutes);
     engine::Task<> ApplyBotAttack(engine::DateTime dateTime, BotsAttackType attack);
+    // The player loses what the target has lost, in the call that stores the news of it: whatever ends the
+    // game, he has both or neither. False when the server refuses.
+    engine::Task<bool> Book(BotsTarget target);
 
     Foundation::Moment _lastBotsAttackTime;
     int _delayedAttacks = 0;
+    std::vector<std::shared_ptr<const BotsTarget>> _lossesUnderway; // to the server
     engine::CancellationSource _timer;
     engine::Inject<BotsLogicService> _botsLogicService;
     engine::Inject<IBotsNewsService> _botsNewsService;
@@ -50,6 +63,8 @@ private:
     engine::Inject<IFakePlayersService> _fakePlayersService;
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;
     engine::Inject<Presentation::ITutorialService> _tutorialService;
+    engine::Inject<Kingdom::IUpgradeStorage> _upgradeStorage;
+    engine::Inject<Player::IPlayerStatisticManipulateDataService> _statistics;
 };
 
 }

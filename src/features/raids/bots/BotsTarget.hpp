@@ -1,6 +1,7 @@
 #pragma once
 
 #include "features/kingdom/BiomeElementUpgradeData.hpp"
+#include "features/raids/BotsNewsData.hpp"
 
 #include <cstdint>
 
@@ -19,6 +20,7 @@ struct BotsTarget {
     std::int64_t MoneyStolen = 0;
     std::int64_t ShieldsLost = 0;
     BrokenBuildings Broken;
+    std::vector<BotsNewsData> News; // of each attack that has taken something
 };
 
 }
