@@ -34,8 +34,8 @@ public:
     virtual engine::Task<> Initialize() = 0;
     virtual engine::Task<> Save() = 0;
     // The server changes purse and buildings in one call, so whatever happens to the game, they agree. A step
-    // is worked out when the one before it is answered. False when it isn't wanted then, or when the server
-    // refuses the payment: nothing has changed.
+    // is worked out when the one before it is answered. False when it isn't wanted then, when the player has
+    // moved on to another kingdom or when the server refuses the payment: nothing has changed.
     virtual engine::Task<bool> TakeStep(BuildingStep step) = 0;
     virtual bool DataExist() const = 0;
     virtual BiomeData& GetUpgradeDataFor(int id) = 0;

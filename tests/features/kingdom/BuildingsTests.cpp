@@ -118,6 +118,30 @@ TEST_F(BuildingsOfAPlayer, LoseALevelToEachAttackAndGetBackOne) {
     EXPECT_THROW(Storage().Data().Building(7), std::out_of_range);
 }
 
+// Of two steps one is on its way and one waits when the player moves on.
+TEST_F(BuildingsOfAPlayer, TakeNoStepOfTheKingdomBefore) {
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    Run(1);
+    const std::int64_t money = Server.Line().Server.Balance("money");
+    Server.Line().DelaySeconds = 1;
+    const BuildingStep step = [](BiomeData& buildings) {
+        ++buildings.Building(0).Level;
+        StepBooking booking;
+        booking.Purse.Add("money", -1, Foundation::MetaDataCreator::Create("BuildMeta Upgrade", ""));
+        return std::optional(booking);
+    };
+    const Task<bool> first = Storage().TakeStep(step), second = Storage().TakeStep(step);
+    Kingdoms().SetupNewBiome(2, {});
+    Run(20);
+    EXPECT_TRUE(first.Result());
+    EXPECT_FALSE(second.Result());
+    EXPECT_EQ(Server.Line().Server.Balance("money"), money - 1);
+    EXPECT_THAT(Levels(), ElementsAre(-1, -1, -1, -1, -1));
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_THAT(Levels(), ElementsAre(-1, -1, -1, -1, -1));
+}
+
 TEST_F(BuildingsOfAPlayer, CostMoreThanAnIntHolds) {
     ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
     for (auto& building : Storage().Data().ElementUpgradeData) {

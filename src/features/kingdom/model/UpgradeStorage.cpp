@@ -58,9 +58,10 @@ Task<> UpgradeStorage::Broke(int buildIndex, std::string enemyUserId) {
 }
 
 Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
+    const int kingdom = _data.BiomeId;
     const Foundation::SoloControl turn = co_await _steps->ScheduleSolo();
     BiomeData next = _data;
-    const auto booking = step(next);
+    const auto booking = DataExist() && next.BiomeId == kingdom ? step(next) : std::nullopt;
     if (!booking)
         co_return false;
     BackEnd::INakamaBatchRequests& batch = _nakamaService->BatchRequests();
@@ -76,6 +77,8 @@ Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
         booking->Record->SaveInBatch();
     if (!co_await batch.SendBatch(Foundation::Turn::Next))
         co_return false;
+    if (_data.BiomeId != kingdom)
+        co_return true; // he has moved on meanwhile
     for (BiomeElementUpgradeData& building : next.ElementUpgradeData)
         _data.Building(building.Index) = std::move(building);
     UpdateCurrentUpgradesCount();
