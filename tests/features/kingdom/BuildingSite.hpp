@@ -5,7 +5,8 @@
 #include "features/boosters/IGlobalBoosterService.hpp"
 #include "features/kingdom/IUpgradeStorage.hpp"
 #include "features/kingdom/build/BuildMetaGameLoopState.hpp"
-#include "features/kingdom/buildings/BuildMetaBuildingViewMonoComponent.hpp"
+#include "features/kingdom/buildings/UpgradeBuildingMonoComponent.hpp"
+#include "foundation/text/TextToLettersConverter.hpp"
 #include "publisher/IPublisherSdk.hpp"
 #include "support/WholeGame.hpp"
 
@@ -43,6 +44,11 @@ protected:
             [this] { return Site().IsActive<Features::Kingdom::BuildMetaGameLoopState>(); }));
         Run(1);
     }
+    void LeaveByTheMenu(double secondsAway) {
+        Run(0.2);
+        Get<Boot::IGameStateMachine>().EnterState(Boot::GlobalState::LoadBlackJackState);
+        Run(secondsAway);
+    }
     Boot::GameModeStateMachine& Site() { return *Get<Boot::IGameModesService>().BuildMeta(); }
     const Features::Kingdom::BiomeElementUpgradeData& Building(int index) {
         return Get<Features::Kingdom::IUpgradeStorage>().Data().Building(index);
@@ -55,6 +61,16 @@ protected:
         return Model(building)
             .BuildBiomeElement->ResolveMonoComponent<Features::Kingdom::BuildMetaBuildingViewMonoComponent>()
             ->View();
+    }
+    int ShownLevel(int building) {
+        return Model(building)
+            .BuildBiomeElement->ResolveMonoComponent<Features::Kingdom::UpgradeBuildingMonoComponent>()
+            ->Level();
+    }
+    // Whether its button tells what its next step costs.
+    bool IsPriceRight(int building) {
+        return Play("text Price/Text#" + std::to_string(building + 1)) ==
+               Foundation::TextToLettersConverter::FormatValue(Building(building).PriceForNextStep());
     }
     void EndBuildersRush() {
         using namespace Features::Boosters;

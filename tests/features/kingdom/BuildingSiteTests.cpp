@@ -76,15 +76,43 @@ TEST_F(BuildingSite, PaysOnceForAStepThatIsUnderWayWhenThePlayerComesBack) {
     Start(100'000);
     Server.Line().DelaySeconds = 6;
     Tap(0);
-    Run(0.2);
-    Get<Boot::IGameStateMachine>().EnterState(GlobalState::LoadBlackJackState); // by the menu
-    Run(1);
+    LeaveByTheMenu(1);
     GoThere();
     Tap(0);
     Run(15);
     EXPECT_EQ(Building(0).Level, 0);
     EXPECT_EQ(Stored("money"), 100'000 - 7'100);
     EXPECT_EQ(Stored("crown"), 2);
+}
+
+// While he is away, while the site opens, and while he looks at it.
+TEST_F(BuildingSite, ShowsAStepInWhateverVisitItIsAnswered) {
+    Start(1'000'000);
+    for (int moment = 0; moment < 12; ++moment) {
+        const int building = moment % 4, level = Building(building).Level;
+        Server.Line().DelaySeconds = 4;
+        Tap(building);
+        LeaveByTheMenu(0.4 * moment);
+        GoThere();
+        EXPECT_EQ(Model(building).TargetElement->Button->CanBeTapped(), ShownLevel(building) > level);
+        Server.Line().DelaySeconds = 0;
+        Run(6);
+        EXPECT_EQ(ShownLevel(building), level + 1) << moment;
+        EXPECT_TRUE(IsPriceRight(building)) << moment;
+    }
+}
+
+TEST_F(BuildingSite, ShowsAnAttackThatIsAnsweredThere) {
+    Start(1'000'000);
+    Server.Line().DelaySeconds = 4;
+    Play("bots Attack"); // the only building that stands
+    Run(5);
+    ASSERT_TRUE(Building(3).IsBroken);
+    EXPECT_EQ(ShownLevel(3), -1);
+    EXPECT_TRUE(IsPriceRight(3));
+    Tap(3);
+    WaitForBuilders();
+    EXPECT_EQ(Stored("money"), 1'000'000 - 10'000 / 2);
 }
 
 TEST_F(BuildingSite, LetsThePlayerChangeHisMindAboutGoingHome) {
@@ -264,9 +292,7 @@ TEST_F(BuildingSite, ShowsThePriceThatIsPaidWhenADiscountEndsDuringAStep) {
         EndBuildersRush();
         WaitForBuilders();
         Run(1);
-        EXPECT_EQ(Play("text Price/Text#" + std::to_string(moment % 4 + 1)),
-                  Foundation::TextToLettersConverter::FormatValue(Building(moment % 4).PriceForNextStep()))
-            << moment;
+        EXPECT_TRUE(IsPriceRight(moment % 4)) << moment;
         EXPECT_EQ(Building(moment % 4).PriceMultiplier, 1);
     }
 }

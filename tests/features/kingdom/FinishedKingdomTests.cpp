@@ -82,6 +82,16 @@ TEST_F(FinishedKingdom, EndsOnTheNextVisitWhenThePlayerHasLeft) {
     EXPECT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
 }
 
+TEST_F(FinishedKingdom, EndsInTheVisitInWhichItsLastStepIsAnswered) {
+    StartBeforeTheLastStep();
+    Server.Line().DelaySeconds = 6;
+    Tap(0);
+    LeaveByTheMenu(1);
+    GoThere();
+    EXPECT_FALSE(Get<IUpgradeStorage>().AllMaxLevel());
+    EXPECT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+}
+
 TEST_F(FinishedKingdom, PaysAsTheNearestOneThatHasAReward) {
     Server.Line().Server.SetTable("BuildMeta.KingdomRewardsProgress",
                                   "LocationNumber,Energy,Money\n9,-,5000\n");

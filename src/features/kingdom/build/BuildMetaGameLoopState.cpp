@@ -16,8 +16,10 @@ Task<> BuildMetaGameLoopState::Enter(CancellationToken token) {
     _scenarioPool->Start();
     _subscriptions +=
         PanelPresenter().Panel()->HomeButton->Clicked.Subscribe([this, token] { GoHome(token); });
-    _subscriptions += _upgradeStorage->CurrentUpgradesCount().OnValueChanged(
-        [this, token](int) { CheckAllBuildingsMaxLevel(token); });
+    _subscriptions += _upgradeStorage->CurrentUpgradesCount().OnValueChanged([this, token](int) {
+        ShowChanges();
+        CheckAllBuildingsMaxLevel(token);
+    });
     _subscriptions += _advancementEventService->OnCardClaimed().Subscribe(
         [this, token](const auto&) { CheckCards(token); });
     for (const auto& [index, model] : _runtimeService->ElementModels) {
@@ -27,7 +29,11 @@ Task<> BuildMetaGameLoopState::Enter(CancellationToken token) {
             model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>();
         _subscriptions += _payment->CoinsUnderway().OnValueChanged(
             [view](std::int64_t coins) { view->ShowCoinsUnderway(coins); });
+        view->ShowCoinsUnderway(_payment->CoinsUnderway());
+        if (_upgradeScenario->IsPaying(index)) // since his last visit
+            Build(model);
     }
+    ShowChanges();
     if (_gameSimulator->IsSimulation())
         Simulate(token);
     // What he has turned his back on the last time.
@@ -53,10 +59,22 @@ void BuildMetaGameLoopState::ProcessClick(const BuildMetaElementModel& model) {
     const double now = FrameLoop::Current().RealTime();
     if (CanPayFor(building)) {
         _lastStep = {model.Index, now};
-        _scenarioPool->Add([this, model] { return _upgradeScenario->Play(model); }, model.Index);
+        Build(model);
     } else if (_lastStep.Building != model.Index || now - _lastStep.At > 2) // a second tap means that step
         _scenarioPool->AddForcedTask([this, model] { return OfferMoney(model); },
                                      ForcedTaskType::NotEnoughMoney);
+}
+
+void BuildMetaGameLoopState::Build(const BuildMetaElementModel& model) {
+    _scenarioPool->Add([this, model] { return _upgradeScenario->Play(model); }, model.Index);
+}
+
+void BuildMetaGameLoopState::ShowChanges() {
+    for (const BiomeElementUpgradeData& building : _upgradeStorage->Data().ElementUpgradeData) {
+        const auto model = _runtimeService->ElementModels.find(building.Index);
+        if (model != _runtimeService->ElementModels.end() && !_scenarioPool->IsWorkingOn(building.Index))
+            _upgradeScenario->ShowChange(model->second);
+    }
 }
 
 bool BuildMetaGameLoopState::CanPayFor(const BiomeElementUpgradeData& building) const {

@@ -34,6 +34,8 @@ protected:
 
 private:
     void ProcessClick(const BuildMetaElementModel& model);
+    void Build(const BuildMetaElementModel& model);
+    void ShowChanges();
     // Offers coins to a player who has too few, though never to one who has yet to play his first hands.
     // Where the small offer wouldn't pay for the building, it is the shop.
     engine::Task<> OfferMoney(BuildMetaElementModel model);

@@ -18,7 +18,7 @@ Task<> RunToEnd(IBuildMetaScenarioPool::Scenario scenario) {
 }
 
 void BuildMetaScenarioPool::Add(Scenario scenario, int id) {
-    if (!_work || !_work->ForcedTasks.empty() || std::ranges::count(_work->Buildings, id))
+    if (!_work || !_work->ForcedTasks.empty() || IsWorkingOn(id))
         return;
     _work->Buildings.push_back(id);
     RunBuilding(_work, std::move(scenario), id);

@@ -3,6 +3,7 @@
 #include "engine/base/Object.hpp"
 #include "features/kingdom/IBuildMetaScenarioPool.hpp"
 
+#include <algorithm>
 #include <deque>
 #include <memory>
 #include <vector>
@@ -18,6 +19,7 @@ public:
     bool IsWorking() const override {
         return _work && !(_work->Buildings.empty() && _work->ForcedTasks.empty());
     }
+    bool IsWorkingOn(int building) const { return _work && std::ranges::count(_work->Buildings, building); }
     void Start() override { _work = std::make_shared<Work>(); }
 
 private:

@@ -18,7 +18,9 @@ using Effects = BuildMetaBuildingEffectMonoComponent;
 using Global::PanelName;
 
 Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
-    const Task<bool> payment = Pay(model);
+    if (!IsPaying(model.Index))
+        _payments[model.Index] = Pay(model);
+    const Task<bool> payment = _payments[model.Index];
     model.TargetElement->Button->SetInteractable(false); // until it shows the next level
     const CancellationToken visit =
         model.BuildBiomeElement->DestroyToken(); // nobody sees what comes after it
@@ -70,15 +72,25 @@ void BuildMetaUpgradeScenario::ReportUpgrade() {
     _analyticService->Build();
 }
 
+void BuildMetaUpgradeScenario::ShowChange(const BuildMetaElementModel& model) {
+    const BiomeElementUpgradeData& data = _upgradeStorage->Data().Building(model.Index);
+    if (model.BuildBiomeElement->ResolveMonoComponent<UpgradeBuildingMonoComponent>()->Level() == data.Level)
+        return;
+    ShowBuilding(model);
+    model.TargetElement->ResolveMonoComponent<BuildMetaTargetElementViewMonoComponent>()->Init(data);
+    _panelService->GetPanelPresenter<BuildMetaGamePanelPresenter>(PanelName::BuildMetaGamePanel).ShowTitle();
+}
+
 void BuildMetaUpgradeScenario::ShowBuilding(const BuildMetaElementModel& model) {
     const BiomeElementUpgradeData& data = _upgradeStorage->Data().Building(model.Index);
     BuildBiomeElement& building = *model.BuildBiomeElement;
-    if (data.IsBroken)
-        building.ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->BrokeInitialize(data.Level);
-    else {
+    building.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->SetLevel(data.Level);
+    if (!data.IsBroken)
         _destroyEffect->Extinguish(building);
-        building.ResolveMonoComponent<UpgradeBuildingMonoComponent>()->SetLevel(data.Level);
-    }
+    else if (_destroyEffect->GetSmokeEffectByBuild(building))
+        building.ResolveMonoComponent<BuildMetaBrokenBuildingMonoComponent>()->BrokeInitialize(data.Level);
+    else
+        _destroyEffect->ShowBroken(building, _config->BiomeAttackExplodeContainer);
     building.ResolveMonoComponent<BuildMetaBuildingAnimationMonoComponent>()->PlayShowAnimation();
 }
 

@@ -21,7 +21,11 @@ namespace Features::Kingdom {
 // back.
 class BuildMetaUpgradeScenario final : public engine::Object {
 public:
+    // Whoever comes back before his last step was answered sees the builders still at work on that one.
     engine::Task<> Play(BuildMetaElementModel model);
+    bool IsPaying(int building) { return !_payments[building].IsFinished(); }
+    // What has happened without builders: an attack that was on its way when the player came to the site.
+    void ShowChange(const BuildMetaElementModel& model);
 
 private:
     engine::Task<bool> Pay(BuildMetaElementModel model);
@@ -32,6 +36,8 @@ private:
     // The crown that the step has earned flies to its counter.
     engine::Task<> PlayLevelStarRewardEffect(BuildMetaElementModel model);
 
+    std::map<int, engine::Task<bool>> _payments; // the last one of each building, by its index
+    engine::Config<BuildMetaConfig> _config;
     engine::Inject<BuildMetaPayment> _payment;
     engine::Inject<BuildMetaRuntimeService> _runtimeService;
     engine::Inject<IBuildMetaScenarioPool> _scenarioPool;
