@@ -54,6 +54,8 @@ FEATURES = {
     "event bar": r"window \bEventPanel$",
     "ball board": "mode Plinko",
     "slot machine": "mode MiniSlot",
+    "slot machine: spin": "purse Spin Activate",
+    "slot machine: prize": "purse Mini Slot",
     "card battle": "mode AutoBattle",
     "GoldenMadness": "booster GoldenMadness",
     "BigDeal": "booster BigDeal",
@@ -75,6 +77,8 @@ FEATURES = {
     "energy runs out": "dry",
     "coins run short": "short",
 }
+
+LEVERS = {"AutoBattle": "Board/Deck", "MiniSlot": "SpinButton"}  # what starts a turn, and is no button
 
 YES = re.compile(r"Claim|Collect(?!able)|Next|Take|Free|Ok$|Continue|Receive|Gift", re.I)
 NO = re.compile(
@@ -295,7 +299,9 @@ class Person(DrivenGame):
         return energy == 0
 
     def play_mode(self, buttons, seconds):
-        if "AutoBattle" in self.mode and seconds < 75 and not self.ask("tap Board/Deck")[1]:
+        lever = next((lever for mode, lever in LEVERS.items() if mode in self.mode), None)
+        has_swords = not any(path.endswith("SwordsBubble") for path in buttons)
+        if lever and has_swords and seconds < 75 and not self.ask("tap " + lever)[1]:
             self.wait(2)
             return
         ways_out = [path for path in buttons if OUT.search(last(path))]
