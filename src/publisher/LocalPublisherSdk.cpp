@@ -4,7 +4,6 @@
 #include "engine/storage/Preferences.hpp"
 
 #include <fmt/core.h>
-#include <fstream>
 
 namespace Publisher {
 
@@ -34,9 +33,8 @@ int LocalPublisherSdk::RemoteValue(const std::string& name) const {
 }
 
 void LocalPublisherSdk::TrackEvent(const std::string& name, const std::string& text) {
-    std::error_code error; // events are worth no failure
-    std::filesystem::create_directories(DataFolder(), error);
-    std::ofstream(DataFolder() / "events.log", std::ios::app) << name << '\t' << text << '\n';
+    constexpr std::size_t limit = 1'000'000;
+    AppendLine(DataFolder() / "events.log", name + '\t' + text, limit);
 }
 
 void LocalPublisherSdk::TrackLevelCompleted(int level, int score) {

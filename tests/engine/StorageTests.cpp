@@ -1,3 +1,4 @@
+#include "engine/base/DebugLog.hpp"
 #include "engine/random/Random.hpp"
 #include "engine/storage/Files.hpp"
 #include "engine/storage/LogFile.hpp"

@@ -68,6 +68,15 @@ TEST_F(TutorialTest, TellsEachStepAndTheEnd) {
     EXPECT_EQ(PlayerSave.Saves, 6);
 }
 
+TEST_F(TutorialTest, TellsItsStepsToAFileThatNeverGrowsWithoutEnd) {
+    const std::string full(2'000'000, 'x');
+    WriteFile(Folder / "events.log", full);
+    Tutorial().Initialize();
+    Tutorial().CompleteTutorial(StageId::BlackJack);
+    EXPECT_EQ(ReadFile(Folder / "events.log"), "tutorial_step\tBlackJack\n");
+    EXPECT_EQ(ReadFile(Folder / "events.old.log"), full);
+}
+
 TEST_F(TutorialTest, CountsAsCompletedWhatIsOffOrUnknown) {
     Configure({.Stages = {StageId::BlackJack}, .IsSkipTutorial = true});
     Scope->Bind<TutorialService>();

@@ -108,6 +108,15 @@ void WriteFile(const std::filesystem::path& path, std::string_view content) {
     SyncFolder(path.parent_path());
 }
 
+void AppendLine(const std::filesystem::path& path, std::string_view line, std::size_t limit) {
+    std::error_code error;
+    std::filesystem::create_directories(path.parent_path(), error);
+    if (const auto size = std::filesystem::file_size(path, error); !error && size > limit)
+        std::filesystem::rename(
+            path, std::filesystem::path(path).replace_extension(".old" + path.extension().string()), error);
+    std::ofstream(path, std::ios::app) << line << '\n';
+}
+
 std::filesystem::path PutAside(const std::filesystem::path& path) {
     auto aside = path;
     for (int number = 1; number == 1 || std::filesystem::exists(aside); ++number)

@@ -25,6 +25,9 @@ std::optional<std::string> ReadFile(const std::filesystem::path& path);
 // Whole or not at all, also when the machine stops in the middle: the old content stays until the new one is
 // on disk.
 void WriteFile(const std::filesystem::path& path, std::string_view content);
+// A full file is put aside first, as "log.old.txt", and takes the place of the one before it: both together
+// never grow beyond twice the limit. A disk that refuses the line is no failure.
+void AppendLine(const std::filesystem::path& path, std::string_view line, std::size_t limit);
 // Gives a damaged file another name, "preferences.broken.json", and keeps those that were put aside before.
 std::filesystem::path PutAside(const std::filesystem::path& path);
 
