@@ -4,7 +4,7 @@ robbery or a hunt, as a hand ends, as auto-play stops, while a house is built. T
 happen, and it alone. Then it taps each button of the table and of its windows twice, as quickly as many
 people do: that should lead where one tap leads, or two slow ones. At last it taps in a rhythm, quickly and
 slowly, whatever players tap again and again: nobody should wait for more than his own next tap, nor choose,
-pay or close what he can't have seen.
+pay or close what he can't have seen. And who has looked at a thing and then taps it is always heard.
     tools/taps.py [MOMENT ... | twice | rhythm] [--jobs=8]
 exits with 1 when another thing happened, or a single tap was lost."""
 import argparse
@@ -17,6 +17,7 @@ import tempfile
 from typing import NamedTuple
 
 from driven import PROGRAM, DrivenGame, Ended, short
+from looking import judge_looks
 from rhythm import judge_rhythms
 
 TABLE = {
@@ -272,7 +273,10 @@ def main():
         if cases:
             print(*wrong, f"{len(wrong)} of {len(cases)} went otherwise", sep="\n")
         if "rhythm" in wanted.moments:
-            faults = judge_rhythms(lambda: afternoon(player), pool)
+            faults = [
+                *judge_rhythms(lambda: afternoon(player), pool),
+                *judge_looks(lambda: afternoon(player), pool),
+            ]
             print(*faults, f"{len(faults)} faults in rhythms", sep="\n")
             wrong += faults
     shutil.rmtree(player)

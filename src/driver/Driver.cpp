@@ -224,6 +224,8 @@ Driver::Driver(IDrivenGame& game) : _game(game) {
         [this](Words words) { return TapAgain(words); });
     Add("under: what would take a tap where the finger was last",
         [this](Words) { return Introduce(TakerOf(_game.GetInput().FindAt(_game.GetInput().Place()))); });
+    Add("around: what would take a tap in its middle, after the ways to its lower left and upper right corner",
+        [this](Words) { return LookAround(); });
     Add("press NAME: puts the finger down and leaves it there", [this](Words words) {
         PressOn(Word(words, 0, "object"));
         return std::string();
@@ -405,11 +407,36 @@ std::string Driver::TapAgain(Words words) {
     return taker;
 }
 
+std::string Driver::LookAround() {
+    const Rect screen{0, 0, _game.GetCamera().ScreenSize().x, _game.GetCamera().ScreenSize().y};
+    std::ostringstream text;
+    const auto writeWay = [&](Vector2 place) {
+        const Vector2 way = (place - _game.GetInput().Place()) / PixelsInAUnit();
+        text << std::lround(way.x) << ' ' << std::lround(-way.y) << ' ';
+    };
+    ForEachVisible(_game.GetWorld().Root(), _game.GetCamera(), 0, [&](const SceneObject& object, int) {
+        const Vector2 middle = PlaceOn(object, {0.5f, 0.5f});
+        if (!TakesTaps(object) || !screen.Contains(middle) ||
+            TakerOf(_game.GetInput().FindAt(middle)) != &object)
+            return;
+        writeWay(PlaceOn(object, {0, 0}));
+        writeWay(PlaceOn(object, {1, 1}));
+        const auto* button = object.Get<Button>();
+        text << object.Path() << StateOf(object)
+             << (button && button->MustBeRead() ? " to be read\n" : "\n");
+    });
+    return text.str();
+}
+
+float Driver::PixelsInAUnit() {
+    const Vector2 screen = _game.GetCamera().ScreenSize();
+    return std::min(screen.x / Canvas::ReferenceSize.x, screen.y / Canvas::ReferenceSize.y);
+}
+
 // In canvas units with y upwards, as pixels.
 Vector2 Driver::WayIn(Words words) {
     const Vector2 way{NumberIn<float>(Word(words, 0, "way")), -NumberIn<float>(Word(words, 1, "way"))};
-    const Vector2 screen = _game.GetCamera().ScreenSize();
-    return way * std::min(screen.x / Canvas::ReferenceSize.x, screen.y / Canvas::ReferenceSize.y);
+    return way * PixelsInAUnit();
 }
 
 void Driver::EndTap() {

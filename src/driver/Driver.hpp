@@ -46,6 +46,8 @@ private:
     bool WasRead(const engine::SceneObject& target);
     std::string TapAgain(Words words);
     void EndTap();
+    std::string LookAround();
+    float PixelsInAUnit();
     engine::Vector2 WayIn(Words words);
     std::string Drag(Words words);
     std::string Tree(Words words);

@@ -170,6 +170,27 @@ TEST_F(DrivenScreen, HearsWhoHasJustMissedAButton) {
     EXPECT_EQ(taps, 2);
 }
 
+TEST_F(DrivenScreen, TellsAPriceThatLayBesideTheFingerFromOneThatIsUncovered) {
+    SceneObject& window = Driver.Find("Cover");
+    SceneObject& button = Driver.Find("CoveredButton");
+    int taps = 0;
+    const Subscription count = Driver.Find("Price").Get<Button>()->Clicked.Subscribe([&taps] { ++taps; });
+    for (const bool isUncovered : {true, false}) {
+        window.SetActive(false);
+        Driver.Do("tap CoveredButton");
+        Driver.Do("run 5");
+        window.SetActive(isUncovered);
+        Driver.Do("again 140 0"); // the edge of the button, or the window above it
+        button.GetTransform().SetLocalScale(Vector3::All(0.9f)); // gives way
+        Driver.Do("run 0.1");
+        button.GetTransform().SetLocalScale(Vector3::All(1));
+        window.SetActive(false);
+        Driver.Do("run 0.85");
+        Driver.Do("again 65 0");
+        EXPECT_EQ(taps, isUncovered ? 0 : 1);
+    }
+}
+
 TEST_F(DrivenScreen, FindsNoPriceThatNobodyHasRead) {
     SceneObject& price = Driver.Find("Price");
     int taps = 0;
@@ -196,6 +217,14 @@ TEST_F(DrivenScreen, TellsWhatLiesUnderTheFingerAndWhatTakesItsTap) {
     Driver.Find("Cover").SetActive(false);
     EXPECT_THAT(Driver.Do("under"), HasSubstr("/CoveredButton "));
     EXPECT_EQ(Driver.Do("again"), ""); // too soon
+}
+
+TEST_F(DrivenScreen, LooksAroundForWhatTakesTaps) {
+    Driver.Do("tap PlainButton");
+    EXPECT_THAT(Driver.Do("around"), AllOf(HasSubstr("-150 -60 150 60 Screen/PlainButton [button]\n"),
+                                           testing::Not(HasSubstr("Price"))));
+    Driver.Find("Cover").SetActive(false);
+    EXPECT_THAT(Driver.Do("around"), HasSubstr("200 -360 360 -240 Screen/Price [button] to be read\n"));
 }
 
 TEST_F(DrivenScreen, WritesIntoAFieldWhatFits) {

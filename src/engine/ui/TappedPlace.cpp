@@ -28,12 +28,17 @@ void TappedPlace::TapAgain(Vector2 where, SceneObject* thing, double now) {
     _top = thing;
 }
 
+double TappedPlace::ArrivalOf(const SceneObject* thing, double otherwise) const {
+    const auto arrival =
+        std::ranges::find_if(_arrivals, [thing](const Arrival& each) { return each.Thing.Get() == thing; });
+    return thing && arrival != _arrivals.end() ? arrival->At : otherwise;
+}
+
 bool TappedPlace::WasRead(const Button& button, double now) const {
     const bool tapsOn = now - _tappedAt < 0.6; // he is to look up first
     const double secondsToRead = !button.MustBeRead() ? 0.5 : tapsOn ? 2 : 1;
-    const auto arrival = std::ranges::find(_arrivals, &button.Holder(), &Arrival::Thing);
-    const double since = arrival == _arrivals.end() ? std::max(button.AppearedAt(), _changedAt) : arrival->At;
-    return now - since >= secondsToRead;
+    const double asNeighbour = std::max(button.AppearedAt(), ArrivalOf(_top, _changedAt));
+    return now - ArrivalOf(&button.Holder(), asNeighbour) >= secondsToRead;
 }
 
 }

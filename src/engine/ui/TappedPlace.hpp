@@ -21,7 +21,7 @@ public:
     void See(SceneObject* thing, double now);
     void TapAgain(Vector2 where, SceneObject* thing, double now);
     // Whether who taps there again can have read it. One that lies only beside the place, where he may have
-    // missed it, counts from when it appeared, or from the last change there, which may have uncovered it.
+    // missed it, counts from when it appeared, or from when what lies there came, which may have uncovered it.
     bool WasRead(const Button& button, double now) const;
 
 private:
@@ -29,6 +29,7 @@ private:
         Ref<SceneObject> Thing;
         double At;
     };
+    double ArrivalOf(const SceneObject* thing, double otherwise) const;
 
     Vector2 _where;
     double _tappedAt = -1000;
