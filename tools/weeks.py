@@ -38,7 +38,7 @@ FEATURES = {
     "royal hunt": "mode DuckHunt",
     "new island": "window CongratulationsPanel",
     "advancement card": "window KingdomAdvancementCardReward",
-    "shield lost to a rival": 'purse "BotsAttack"',
+    "shield lost to a rival": "purse BotsAttack",
     "coins lost to a rival": "purse BotsSteal",
     "rivals' news": "window BotsNewsPanel",
     "daily reward": "purse DailyRewardsCalendar_Daily",
@@ -160,7 +160,7 @@ class Person(DrivenGame):
             self.mode = mode
             self.note("mode " + mode)
         for call in self.ask("server calls")[0]:
-            if "update_wallet" in call[:30]:
+            if "update_wallet" in call[:40]:  # also as the first one of a batch
                 self.note("purse " + call)
             if "DrawCard" in call and self.waits_since not in (None, self.time):
                 self.note_first_hand()
