@@ -1,5 +1,6 @@
 #include "backend/NakamaRequests.hpp"
 
+#include "backend/StoragePayload.hpp"
 #include "backend/UpdateWalletData.hpp"
 #include "builds/BuildInfoConfig.hpp"
 #include "engine/reflection/Json.hpp"
@@ -58,9 +59,7 @@ Task<std::string> NakamaRequests::Queue(QueuedCall call) {
 
 Task<> NakamaRequests::WriteStorageObjects(std::string value, std::string collection, std::string key,
                                            Turn turn) {
-    // The value is JSON already, and may be large.
-    const std::string payload = fmt::format(R"({{"collection": {}, "key": {}, "value": {}}})",
-                                            Json(collection).dump(), Json(key).dump(), value);
+    const std::string payload = StoragePayload(collection, key, value);
     const std::string object = fmt::format("Collection: {} Key: {}", collection, key);
     co_await Queue(
         {.Send = [this, object, payload, call = NewCallName()] { return WriteNow(object, payload, call); },

@@ -3,7 +3,7 @@
 #include "engine/tasks/Together.hpp"
 #include "engine/templates/ComponentTypes.hpp"
 #include "presentation/bets/BetPopUpMotion.hpp"
-#include "presentation/bets/BetPopUpView.hpp"
+#include "presentation/bets/BetView.hpp"
 #include "presentation/components/AnimationPoolableEffect.hpp"
 #include "presentation/components/AnimationRandomDelay.hpp"
 #include "presentation/components/ParticlePlayer.hpp"
@@ -34,7 +34,7 @@ namespace Presentation {
 using namespace engine;
 
 void AddPresentationComponents() {
-    ComponentTypes::Add<AnimationPoolableEffect, AnimationRandomDelay, BetPopUpMotion, BetPopUpView,
+    ComponentTypes::Add<AnimationPoolableEffect, AnimationRandomDelay, BetPopUpMotion, BetView,
                         DisappearingCardText, DisappearingMoneyTextWithMoving, DisappearingText,
                         DisappearingTextWithTitle, DisappearingWhiteInfoText, EffectPlayer,
                         EventElementsMonoComponent, FlyingElementsMonoComponent, FlyingPoolableEffect,

@@ -1,5 +1,6 @@
 #include "savesystem/SaveLoadServiceBase.hpp"
 
+#include "backend/StoragePayload.hpp"
 #include "engine/tasks/RealSeconds.hpp"
 #include "logging/Log.hpp"
 
@@ -56,8 +57,7 @@ void SaveLoadServiceCore::SaveInBatch() {
     _storedText.clear(); // the server may refuse the batch
     ++_writes;
     _nakamaService->BatchRequests().CollectToBatch(
-        BackEnd::RpcName::WriteObject,
-        fmt::format(R"({{"collection": "{}", "key": "{}", "value": {}}})", _collectionName, _saveKey, *text));
+        BackEnd::RpcName::WriteObject, BackEnd::StoragePayload(_collectionName, _saveKey, *text));
 }
 
 Task<> SaveLoadServiceCore::DeleteFromServer() {

@@ -2,7 +2,7 @@
 
 #include "engine/tasks/FrameLoop.hpp"
 #include "presentation/bets/BetPopUpMotion.hpp"
-#include "presentation/bets/BetPopUpView.hpp"
+#include "presentation/bets/BetView.hpp"
 
 namespace Presentation {
 
@@ -23,9 +23,9 @@ Task<> BetNotice::Show(std::string bet, bool isMax, Ref<SceneObject> point) {
 }
 
 void BetNotice::Update(std::string bet, bool isMax) {
-    _popUp->ResolveMonoComponent<BetPopUpView>()->Initialize(
-        isMax ? "MAX" : std::move(bet), isMax ? _config->MaxSprite : _config->Sprite,
-        isMax ? _config->MaxTextColor : _config->TextColor);
+    _popUp->ResolveMonoComponent<BetView>()->Show(isMax ? "MAX" : std::move(bet),
+                                                  isMax ? _config->MaxSprite : _config->Sprite,
+                                                  isMax ? _config->MaxTextColor : _config->TextColor);
 }
 
 Task<> BetNotice::Wait() {

@@ -7,7 +7,7 @@ namespace Presentation {
 
 // What the bet button and its popup have in common: a picture with a number, edged in the bet's colour.
 class BetView : public engine::Component {
-protected:
+public:
     void Show(std::string text, engine::SpriteHandle background, const engine::Color& textColor) {
         _background->SetSprite(std::move(background));
         _multiplierText->SetText(std::move(text));

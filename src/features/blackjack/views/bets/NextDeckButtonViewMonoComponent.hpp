@@ -1,8 +1,7 @@
 #pragma once
 
+#include "foundation/text/BetText.hpp"
 #include "presentation/bets/BetView.hpp"
-
-#include <fmt/format.h>
 
 namespace Features::BlackJack {
 
@@ -10,7 +9,7 @@ class NextDeckButtonViewMonoComponent final : public Presentation::BetView {
 public:
     void Initialize(std::int64_t multiplier, engine::SpriteHandle background,
                     const engine::Color& textColor) {
-        Show(fmt::format("x{}", multiplier), std::move(background), textColor);
+        Show(Foundation::BetText(multiplier), std::move(background), textColor);
     }
     BOOST_DESCRIBE_CLASS(NextDeckButtonViewMonoComponent, (Presentation::BetView), (), (), ())
 };
