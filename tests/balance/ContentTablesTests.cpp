@@ -19,7 +19,8 @@ namespace {
 
 // Texts that a player reads, and names that nothing else mentions, may be any.
 bool IsFree(const std::string& table, const std::string& column) {
-    static const std::set<std::string> texts{"Card_description", "Card_name", "Description", "Name"};
+    static const std::set<std::string> texts{"AdditionalText", "Card_description", "Card_name", "Description",
+                                             "Name"};
     static const std::set<std::string> names{"BoosterBigDealMania.Definition ID",
                                              "BoosterBuildersRush.Definition ID",
                                              "BoosterGoldenMadness.Definition ID",

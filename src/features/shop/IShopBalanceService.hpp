@@ -17,9 +17,6 @@ public:
     virtual Rewards::SharedReward GetShopSectionProduct(const ShopSectionsData& product) = 0;
     // An event's currency, also while no event takes it. None for a row that describes nothing.
     virtual Rewards::SharedReward GetMiniShopProduct(const MiniShopData& product) = 0;
-    // What one dollar buys of it; nothing without a price. By this, cards say which one is the best offer.
-    virtual double PerDollar(const ShopSectionsData& product) = 0;
-    virtual double PerDollar(const MiniShopData& product) = 0;
 };
 
 }

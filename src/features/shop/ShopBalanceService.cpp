@@ -61,22 +61,9 @@ SharedReward ShopBalanceService::GetMiniShopProduct(const MiniShopData& product)
     return std::make_shared<FoldReward>(count, coins);
 }
 
-double ShopBalanceService::PerDollar(const ShopSectionsData& product) {
-    return PerDollar(product.ProductId, GetShopSectionProduct(product));
-}
-
-double ShopBalanceService::PerDollar(const MiniShopData& product) {
-    return PerDollar(product.ProductId, GetMiniShopProduct(product));
-}
-
 float ShopBalanceService::PriceOf(const std::string& productId) const {
     const auto* product = Balance::TableOf<ShopProductsContainer>(*_globalBalanceService).Get(productId);
     return product ? Balance::PriceIn(product->Price) : 0;
-}
-
-double ShopBalanceService::PerDollar(const std::string& productId, const SharedReward& reward) const {
-    const float price = PriceOf(productId);
-    return reward && price > 0 ? double(reward->Value()) / price : 0;
 }
 
 std::int64_t ShopBalanceService::CoinsForThePriceOf(const std::string& productId) {

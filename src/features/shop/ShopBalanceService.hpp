@@ -17,12 +17,9 @@ public:
     Rewards::SharedReward GetShopOfferReward(const ShopOffersData& offer) override;
     Rewards::SharedReward GetShopSectionProduct(const ShopSectionsData& product) override;
     Rewards::SharedReward GetMiniShopProduct(const MiniShopData& product) override;
-    double PerDollar(const ShopSectionsData& product) override;
-    double PerDollar(const MiniShopData& product) override;
 
 private:
     float PriceOf(const std::string& productId) const;
-    double PerDollar(const std::string& productId, const Rewards::SharedReward& reward) const;
     // As many as the price of this product buys in the main shop; none where no coins are sold.
     std::int64_t CoinsForThePriceOf(const std::string& productId);
 

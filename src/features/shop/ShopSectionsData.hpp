@@ -14,10 +14,13 @@ struct ShopSectionsData {
     std::string LayoutType;
     Rewards::MainRewardType RewardType{};
     bool Popular = false;
+    bool BestOffer = false;
     std::string IconPath;
+    std::string AdditionalText; // on a sticker
     float ScaleCoefficent = 0;
 };
 BOOST_DESCRIBE_STRUCT(ShopSectionsData, (),
-                      (ID, ProductId, LayoutType, RewardType, Popular, IconPath, ScaleCoefficent))
+                      (ID, ProductId, LayoutType, RewardType, Popular, BestOffer, IconPath, AdditionalText,
+                       ScaleCoefficent))
 
 }

@@ -36,11 +36,13 @@ struct MiniShopData {
     std::string ProductId;
     std::string IconPath;
     bool Popular = false;
+    bool BestOffer = false;
     int Amount = 0; // of purchases
     Rewards::MainRewardType RewardType{};
     std::string RewardValue;
 };
-BOOST_DESCRIBE_STRUCT(MiniShopData, (), (ProductId, IconPath, Popular, Amount, RewardType, RewardValue))
+BOOST_DESCRIBE_STRUCT(MiniShopData, (),
+                      (ProductId, IconPath, Popular, BestOffer, Amount, RewardType, RewardValue))
 
 class MiniShopContainer final : public Balance::TableContainer<MiniShopData> {
 public:

@@ -25,8 +25,12 @@ protected:
     double Worth(MainRewardType kind, double amount) {
         for (const auto& [title, products] : Get<IShopDataService>().GetSections())
             if (products.front().RewardType == kind)
-                return amount / Get<IShopBalanceService>().PerDollar(products.front());
+                return amount / PerDollar(products.front());
         return 0;
+    }
+    double PerDollar(const ShopSectionsData& product) {
+        return double(Get<IShopBalanceService>().GetShopSectionProduct(product)->Value()) /
+               Balance::PriceIn(Get<IShopDataService>().PriceOf(product.ProductId));
     }
     double Worth(const Rewards::SharedReward& reward) {
         double worth = 0;
@@ -70,6 +74,23 @@ TEST_F(StarterPack, IsTheBestBuyInEachOfItsKingdoms) {
             if (product.ID != pack.ID)
                 EXPECT_GT(WorthForADollar(pack), WorthForADollar(product))
                     << product.ID << " in kingdom " << kingdom;
+    }
+}
+
+using ShopCards = StarterPack;
+
+TEST_F(ShopCards, PromiseNoMoreThanTheyGiveInAnyKingdom) {
+    GoToTheTable();
+    for (int kingdom = 1; kingdom <= 11; ++kingdom) {
+        Get<Features::Kingdom::IBiomeService>().SetupNewBiome(kingdom, {});
+        for (const auto& [title, cards] : Get<IShopDataService>().GetSections())
+            for (const ShopSectionsData& card : cards) {
+                const double more = card.AdditionalText.empty() ? 0 : std::stod(card.AdditionalText) / 100;
+                EXPECT_GE(PerDollar(card), PerDollar(cards.front()) * (1 + more))
+                    << card.ProductId << " in kingdom " << kingdom;
+                for (const ShopSectionsData& other : cards)
+                    EXPECT_FALSE(card.BestOffer && PerDollar(other) > PerDollar(card)) << other.ProductId;
+            }
     }
 }
 

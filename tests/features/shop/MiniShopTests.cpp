@@ -5,7 +5,7 @@
 class MiniShop : public ShopGame {
 protected:
     MiniShop() {
-        Play("table Plinko.Shop balls_3,rewards/balls_box,false,2,EventCurrency,180");
+        Play("table Plinko.Shop balls_3,rewards/balls_box,false,true,2,EventCurrency,180");
         PlanRun("01", "05");
         Restart(false);
     }

@@ -1,23 +1,17 @@
 #include "ShopGame.hpp"
 
-#include "balance/IGlobalBalanceService.hpp"
-#include "balance/PriceText.hpp"
 #include "driver/DriveError.hpp"
-#include "features/shop/IShopBalanceService.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/IShopService.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
-#include "features/shop/panel/ShopProductCardView.hpp"
 
 using namespace Features::Shop;
+using testing::HasSubstr;
 
 class Shop : public ShopGame {
 protected:
     const ShopOffersData& TopOffer(std::size_t index = 0) {
         return Get<IShopDataService>().GetOffers().at(index);
-    }
-    static std::string TextOf(const ShopProductCardView& card, const char* part) {
-        return card.Holder().Find(part)->Get<engine::Text>()->GetText();
     }
     std::string Available() { return Get<IShopService>().GetAvailableText(TopOffer()); }
     void BuyTopOffer() {
@@ -107,29 +101,15 @@ TEST_F(Shop, SellsNothingWithoutAPrice) {
     EXPECT_THROW(Play("tap TakeButton"), Driving::DriveError);
 }
 
-// As the player reads it.
-TEST_F(Shop, PromisesWhatItsPricesGive) {
-    const auto perDollar = [](const ShopProductCardView& card) {
-        const std::string count = TextOf(card, "Count");
-        const double unit = count.ends_with('M') ? 1'000'000 : count.ends_with('K') ? 1000 : 1;
-        return std::stod(count) * unit / Balance::PriceIn(TextOf(card, "Price/Text"));
-    };
+TEST_F(Shop, SaysOfACardWhatItsTableSays) {
+    Server.Line().Server.SetTable("Shop.ShopSections",
+                                  "ID,RewardType,ProductId,BestOffer,AdditionalText,ScaleCoefficent\n"
+                                  "Coins,Money,coins_1,true,New!,1\nCoins,Money,coins_2,,,9");
+    Restart(false);
     OpenShop();
-    const auto all = Get<Ui::IPanelService>()
-                         .GetOpenedPanel<ShopPanel>()
-                         ->Holder()
-                         .GetAllInChildren<ShopProductCardView>();
-    std::span<ShopProductCardView* const> cards = all;
-    for (const auto& [title, products] : Get<IShopDataService>().GetSections()) {
-        const auto shelf = cards.first(products.size());
-        cards = cards.subspan(products.size());
-        const double usual = perDollar(*shelf.front());
-        for (const ShopProductCardView* card : shelf) {
-            const bool isBest = std::ranges::all_of(
-                shelf, [&](const auto* other) { return perDollar(*other) <= perDollar(*card); });
-            EXPECT_EQ(card->Holder().Find("BestOffer")->IsActiveItself(), isBest) << title;
-            const double promised = card == shelf.front() ? 0 : std::stod(TextOf(*card, "Sticker/Text"));
-            EXPECT_EQ(promised, std::floor((perDollar(*card) / usual - 1) * 100)) << title;
-        }
-    }
+    EXPECT_EQ(Play("text ProductCard/Sticker/Text"), "New!");
+    const std::string cards = Play("tree ShopPanel");
+    EXPECT_THAT(cards, HasSubstr("BestOffer"));
+    EXPECT_LT(cards.find("BestOffer"), cards.find("$4.99"));
+    EXPECT_EQ(cards.find("BestOffer"), cards.rfind("BestOffer"));
 }

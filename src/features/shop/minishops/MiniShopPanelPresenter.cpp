@@ -28,17 +28,13 @@ std::string CountOf(const SharedReward& reward) {
 
 Task<> MiniShopPanelPresenter::Initialize() {
     Panel()->ResolveMonoComponent<Ui::DateTimeCounterViewTextMonoComponent>()->Initialize(*_dateTimeCounter);
-    const auto& products = _miniShopService->Products();
-    double best = 0;
-    for (const MiniShopData& product : products)
-        best = std::max(best, _shopBalanceService->PerDollar(product));
-    for (const MiniShopData& product : products)
-        AddCard(product, products.size() > 1 && _shopBalanceService->PerDollar(product) == best);
+    for (const MiniShopData& product : _miniShopService->Products())
+        AddCard(product);
     Panel()->ProductsRoot->Play();
     return {};
 }
 
-void MiniShopPanelPresenter::AddCard(const MiniShopData& product, bool isBestOffer) {
+void MiniShopPanelPresenter::AddCard(const MiniShopData& product) {
     const SharedReward reward = _shopBalanceService->GetMiniShopProduct(product);
     if (!reward)
         return Log::Shop::Error("{} brings nothing, it isn't sold", product.ProductId);
@@ -47,7 +43,7 @@ void MiniShopPanelPresenter::AddCard(const MiniShopData& product, bool isBestOff
                      .Count = CountOf(reward),
                      .Price = _shopDataService->PriceOf(product.ProductId),
                      .IsPopular = product.Popular,
-                     .IsBestOffer = isBestOffer});
+                     .IsBestOffer = product.BestOffer});
     const Ref<ShopProductCardView> card = view;
     ShowAvailable(product, card);
     _subscriptions += view.Button()->Clicked.Subscribe([this, product, card] { Buy(product, card); });

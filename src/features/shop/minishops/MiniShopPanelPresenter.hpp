@@ -17,7 +17,7 @@ public:
     engine::Task<> Initialize() override;
 
 private:
-    void AddCard(const MiniShopData& product, bool isBestOffer);
+    void AddCard(const MiniShopData& product);
     void ShowAvailable(const MiniShopData& product, const engine::Ref<ShopProductCardView>& card) const;
     engine::Task<> Buy(MiniShopData product, engine::Ref<ShopProductCardView> card);
 

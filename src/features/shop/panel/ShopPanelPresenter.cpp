@@ -7,8 +7,6 @@
 #include "foundation/text/TextToLettersConverter.hpp"
 
 #include <algorithm>
-#include <fmt/format.h>
-#include <ranges>
 
 namespace Features::Shop {
 
@@ -19,12 +17,6 @@ using Foundation::TextToLettersConverter;
 namespace {
 
 constexpr std::size_t cardsInLine = 3;
-
-// "+19%"; empty for no more than usual.
-std::string MoreThan(double usual, double amount) {
-    const int percent = usual > 0 ? int((amount / usual - 1) * 100) : 0;
-    return percent > 0 ? fmt::format("+{}%", percent) : "";
-}
 
 }
 
@@ -108,21 +100,16 @@ Task<> ShopPanelPresenter::BuyOffer(ShopOffersData offer) {
 void ShopPanelPresenter::AddSection(const std::string& title, std::span<const ShopSectionsData> products) {
     SceneObject& shelves = Panel()->InAppRoot->Holder();
     _shopFactory->SpawnCategoryView(shelves, title);
-    const auto perDollar = [this](const auto& product) { return _shopBalanceService->PerDollar(product); };
-    const double usual = perDollar(products.front());
-    const double best = std::ranges::max(products | std::views::transform(perDollar));
     while (!products.empty()) {
         const auto inLine = products.first(std::min(cardsInLine, products.size()));
         SceneObject& line = _shopFactory->SpawnProductLine(shelves);
         for (const ShopSectionsData& product : inLine)
-            AddCard(line, product, best > usual && perDollar(product) == best,
-                    MoreThan(usual, perDollar(product)));
+            AddCard(line, product);
         products = products.subspan(inLine.size());
     }
 }
 
-void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& product, bool isBestOffer,
-                                 std::string moreForTheMoney) {
+void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& product) {
     const auto reward = _shopBalanceService->GetShopSectionProduct(product);
     const Ref<ShopProductCardView> card = _shopFactory->SpawnProductCardView(line, reward);
     if (!card)
@@ -131,8 +118,8 @@ void ShopPanelPresenter::AddCard(SceneObject& line, const ShopSectionsData& prod
                       .Count = TextToLettersConverter::FormatValue(reward->Value()),
                       .Price = _shopDataService->PriceOf(product.ProductId),
                       .IsPopular = product.Popular,
-                      .IsBestOffer = isBestOffer,
-                      .AdditionalText = std::move(moreForTheMoney)});
+                      .IsBestOffer = product.BestOffer,
+                      .AdditionalText = product.AdditionalText});
     _subscriptions += card->Button()->Clicked.Subscribe(
         [this, product, button = card->Button()] { BuyCard(product, button); });
 }

@@ -29,8 +29,7 @@ private:
     void SetupOfferView(const ShopOffersData& offer);
     engine::Task<> BuyOffer(ShopOffersData offer);
     void AddSection(const std::string& title, std::span<const ShopSectionsData> products);
-    void AddCard(engine::SceneObject& line, const ShopSectionsData& product, bool isBestOffer,
-                 std::string moreForTheMoney);
+    void AddCard(engine::SceneObject& line, const ShopSectionsData& product);
     void BuyCard(const ShopSectionsData& product, const engine::Ref<engine::Button>& button);
 
     bool _isInitialized = false;

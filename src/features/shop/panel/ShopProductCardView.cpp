@@ -29,8 +29,9 @@ void ShopProductCardView::Initialize(ShopProductCard card) {
     }
 }
 
-// It nods once, when the shelves have come.
+// It nods once, when the shelves have come, and glitters on.
 void ShopProductCardView::PlayFlagAnimation() {
+    _stars->Play();
     PunchRotation(_icon->GetTransform(), {0, 0, 9}, 0.7, 5).SetDelay(0.6).LinkTo(Holder());
 }
 

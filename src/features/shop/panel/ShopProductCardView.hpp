@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/drawing/Text.hpp"
+#include "engine/particles/ParticleSystem.hpp"
 #include "engine/ui/Button.hpp"
 
 namespace Features::Shop {
@@ -28,11 +29,12 @@ private:
     engine::Ref<engine::Image> _icon, _background;
     engine::Ref<engine::Text> _countText, _priceText, _additionalText;
     engine::Ref<engine::SceneObject> _popularRoot, _bestOfferRoot, _additionalRoot;
+    engine::Ref<engine::ParticleSystem> _stars;
     engine::SpriteHandle _flaggedBackground;
 
     BOOST_DESCRIBE_CLASS(ShopProductCardView, (), (), (),
                          (_button, _icon, _background, _countText, _priceText, _additionalText, _popularRoot,
-                          _bestOfferRoot, _additionalRoot, _flaggedBackground))
+                          _bestOfferRoot, _additionalRoot, _stars, _flaggedBackground))
 };
 
 }
