@@ -48,6 +48,8 @@ public:
     Event<> FingerDown;
     // Where the pointer was last.
     Vector2 Place() const { return _event.Screen; }
+    // Whether taps there are meant for one thing.
+    bool IsNear(Vector2 a, Vector2 b) const { return (a - b).Length() < 0.04f * ScreenHeight(); }
     // What has taken the finger that is down.
     const SceneObject* Pressed() const { return _pressed.Get(); }
     // How long no finger has touched the screen.
@@ -67,7 +69,6 @@ private:
     SceneObject* Send(SceneObject* target, const Call& call);
     void UpdateHit();
     float ScreenHeight() const { return _camera ? _camera->ScreenSize().y : 1920; }
-    bool IsNear(Vector2 a, Vector2 b) const { return (a - b).Length() < 0.04f * ScreenHeight(); }
     bool IsTappedPlace(Vector2 screen) const;
     void WatchTappedPlace();
     SceneObject* TakeTap(SceneObject* hit);

@@ -101,6 +101,22 @@ TEST_F(Shop, SellsNothingWithoutAPrice) {
     EXPECT_THROW(Play("tap TakeButton"), Driving::DriveError);
 }
 
+TEST_F(Shop, SellsNothingToAFingerThatTapsOn) {
+    OpenShop();
+    Play("tap OfferView/Frame/BuyButton");
+    Play("until PurchaseConfirmation 1");
+    const engine::SceneObject& question =
+        Driving::Driver(*Game).Find("PurchaseConfirmation/Window/BuyButton");
+    const auto& buy = *question.Get<engine::Button>();
+    for (int tap = 0; tap < 8; ++tap) {
+        Play("again");
+        Run(0.45);
+        EXPECT_FALSE(buy.CanBeTapped()) << tap;
+    }
+    Run(0.3);
+    EXPECT_TRUE(buy.CanBeTapped());
+}
+
 TEST_F(Shop, SaysOfACardWhatItsTableSays) {
     Server.Line().Server.SetTable("Shop.ShopSections",
                                   "ID,RewardType,ProductId,BestOffer,AdditionalText,ScaleCoefficent\n"
