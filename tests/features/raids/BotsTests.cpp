@@ -283,6 +283,21 @@ TEST_F(PlayerUnderAttack, FindsACompleteKingdomAsHeLeftItThoughHeWasRobbed) {
     EXPECT_LT(Stored("money"), 1'000'000);
 }
 
+TEST_F(PlayerUnderAttack, SeesEachBuildingOfTheLastKingdomFallWhileHePlays) {
+    Server.Line().Server.SetTable("Main.KingdomsQueue",
+                                  "Number,Name,ConfigAddress\n1,Home,kingdom/Kingdom1\n");
+    Start(0); // nothing to rob
+    auto& buildings = Get<Features::Kingdom::IUpgradeStorage>().Data().ElementUpgradeData;
+    for (auto& building : buildings)
+        building.Level = building.MaxLevel;
+    const auto isRuin = [](const auto& building) { return building.IsBroken; };
+    for (int attack = 0; attack < 200 && !std::ranges::all_of(buildings, isRuin); ++attack) {
+        Play("bots");
+        Run(0.1);
+    }
+    EXPECT_TRUE(std::ranges::all_of(buildings, isRuin));
+}
+
 TEST_F(PlayerUnderAttack, IsLeftAloneWithoutAnInterval) {
     Start();
     Play("table Bots.Definition 720,20"); // as it is

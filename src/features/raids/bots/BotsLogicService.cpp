@@ -19,19 +19,17 @@ constexpr std::int64_t minimumMoney = 10'000;
 
 bool IsBuilt(const BiomeElementUpgradeData& building) { return building.Level >= 0; }
 
-// However long the player is away, most of his kingdom stands when he comes back.
 bool IsAnyLeftToBreak(const BotsTarget& target) {
-    constexpr int buildingsForEachBroken = 3;
-    const auto broken = std::ranges::count_if(target.Buildings, &BiomeElementUpgradeData::IsBroken);
-    return (broken + 1) * buildingsForEachBroken <= std::ssize(target.Buildings) &&
-           std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
-               return IsBuilt(building) && !building.IsBroken;
-           });
+    return std::ranges::any_of(target.Buildings, [](const BiomeElementUpgradeData& building) {
+        return IsBuilt(building) && !building.IsBroken;
+    });
 }
 
-// Such a kingdom stays so: its owner may have left before he moved on to the next.
-bool IsComplete(const BotsTarget& target) {
-    return std::ranges::all_of(target.Buildings, &BiomeElementUpgradeData::IsFinished);
+// However long the player is away, most of his kingdom stands when he comes back.
+bool HasLostEnough(const BotsTarget& target) {
+    constexpr int buildingsForEachBroken = 3;
+    const auto broken = std::ranges::count_if(target.Buildings, &BiomeElementUpgradeData::IsBroken);
+    return target.IsOwnerAway && (broken + 1) * buildingsForEachBroken > std::ssize(target.Buildings);
 }
 
 // Nor do the robberies of one absence take more than a tenth of his coins together.
@@ -60,16 +58,21 @@ BotsNewsData BotsLogicService::Attack(BotsTarget& target, const FakePlayer& play
         ProcessAttackBuilding(target, news);
         return news;
     case BotsAttackType::CoreLogic:
-        if (!IsAnyLeftToBreak(target))
+        if (!IsAnyLeftToBreak(target) || HasLostEnough(target))
             ProcessRobbery(target, news, BotRobberyContainer::RobberyNoBuilding);
         else if (!RandomExtensions::GetRandom())
             ProcessRobbery(target, news, BotRobberyContainer::RobberyAttack);
-        else if (!IsComplete(target))
+        else if (!IsSpared(target.Buildings))
             ProcessAttackBuilding(target, news);
         return news;
     default:
         throw std::invalid_argument("attack");
     }
+}
+
+bool BotsLogicService::IsSpared(const std::vector<BiomeElementUpgradeData>& buildings) const {
+    return !_biomeService->OnLastBiome() &&
+           std::ranges::all_of(buildings, &BiomeElementUpgradeData::IsFinished);
 }
 
 void BotsLogicService::ProcessAttackBuilding(BotsTarget& target, BotsNewsData& news) const {

@@ -8,12 +8,6 @@ namespace Features::Raids {
 
 using namespace engine;
 
-namespace {
-
-constexpr std::size_t mostNews = 20; // more than one absence brings, or a loss would go untold
-
-}
-
 void BotsNewsService::Initialize() {
     for (Raids::BotsNewsData& news : _botsNewsData) {
         // Who isn't among the opponents any more keeps the name and the face that were saved.
@@ -24,18 +18,14 @@ void BotsNewsService::Initialize() {
 }
 
 void BotsNewsService::Remember(Raids::BotsNewsData newsData) {
-    while (_botsNewsData.size() >= mostNews)
-        _botsNewsData.erase(_botsNewsData.begin());
-    _botsNewsData.push_back(newsData);
+    AddLatest(_botsNewsData, newsData);
     _newsAdded.Raise(newsData);
 }
 
 Task<> BotsNewsService::AddNews(Raids::BotsNewsData newsData, bool showNotify) {
-    Remember(newsData);
-    const Task<> saving = _botsSaveLoadService->Save();
+    Remember(newsData); // stored with the loss already
     if (showNotify)
         co_await _botsNewsNotifier->AddNews(std::move(newsData));
-    co_await saving;
 }
 
 bool BotsNewsService::NeedToShowNewsPanel() const {

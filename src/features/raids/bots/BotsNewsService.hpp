@@ -8,10 +8,10 @@
 
 namespace Features::Raids {
 
+// BotsService saves the news, also those of losses that are still on their way to the server.
 class BotsNewsService final : public engine::Object,
                               public IBotsNewsService,
-                              public SaveSystem::ISaveReader<BotsStorageData>,
-                              public SaveSystem::ISaveWriter<BotsStorageData> {
+                              public SaveSystem::ISaveReader<BotsStorageData> {
 public:
     engine::Task<> AddNews(Raids::BotsNewsData newsData, bool showNotify) override;
     void Remember(Raids::BotsNewsData newsData) override;
@@ -26,7 +26,6 @@ public:
     void ReadSave(const BotsStorageData* data) override {
         _botsNewsData = data ? data->BotsNewsData : std::vector<Raids::BotsNewsData>();
     }
-    void WriteSave(BotsStorageData& saveData) override { saveData.BotsNewsData = _botsNewsData; }
 
 private:
     std::vector<Raids::BotsNewsData> _botsNewsData; // in the order in which they were added

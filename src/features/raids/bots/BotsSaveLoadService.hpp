@@ -13,6 +13,14 @@ struct BotsStorageData {
 };
 BOOST_DESCRIBE_STRUCT(BotsStorageData, (), (LastAttackTime, BotsNewsData))
 
+// The oldest make way for it.
+inline void AddLatest(std::vector<BotsNewsData>& allNews, BotsNewsData news) {
+    constexpr std::size_t mostNews = 20; // more than one absence brings, or a loss would go untold
+    while (allNews.size() >= mostNews)
+        allNews.erase(allNews.begin());
+    allNews.push_back(std::move(news));
+}
+
 class BotsSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BotsStorageData>,
                                   public IBotsSaveLoadService {
 public:

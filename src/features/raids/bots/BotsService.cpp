@@ -29,6 +29,14 @@ const BotDefinitionData* BotsService::Definition() const {
     return nullptr;
 }
 
+void BotsService::WriteSave(BotsStorageData& saveData) {
+    saveData.LastAttackTime = _lastBotsAttackTime;
+    saveData.BotsNewsData = _botsNewsService->BotsNewsData();
+    for (const auto& loss : _lossesUnderway) // which BotsNewsService doesn't know yet
+        for (const BotsNewsData& news : loss->News)
+            AddLatest(saveData.BotsNewsData, news);
+}
+
 Task<> BotsService::Initialize(CancellationToken) {
     _botsNewsService->Initialize();
     const BotDefinitionData* definition = Definition();
@@ -50,6 +58,7 @@ BotsTarget BotsService::CatchUp(TimeSpan interval) {
     Log::Bots::Debug("Attack was done {0} times", count);
     _lastBotsAttackTime += interval * count;
     BotsTarget target = _botsLogicService->FindTarget();
+    target.IsOwnerAway = true;
     if (!HasBuilt())
         return target;
     for (std::int64_t later = count - 1; later >= 0; --later) {
@@ -128,8 +137,8 @@ Task<bool> BotsService::Book(BotsTarget target) {
     const auto loss = std::make_shared<const BotsTarget>(std::move(target));
     const bool isLost = co_await _upgradeStorage->TakeStep(
         [this, loss](Kingdom::BiomeData& buildings) -> std::optional<Kingdom::StepBooking> {
-            if (!loss->Broken.empty() && buildings.IsMaxLevel())
-                return std::nullopt; // he has finished the kingdom meanwhile, and it stays so
+            if (!loss->Broken.empty() && _botsLogicService->IsSpared(buildings.ElementUpgradeData))
+                return std::nullopt; // he has finished the kingdom meanwhile
             BackEnd::UpdateWalletData purse = _botsLogicService->Apply(*loss, buildings);
             _lossesUnderway.push_back(loss);
             return Kingdom::StepBooking{std::move(purse), &*_botsSaveLoadService};

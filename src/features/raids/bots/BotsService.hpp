@@ -10,9 +10,6 @@
 #include "features/raids/bots/BotsSaveLoadService.hpp"
 #include "presentation/tutorial/ITutorialService.hpp"
 
-#include <algorithm>
-#include <iterator>
-
 namespace Features::Raids {
 
 // Bots come once an interval. While the game is closed the server's clock counts the intervals, while it runs
@@ -32,11 +29,7 @@ public:
     void ReadSave(const BotsStorageData* data) override {
         _lastBotsAttackTime = data ? data->LastAttackTime : Foundation::Moment();
     }
-    void WriteSave(BotsStorageData& saveData) override {
-        saveData.LastAttackTime = _lastBotsAttackTime;
-        for (const auto& loss : _lossesUnderway) // which BotsNewsService doesn't know yet
-            std::ranges::copy(loss->News, std::back_inserter(saveData.BotsNewsData));
-    }
+    void WriteSave(BotsStorageData& saveData) override;
     void Dispose() override { _timer.Cancel(); }
 
 private:
@@ -49,7 +42,8 @@ private:
     engine::Task<> StartTimer(int minutes);
     engine::Task<> ApplyBotAttack(engine::DateTime dateTime, BotsAttackType attack);
     // The player loses what the target has lost, in the call that stores the news of it: whatever ends the
-    // game, he has both or neither. False when the server refuses.
+    // game, he has both or neither. False when he keeps it: the server refuses, or he has finished or left
+    // the kingdom by then.
     engine::Task<bool> Book(BotsTarget target);
 
     Foundation::Moment _lastBotsAttackTime;

@@ -16,6 +16,7 @@ struct BotsTarget {
     std::int64_t Money = 0;
     std::int64_t Shields = 0;
     std::vector<Kingdom::BiomeElementUpgradeData> Buildings;
+    bool IsOwnerAway = false;
 
     std::int64_t MoneyStolen = 0;
     std::int64_t ShieldsLost = 0;
