@@ -104,16 +104,13 @@ TEST(TournamentRanking, MovesRivalsWithTheTimeAndKeepsTheEarlierPlaceAmongEquals
     EXPECT_EQ(FindPlayer(members)->Number, 3);
 }
 
-TEST(TournamentGenerator, GivesEachRivalAnotherFirstScore) {
-    for (const auto& [count, bottom, top] : {std::tuple(50, 0, 50), {50, 0, 90}, {10, 100, 5000}}) {
-        std::set<int> scores;
-        for (int position = 1; position <= count; ++position)
-            scores.insert(TournamentGenerator::StartScore(position, count, bottom, top));
-        EXPECT_EQ(scores.size(), std::size_t(count)) << top;
-        EXPECT_GE(*scores.begin(), bottom);
-        EXPECT_LT(*scores.rbegin(), top);
-    }
-    EXPECT_EQ(TournamentGenerator::StartScore(2, 50, 7, 7), 7);
+TEST(TournamentGenerator, SpreadsTheFirstScores) {
+    std::vector<int> scores;
+    for (int rival = 1; rival < 10; ++rival)
+        scores.push_back(TournamentGenerator::StartScore(rival + 1, 10, 0, 40));
+    EXPECT_THAT(scores, ElementsAre(8, 10, 10, 20, 20, 20, 30, 30, 40));
+    EXPECT_EQ(TournamentGenerator::StartScore(2, 50, 100, 5000), 200);
+    EXPECT_EQ(TournamentGenerator::StartScore(50, 50, 100, 5000), 5000);
 }
 
 TEST(TournamentGenerator, HasAsManyRivalsOfEachKindAsTheTableSays) {

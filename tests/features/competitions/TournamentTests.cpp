@@ -20,7 +20,7 @@ using testing::IsEmpty;
 
 namespace {
 
-// Every place pays 1000 coins, and the way there 1, 10 and 100.
+// A raid brings 25 stars, and 50 are to join. Every place pays 1000 coins, and the way there 1, 10 and 100.
 class TournamentTests : public WholeGame {
 protected:
     static constexpr std::chrono::days Week{7};
@@ -37,6 +37,13 @@ protected:
         server.SetTable("Tournament.TournamentProgressType",
                         "TournamentProgressType,Reward_number,Required_score,RewardType,RewardCount\n"
                         "Weekend,1,100,Money,1\nWeekend,2,200,Money,10\nWeekend,3,300,Money,100");
+        server.SetTable("Tournament.TournamentMemberStartScore",
+                        "Member_number,MinRangeForMaxScore,MaxRangeForMaxScore,MinScore\n50,60,91,0");
+        server.SetTable("Tournament.TournamentType",
+                        "TournamentType,Count_members,Rewards_table,Required_to_start_score,"
+                        "Max_tournament_currency_for_attack,Max_tournament_currency_for_robbery,"
+                        "Max_tournament_currency_for_duck\n"
+                        "Weekend,50,Tournament.TournamentReward_50_01,50,25,40,80");
     }
     // A tournament from Thursday to Sunday in each of these weeks, or so much later.
     void SetCalendar(const std::vector<int>& weeks, std::chrono::days later = {}) {
@@ -161,9 +168,27 @@ TEST_F(TournamentTests, StaysUntilItsRewardsCoverIt) {
     TapThrough(5);
     Play("stars 5000");
     Play("until TournamentPanel 10");
-    Run(3);
+    Run(1); // the bar still runs
     Play("tap TournamentPanel/Window/CloseButton");
     ExpectTakenOver(Game->Running().Loop(), Get<Ui::IPanelService>(), Global::PanelName::TournamentPanel);
+}
+
+TEST_F(TournamentTests, ComesBackWhenTheFirstStarsHavePaid) {
+    Start();
+    TapThrough(5);
+    const std::int64_t coins = Coins();
+    Play("stars 5000");
+    Play("until TournamentPanel 10");
+    const auto& rewards = Get<Ui::IPanelService>().GetPanelPresenter<Rewards::RewardsPanelPresenter>(
+        Global::PanelName::RewardsPanel);
+    EXPECT_TRUE(Game->Running().Loop().RunUntil([&] { return rewards.CoversScreen(); }, 15));
+    ASSERT_TRUE(RunUntilPaid());
+    Run(3);
+    EXPECT_EQ(Coins(), coins + 111);
+    Play("tap TournamentPanel/Window/CloseButton");
+    Run(1);
+    EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(Global::PanelName::TournamentPanel));
+    EXPECT_THAT(Log.Errors, IsEmpty());
 }
 
 TEST_F(TournamentTests, ShowsTheResultWhenTheStarsHavePaid) {
@@ -335,7 +360,7 @@ TEST_F(TournamentTests, BeginsAnewForASimulation) {
 
 TEST_F(TournamentTests, TellsOfItsPrizesWithoutHidingItsCross) {
     Start();
-    Earn(100);
+    Earn(60); // no prize yet, which would be given out now
     TapThrough(4);
     Play("panel TournamentPanel");
     Run(3);

@@ -235,17 +235,14 @@ TEST_F(DebugPanelTests, EndsATournamentThatIsPaidOnce) {
     Run(1);
     Play("tap TournamentPanel/Window/CloseButton");
     Run(2);
-    Play("stars 200");
+    Play("stars 20000");
     Play("until TournamentPanel 10"); // the player looks at it when it ends
-    Run(3);
+    Run(12);                          // and the stars have paid
     const auto before = Wallet().Money.Balance.Value();
     OpenTab("Events");
     Play("tap Finishit");
     Play("until ClaimButton 20");
     Run(2);
-    auto& panels = Get<Ui::IPanelService>(); // what the stars have earned comes first
-    ASSERT_TRUE(Game->Running().Loop().RunUntil([&] { return !panels.IsOpen(PanelName::RewardsPanel); }, 30));
-    Run(5); // and flies to the wallet
     Play("tap ClaimButton");
     ASSERT_TRUE(RunUntilPaid());
     const auto paid = Wallet().Money.Balance.Value();

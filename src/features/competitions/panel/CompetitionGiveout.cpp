@@ -1,5 +1,8 @@
 #include "features/competitions/panel/CompetitionGiveout.hpp"
 
+#include "engine/base/AtEnd.hpp"
+#include "ui/panels/PanelAnimationsMonoComponent.hpp"
+
 namespace Features::Competitions {
 
 using namespace engine;
@@ -15,6 +18,28 @@ Task<> CompetitionGiveout::Play(TemplateHandle title, bool areKnown) {
 Task<> CompetitionGiveout::TakeOver(Ref<Ui::PanelBase> window, TemplateHandle title) {
     constexpr bool areKnown = true;
     return Window().TakeOver(std::move(window), [this, title] { return Play(title, areKnown); });
+}
+
+Task<> CompetitionGiveout::Interrupt(Ref<Ui::PanelBase> window, TemplateHandle title) {
+    if (!_giveoutRewardsService->RewardsExist() || _giveoutRewardsService->GiveoutInProgress())
+        co_return; // the player has just closed it
+    const CancellationToken token = window->DestroyToken();
+    const Vector2 place = window->GetRect().AnchoredPosition();
+    const AtEnd comeBack([window, place] {
+        if (!window)
+            return;
+        window->GetRect().SetAnchoredPosition(place);
+        window->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>()->Show();
+    });
+    window->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>()->SetInputState(false);
+    constexpr bool areKnown = true;
+    const Task<> giveout = Play(std::move(title), areKnown);
+    co_await Window().CoverOrEnd(giveout);
+    constexpr Vector2 outOfSight{0, 10000}; // a give-out shows all windows again before its coins have landed
+    if (window)
+        window->GetRect().SetAnchoredPosition(outOfSight);
+    co_await giveout;
+    co_await _flyingEffectsService->WaitForLast(token);
 }
 
 Task<> CompetitionGiveout::PlaySoon(TemplateHandle title, bool areKnown) {

@@ -43,18 +43,21 @@ void TournamentPanelPresenter::InitializeInProgressPanel() {
     TournamentSaveData& run = _runtimeDataService->TournamentData();
     const bool isFirstTime = std::exchange(run.IsFirstTakeScore, false);
     Panel()->Track->Show(isFirstTime ? ProgressTrack(run).Picture(0) : ProgressTrack(run).Picture());
-    PlayTrack(_tournamentService->ClaimReached(), Panel()->DestroyToken());
+    PlayTrack(_tournamentService->ClaimReached(), isFirstTime, Panel()->DestroyToken());
     _tournamentService->Save();
     Panel()->Board->Show(Rows());
     _subscriptions +=
         _tournamentService->PlayersWasSorted().Subscribe([this] { Panel()->Board->Update(Rows()); });
 }
 
-Task<> TournamentPanelPresenter::PlayTrack(std::vector<ProgressStep> steps, CancellationToken token) {
+Task<> TournamentPanelPresenter::PlayTrack(std::vector<ProgressStep> steps, bool isFirstTime,
+                                           CancellationToken token) {
     const Ref panel = Panel();
     const auto animations = panel->ResolveMonoComponent<Ui::PanelAnimationsMonoComponent>();
     co_await Until([animations] { return animations->IsShown(); }, token);
     co_await panel->Track->Play(std::move(steps), token);
+    if (isFirstTime)
+        co_await _giveout->Interrupt(panel, RewardsTitle());
 }
 
 std::vector<TournamentRow> TournamentPanelPresenter::Rows() const {

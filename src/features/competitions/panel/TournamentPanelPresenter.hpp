@@ -23,8 +23,10 @@ private:
     engine::TemplateHandle RewardsTitle() const;
     void InitializeJoinPanel();
     // What the points have reached is received now; the bar shows it, from the beginning on the first time.
+    // Then it is also given out before the player sees his place.
     void InitializeInProgressPanel();
-    engine::Task<> PlayTrack(std::vector<ProgressStep> steps, engine::CancellationToken token);
+    engine::Task<> PlayTrack(std::vector<ProgressStep> steps, bool isFirstTime,
+                             engine::CancellationToken token);
     std::vector<TournamentRow> Rows() const;
 
     engine::Inject<GlobalEvents::GameContentEntity> _run;

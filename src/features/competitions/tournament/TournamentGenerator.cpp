@@ -71,11 +71,12 @@ std::vector<TournamentMemberData> TournamentGenerator::MakeRivals(int count, int
     return rivals;
 }
 
-// Each position draws from a part of its own, so no two are equal where there are points enough.
+// Larger ones are round numbers, as if they had been earned in raids.
 int TournamentGenerator::StartScore(int position, int count, int bottom, int top) {
-    const auto border = [&](int place) { return bottom + int(std::int64_t(top - bottom) * place / count); };
-    const int lowest = border(position - 1);
-    return RandomExtensions::GetRandom(lowest, std::max(border(position), lowest + 1));
+    const float share = float(position) / float(count);
+    const int score = int(MathExtensions::RoundToEven(float(bottom) + float(top - bottom) * share));
+    const int step = score < 10 ? 1 : score < 100 ? 10 : 100;
+    return score / step * step;
 }
 
 std::vector<const TournamentBotConfigurationData*>

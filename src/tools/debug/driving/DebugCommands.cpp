@@ -45,7 +45,7 @@ Task<> Take(Offer offer, DebugValues values) { co_await offer.Action.Run(std::mo
 
 void AddDebugCommands(Driving::Driver& driver, std::function<Scope&()> project) {
     driver.Add(
-        "tester [NAME [NUMBER ...]]: what the debug panel offers, or does it, such as: tester Addstars 250",
+        "tester [NAME [NUMBER ...]]: what the debug panel offers, or does it, such as: tester Addstars 25000",
         [project](Words words) {
             if (!Publisher::GameDebugService::DebugEnabled(project().Get<Publisher::IPublisherSdk>()))
                 throw DriveError("only testers can do this: setting debug_enabled 1");

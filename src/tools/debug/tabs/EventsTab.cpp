@@ -34,7 +34,7 @@ Task<> EventsTab::Switch(DebugEvent event) {
 DebugSection EventsTab::Tournament() {
     return {
         .Title = "Tournament",
-        .Inputs = {{.Label = "Stars", .Step = 100}},
+        .Inputs = {{.Label = "Stars", .Step = 10'000}},
         .Actions = {{"Add stars", [this](const DebugValues& values) { return AddStars(ToCount(values[0])); }},
                     {"Finish it", [this](const DebugValues&) { return FinishTournament(); }}}};
 }
