@@ -253,17 +253,32 @@ TEST_F(MiniSlotTests, TellsWhyABetCantBeRaised) {
     EXPECT_EQ(Play("text Bet/Text"), "x2");
 }
 
-TEST_F(MiniSlotTests, LeavesTheWinToTheJokerAsLongAsTheSwordsPayASpin) {
+TEST_F(MiniSlotTests, FreesTheBetOfWhoTakesHisWin) {
     SetSymbols("false,Coin,100\n", "1,Coin,100\n");
-    Start(2);
+    Start(50);
     EnterSlot();
     Play("tap SpinButton");
-    Run(4);
-    EXPECT_ANY_THROW(Play("tap TakeWinButton"));
-    Play("tap SpinButton");
+    EXPECT_FALSE(Panel().TakeWinButton->CanBeTapped()) << "the reel turns";
     Run(4);
     Play("tap TakeWinButton");
-    EXPECT_EQ(Record().MoneyReward, 300);
+    EXPECT_EQ(Record().MoneyReward, 100);
+    Run(1);
+    Play("tap Console/Bet");
+    EXPECT_EQ(Play("text Bet/Text"), "x2");
+}
+
+TEST_F(MiniSlotTests, KeepsASavedBetUntilItIsChanged) {
+    Start(50);
+    Of<MiniSlotMultiplySpinService>().IncrementValue();
+    Of<MiniSlotRuntimeDataService>().Save();
+    Run(1);
+    Server.Line().Server.SetTable("MiniSlot.Multipliers", "Threshold,Multiplier\n0,1\n10,3\n20,4");
+    Game->Restart(false);
+    GoToTheTable();
+    EnterSlot();
+    EXPECT_EQ(Play("text Bet/Text"), "x2");
+    Play("tap Console/Bet");
+    EXPECT_EQ(Play("text Bet/Text"), "x4");
 }
 
 // While the reel stops, he sees what comes. A second tap right after the first would cost him a spin.

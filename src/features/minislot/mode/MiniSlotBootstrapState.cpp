@@ -11,7 +11,7 @@ using Global::PanelName;
 Task<> MiniSlotBootstrapState::Enter(CancellationToken token) {
     _panelService->HidePanelForce(PanelName::CommonPanel);
     _sceneService->GameSceneComponentsProvider().EnableScene();
-    if (!Record().IsBonusGame) // free spins win for the bet that began them
+    if (!_spinService->CanSpin()) // for the bet that he has chosen
         _multiplySpinService->UpdateValue();
     co_await _panelService->OpenPanelWithPresenterHidden<MiniSlotGamePanelPresenter>(
         PanelName::MiniSlotGamePanel);

@@ -89,9 +89,8 @@ void MiniSlotGamePanelPresenter::ShowBonusGame(double fadeSeconds) {
 void MiniSlotGamePanelPresenter::SetButtonsInput(bool isOn) {
     if (!Panel())
         return;
-    const bool canTakeWin = _spinService->HasPendingWin() && !_multiplySpinService->CanRotate();
     Panel()->SpinButtonView->SetReady(isOn, _spinService->CanSpin());
-    Panel()->TakeWinButton->SetInteractable(isOn && canTakeWin);
+    Panel()->TakeWinButton->SetInteractable(isOn && _spinService->HasPendingWin());
     Panel()->ExitButton->SetInteractable(isOn);
     Panel()->MultiplySpinButton->SetInteractable(isOn);
     FadeTo(*Panel()->MultiplierGroup, isOn && !_multiplySpinService->IsHeld() ? 1.f : 0.6f, 0.15);

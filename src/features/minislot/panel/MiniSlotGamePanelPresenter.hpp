@@ -23,8 +23,7 @@ public:
     // By the record, which is ahead of what the player has seen.
     void ShowBonusGame(double fadeSeconds);
     bool IsBonusGameShown() const { return _isBonusGameShown; }
-    // A win only for who can't go on, since a joker pays it too, and more the longer it grows; none of them
-    // while the reel turns.
+    // A win only when there is one; none of them while the reel turns.
     void SetButtonsInput(bool isOn);
 
 private:

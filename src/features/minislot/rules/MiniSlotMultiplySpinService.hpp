@@ -12,7 +12,11 @@ class MiniSlotMultiplySpinService final : public engine::Object {
 public:
     engine::Event<> OnUpdateValue;
 
-    int CurrentValue() const { return Steps().BetOf(Record().IndexSpinMultiplier); }
+    // As it was saved, though the table may have changed since.
+    int CurrentValue() const {
+        const int saved = Record().CurrentSpinMultiplier;
+        return saved > 0 ? saved : Steps().BetOf(Record().IndexSpinMultiplier);
+    }
     std::string Text() const {
         return MiniGames::BetText(CurrentValue(), Steps().Rows(), Balance(), "icons/swords");
     }
@@ -36,7 +40,7 @@ private:
     std::int64_t Balance() const { return _wallet->FoldCurrency.Balance.Value(); }
     void SetStep(int step) {
         Record().IndexSpinMultiplier = step;
-        Record().CurrentSpinMultiplier = CurrentValue();
+        Record().CurrentSpinMultiplier = Steps().BetOf(step);
         OnUpdateValue.Raise();
     }
 
