@@ -363,7 +363,7 @@ TEST_F(Achievements, AreAllClaimedByAThumbThatTapsOn) {
         int Way;
         double Pause;
     };
-    const std::vector<Thumb> thumbs{{0, 0.35}, {0, 0.5}, {-rowHeight, 0.2}, {-rowHeight, 0.5}};
+    const std::vector<Thumb> thumbs{{0, 0.35}, {0, 0.5}, {0, 1.2}, {-rowHeight, 0.2}, {-rowHeight, 0.5}};
     constexpr int questsOfDay = 5;
     std::string quests = "AchievementsType,AchievementsID,Day,Quest,Goal,MedalReward,RewardType,RewardAmount";
     for (std::size_t day = 1; day <= thumbs.size(); ++day)
@@ -392,6 +392,17 @@ TEST_F(Achievements, AreAllClaimedByAThumbThatTapsOn) {
     Run(3);
     EXPECT_FALSE(Get<Ui::IPanelService>().IsOpen(PanelName::AchievementPanel));
     EXPECT_THAT(Log.Errors, IsEmpty());
+}
+
+TEST_F(Achievements, GoDownWhenClaimedOnceTheFingerRests) {
+    GoToTheTable();
+    ClaimOne();
+    const auto& rows = Get<Ui::IPanelService>().GetOpenedPanel<AchievementsPanel>()->Quests->Holder();
+    const engine::Ref claimed = rows.GetInChildren<AchievementQuestRowMonoComponent>();
+    Run(0.9);
+    EXPECT_EQ(claimed->GetRect().AnchoredPosition().y, 0);
+    Run(3);
+    EXPECT_LT(claimed->GetRect().AnchoredPosition().y, 0);
 }
 
 TEST_F(Achievements, OpenTheNextDayInAnOpenPanel) {

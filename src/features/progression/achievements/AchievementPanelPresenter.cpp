@@ -89,6 +89,7 @@ Task<> AchievementPanelPresenter::ShowMedals(Ref<AchievementQuestRowMonoComponen
                                                                      int(quest->Rewards.front()->Value())));
     token.ThrowIfCancelled();
     row->Show(*quest);
+    Panel()->Quests->MoveElementToLastPosition(*row);
 }
 
 std::function<Task<>()> AchievementPanelPresenter::Giveout() const {

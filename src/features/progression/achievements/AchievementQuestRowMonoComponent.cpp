@@ -7,12 +7,10 @@ namespace Features::Progression {
 using namespace engine;
 
 void AchievementQuestRowMonoComponent::OnCreated() {
-    _clicks += _claimButton->Clicked.Subscribe([this] {
+    _click = _claimButton->Clicked.Subscribe([this] {
         _claimButton->SetInteractable(false);
-        _nextClaim->Holder().SetActive(true);
         ClaimTapped.Raise();
     });
-    _clicks += _nextClaim->PointerDown.Subscribe([this] { TappedOn.Raise(); });
 }
 
 void AchievementQuestRowMonoComponent::Show(const AchievementQuestModel& quest) {

@@ -6,7 +6,6 @@
 #include "features/progression/achievements/AchievementQuestDebugMonoComponent.hpp"
 #include "features/progression/achievements/AchievementQuestViewMonoComponent.hpp"
 #include "presentation/effects/IEffectsService.hpp"
-#include "ui/components/ClicksHandler.hpp"
 
 namespace Features::Progression {
 
@@ -14,13 +13,12 @@ namespace Features::Progression {
 class AchievementQuestRowMonoComponent final : public engine::Component {
 public:
     engine::Event<> ClaimTapped;
-    // Its button, where the player taps on after the claim.
-    engine::Event<> TappedOn;
 
     void OnCreated() override;
     void Show(const AchievementQuestModel& quest);
     bool CanBeClaimed() const { return _claimButton->CanBeTapped(); }
     void Claim() { _claimButton->Click(); }
+    engine::Vector3 ClaimPlace() const { return _claimButton->GetTransform().Position(); }
     // The medals fly from here.
     engine::Transform& Medal() const { return _done->Medal(); }
     // A last swelling of the button, which takes no more taps.
@@ -33,14 +31,13 @@ private:
 
     engine::Ref<AchievementQuestViewMonoComponent> _open, _done, _received;
     engine::Ref<engine::Button> _claimButton;
-    engine::Ref<Ui::ClicksHandler> _nextClaim;
     engine::Ref<AchievementQuestDebugMonoComponent> _debug;
     engine::Tween _invitation;
-    engine::Subscriptions _clicks;
+    engine::Subscription _click;
     engine::Inject<Presentation::IEffectsService> _effectsService;
 
     BOOST_DESCRIBE_CLASS(AchievementQuestRowMonoComponent, (), (), (),
-                         (_open, _done, _received, _claimButton, _nextClaim, _debug))
+                         (_open, _done, _received, _claimButton, _debug))
 };
 
 }
