@@ -13,15 +13,18 @@ using namespace engine;
 
 void EffectPlayer::OnCreated() {
     for (ParticleSystem* particles : Holder().GetAllInChildren<ParticleSystem>())
-        _particleSystems.push_back({particles, particles->Settings().IsLooping});
+        _particleSystems.push_back(
+            {particles, particles->Settings().IsLooping, particles->Settings().MaximumCount});
     _scale = GetTransform().LocalScale();
 }
 
 void EffectPlayer::OnTake() {
     GetTransform().SetLocalScale(_scale);
     GetTransform().SetLocalAngles({});
-    for (const System& system : _particleSystems)
+    for (const System& system : _particleSystems) {
         system.Particles->Settings().IsLooping = system.IsLooping;
+        system.Particles->Settings().MaximumCount = system.MaximumCount;
+    }
 }
 
 void EffectPlayer::OnDestroyed() {

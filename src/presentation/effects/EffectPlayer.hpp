@@ -35,6 +35,7 @@ private:
     struct System {
         engine::Ref<engine::ParticleSystem> Particles;
         bool IsLooping;
+        int MaximumCount;
     };
 
     void Begin();

@@ -71,9 +71,21 @@ Task<> BlackJackRewardsCreator::Show(std::shared_ptr<MoneyReward> reward, std::i
         _disappearingTextService->ShowMessage(amount, position, textScale);
     co_await Pause(secondsToRead);
     _coinSounds->Play(coins);
+    if (!dynamic_cast<const BlackJackReward*>(reward.get())) // 21 has a show of its own
+        Burst(position, flyingCoins);
     co_await FlyCoins(score, reward, flyingCoins);
     _soundsService->PlayAudio(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayMoveCollectCoins,
                               SoundType::Sound);
+}
+
+void BlackJackRewardsCreator::Burst(Vector3 place, int coins) {
+    const Ref<EffectPlayer> effect = _effectsService->GetEffect(EffectName::MoneyWithPoof);
+    if (!effect)
+        return;
+    effect->GetTransform().SetPosition(place);
+    for (ParticleSystem* particles : effect->Holder().GetAllInChildren<ParticleSystem>())
+        particles->Settings().MaximumCount = coins;
+    effect->Play();
 }
 
 Task<> BlackJackRewardsCreator::FlyCoins(Ref<Transform> from, SharedReward reward, int count) {

@@ -5,6 +5,7 @@
 #include "features/blackjack/IBlackJackRuntimeService.hpp"
 #include "features/blackjack/cards/ScoreCounter.hpp"
 #include "features/blackjack/rewards/HandPayment.hpp"
+#include "presentation/effects/IEffectsService.hpp"
 #include "presentation/flights/IFlyingEffectsService.hpp"
 #include "presentation/icons/IIconService.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
@@ -26,6 +27,7 @@ private:
     void Log(const Rewards::SharedReward& reward, std::string description);
     // Ends when the first coins are in the purse.
     engine::Task<> Show(std::shared_ptr<Rewards::MoneyReward> reward, std::int64_t coins, int flyingCoins);
+    void Burst(engine::Vector3 place, int coins);
     engine::Task<> FlyCoins(engine::Ref<engine::Transform> from, Rewards::SharedReward reward, int count);
 
     engine::Task<> _wayHome;
@@ -35,6 +37,7 @@ private:
     engine::Inject<ScoreCounter> _scoreCounter;
     engine::Inject<Presentation::ISoundsService> _soundsService;
     engine::Inject<Presentation::IDisappearingTextService> _disappearingTextService;
+    engine::Inject<Presentation::IEffectsService> _effectsService;
     engine::Inject<Presentation::IFlyingEffectsService> _flyingEffectsService;
     engine::Inject<Presentation::IIconService> _iconService;
     engine::Inject<Rewards::RewardCounters> _counters;

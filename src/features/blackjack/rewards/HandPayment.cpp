@@ -2,14 +2,37 @@
 
 #include "tools/api/SimulationGameModeData.hpp"
 
+#include <fmt/format.h>
+
 namespace Features::BlackJack {
 
 using namespace engine;
 using Rewards::Account;
 
+namespace {
+
+// The stake's reason, and that of what the hand wins.
+std::string ReasonsFor(const HandPrize& hand) {
+    switch (hand.Outcome) {
+    case HandOutcome::Coins:
+    case HandOutcome::TwentyOne:
+        return fmt::format("DrawCard, Reward {}", hand.Value);
+    case HandOutcome::Energy:
+        return fmt::format("DrawCard, Double energy {}", hand.Additional->Value());
+    case HandOutcome::Shields:
+        return fmt::format("DrawCard, Double Shields {}", hand.Additional->Value());
+    case HandOutcome::FoldCurrency:
+        return "DrawCard, Spin Lose";
+    default:
+        return "DrawCard";
+    }
+}
+
+}
+
 Task<bool> HandPayment::Pay(std::vector<CardData> cards) {
     HandPrize prize = _prizes.Of(cards);
-    Account::Change booking{-prize.Bet, Foundation::MetaDataCreator::Create("BlackJack", "DrawCard")};
+    Account::Change booking{-prize.Bet, Foundation::MetaDataCreator::Create("BlackJack", ReasonsFor(prize))};
     booking.Turn = Foundation::Turn::Next; // no save knows of the stake, nor of what the hand wins
     for (const Account::Winning& winning :
          {Account::Winning{&_wallet->Money, prize.Coins}, Account::Winning{&_wallet->Energy, prize.Energy},
