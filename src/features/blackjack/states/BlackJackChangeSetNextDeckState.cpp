@@ -10,7 +10,7 @@ using namespace Presentation;
 Task<> BlackJackChangeSetNextDeckState::Enter(CancellationToken token) {
     _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackPlayMultiplierButton,
                               SoundType::Sound);
-    _betPopUp.Raise();
+    _betChoice.Raise();
     EnterNext<BlackJackResolveGameLoopState>(token);
     return {};
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "features/blackjack/states/BetPopUp.hpp"
+#include "features/blackjack/states/BetChoice.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
@@ -12,7 +12,7 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
-    const BetPopUp _betPopUp;
+    const BetChoice _betChoice;
     engine::Inject<Presentation::ISoundsService> _soundsService;
 };
 

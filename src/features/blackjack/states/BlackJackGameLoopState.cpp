@@ -45,7 +45,7 @@ void BlackJackGameLoopState::StopListening() {
 void BlackJackGameLoopState::OnNextDeckClick() {
     if (!_tap.Complete(Tap::NextDeck)) // which raises the bet
         return;
-    _betPopUp.Show();
+    _betChoice.Show();
     _analyticService->NextDeckClick();
 }
 

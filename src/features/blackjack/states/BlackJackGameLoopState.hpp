@@ -3,7 +3,7 @@
 #include "boot/IAnalyticService.hpp"
 #include "features/blackjack/IBlackJackTable.hpp"
 #include "features/blackjack/IDeckClickController.hpp"
-#include "features/blackjack/states/BetPopUp.hpp"
+#include "features/blackjack/states/BetChoice.hpp"
 #include "features/blackjack/states/BlackJackCoreGameLoopState.hpp"
 
 namespace Features::BlackJack {
@@ -25,7 +25,7 @@ private:
 
     engine::CompletionSource<Tap> _tap;
     engine::Subscriptions _subscriptions;
-    const BetPopUp _betPopUp;
+    const BetChoice _betChoice;
     engine::Inject<IDeckClickController> _deckClickController;
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<Boot::IAnalyticService> _analyticService;

@@ -4,7 +4,7 @@
 
 namespace Features::BlackJack {
 
-// Raise the bet, which completes it whenever he does so (BetPopUp).
+// Raise the bet, which completes it whenever he does so (BetChoice).
 class BlackJackTutorialNextDeckState final : public BlackJackLessonState {
 public:
     BlackJackTutorialNextDeckState() : BlackJackLessonState(Presentation::StageId::BlackJackNextDeck) {}

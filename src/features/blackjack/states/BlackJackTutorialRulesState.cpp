@@ -57,14 +57,16 @@ Task<> BlackJackTutorialRulesState::LeadToRules(CancellationToken token) {
     token.ThrowIfCancelled();
     SceneObject& front = _uiFactory->GetRootFor(PanelLocation::Content);
     _panelService->GetPanel(PanelName::BlackScreenPanel)->Holder().SetParent(front);
-    const Ref<Button> rulesButton = _panelService->GetOpenedPanel<IBlackJackGamePanel>()->RulesButton();
-    const Lifted liftedBar(_runtimeService->ScoreBar()->Holder(), front);
-    const Lifted liftedButton(rulesButton->Holder(), front);
+    const Ref<Foundation::Actor> scoreBar = _runtimeService->ScoreBar();
+    const Lifted liftedBar(scoreBar->Holder(), front);
+    const Lifted liftedButton(_panelService->GetOpenedPanel<IBlackJackGamePanel>()->RulesButton().Holder(),
+                              front);
     if (auto* dialogue = _dialogueService.Find())
         co_await dialogue->PlayTutorialDialogueWithoutHide(StageId::BlackJackRules).Under(token);
     _table->FillScoreBar(true);
-    _pointer->PointAt(rulesButton->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical),
-                      {.IsFromLeft = true});
+    constexpr PointerAim belowNumbers{{0, -60}};
+    _pointer->PointAt(scoreBar->GetTransform(), _uiFactory->GetRootFor(PanelLocation::Technical),
+                      belowNumbers);
     co_await WaitForRulesPanel(token);
 }
 

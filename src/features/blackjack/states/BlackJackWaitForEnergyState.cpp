@@ -24,7 +24,7 @@ Task<> BlackJackWaitForEnergyState::Enter(CancellationToken token) {
     co_await OfferStarterPack();
     token.ThrowIfCancelled();
     _gameSimulator->EndSimulation();
-    _tapSubscriptions += _table->NextDeckPointerDown().Subscribe([this] { _betPopUp.ShowNext(); });
+    _tapSubscriptions += _table->NextDeckPointerDown().Subscribe([this] { _betChoice.ShowNext(); });
     _tapSubscriptions += _deckClickController->PointerDown().Subscribe([this] { _energyOffer.OpenByTap(); });
     co_await _energyChange.Wait(token);
     EnterNext<BlackJackResolveEnergyState>(token);

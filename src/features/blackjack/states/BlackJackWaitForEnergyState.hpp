@@ -6,7 +6,7 @@
 #include "features/blackjack/IDeckClickController.hpp"
 #include "features/blackjack/bets/INextDeckStorage.hpp"
 #include "features/blackjack/energy/IEnergyService.hpp"
-#include "features/blackjack/states/BetPopUp.hpp"
+#include "features/blackjack/states/BetChoice.hpp"
 #include "features/blackjack/states/BlackJackState.hpp"
 #include "features/blackjack/states/EnergyOffer.hpp"
 #include "features/blackjack/states/SimulatedDetours.hpp"
@@ -28,7 +28,7 @@ private:
     engine::CompletionSource<> _energyChange;
     engine::Subscriptions _energySubscription, _tapSubscriptions;
     const EnergyOffer _energyOffer;
-    const BetPopUp _betPopUp;
+    const BetChoice _betChoice;
     engine::Inject<SimulatedDetours> _detours;
     engine::Inject<IEnergyService> _energyService;
     engine::Inject<INextDeckStorage> _nextDeckStorage;

@@ -9,7 +9,7 @@ void EarlyBet::OnTap() {
         return;
     _soundsService->PlayAudio(SoundsGroupName::BlackJack, AudioClipName::BlackJackPlayMultiplierButton,
                               SoundType::Sound);
-    _betPopUp.ShowNext();
+    _betChoice.ShowNext();
 }
 
 }

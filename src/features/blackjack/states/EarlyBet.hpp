@@ -1,7 +1,7 @@
 #pragma once
 
 #include "features/blackjack/IBlackJackInputToUIService.hpp"
-#include "features/blackjack/states/BetPopUp.hpp"
+#include "features/blackjack/states/BetChoice.hpp"
 #include "presentation/sounds/ISoundsService.hpp"
 
 namespace Features::BlackJack {
@@ -17,7 +17,7 @@ public:
 private:
     void OnTap();
 
-    const BetPopUp _betPopUp;
+    const BetChoice _betChoice;
     engine::Subscription _taps;
     engine::Inject<IBlackJackTable> _table;
     engine::Inject<IBlackJackInputToUIService> _inputService;

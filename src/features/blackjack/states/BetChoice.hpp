@@ -10,7 +10,7 @@
 namespace Features::BlackJack {
 
 // Raises the bet for a tap, and tells the player the one that he has chosen.
-class BetPopUp final {
+class BetChoice final {
 public:
     void Show() const {
         const auto next = _nextDeckStorage->BetToCome(); // where there is no choice
