@@ -19,6 +19,8 @@ void BigDealService::Begin(const Rewards::BoosterReward&) {
 void BigDealService::End() {
     StopAutoRoll();
     _nextDeckStorage->ResetLimiters();
+    if (_nextDeckStorage->GetMultiplierData().RewardMultiplier > _nextDeckStorage->MinimumEnergy())
+        _nextDeckStorage->DecrementNextDeck(); // from the lowest one that would lead to the highest
     if (_deckView)
         _deckView->Destroy();
 }

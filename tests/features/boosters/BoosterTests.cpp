@@ -242,7 +242,7 @@ TEST_F(BoosterTests, EndWhenTheirTimeRunsOutWhileTheyStart) {
     EXPECT_EQ(Back(), "cards/back");
 }
 
-TEST_F(BoosterTests, LeaveTheBetThatIsStillOfferedWhenHigherOnesEnd) {
+TEST_F(BoosterTests, LowerTheBetByALevelWhenHigherOnesEnd) {
     GoToTheTable();
     Play("server wallet energy 1200");
     Game->Restart(false);
@@ -259,10 +259,10 @@ TEST_F(BoosterTests, LeaveTheBetThatIsStillOfferedWhenHigherOnesEnd) {
     };
     endAfter(0);
     EXPECT_EQ(bet(), 1);
-    endAfter(1);
-    EXPECT_EQ(bet(), 3);
-    endAfter(4); // to 50
-    EXPECT_EQ(bet(), 20);
+    endAfter(1); // to 3
+    EXPECT_EQ(bet(), 2);
+    endAfter(4); // to 50, which only Big Deal offers
+    EXPECT_EQ(bet(), 10);
 }
 
 // It ends while the cards lie there: nothing that follows asks the table for a bet.

@@ -24,6 +24,8 @@ public:
     virtual ~INextDeckStorage() = default;
     // After the highest bet comes the lowest.
     virtual void IncrementNextDeck() = 0;
+    // The lowest bet.
+    virtual int MinimumEnergy() const = 0;
     // The first that more energy would offer; none while there are several to choose from.
     virtual std::optional<BlackJackNextDeckMultipliersData> BetToCome() const = 0;
     // Lowers the bet until the energy can pay it.

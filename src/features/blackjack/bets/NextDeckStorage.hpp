@@ -10,6 +10,7 @@ namespace Features::BlackJack {
 class NextDeckStorage final : public engine::Object, public INextDeckStorage, public engine::IDisposable {
 public:
     void IncrementNextDeck() override;
+    int MinimumEnergy() const override { return _activeBets.front().RewardMultiplier; }
     std::optional<BlackJackNextDeckMultipliersData> BetToCome() const override;
     void DecrementNextDeck() override;
     void UpdateAvailableMultipliers() override;
