@@ -1,5 +1,6 @@
 #include "engine/tasks/FrameLoop.hpp"
 #include "features/blackjack/scenarios/BlackJackCustomRewardsScenarioService.hpp"
+#include "foundation/names/OwnNames.hpp"
 #include "support/LogCapture.hpp"
 
 #include <gmock/gmock.h>
@@ -68,9 +69,11 @@ TEST(Scenarios, PlayInTheOrderOfTheirKinds) {
     scenarios.Keep(ContentType::BuildMeta, Make<Popup>("kingdom"));
     scenarios.Keep(ContentType::BuildMeta, Make<Popup>("second kingdom"));
     scenarios.Keep(ContentType::GateRobbery, Make<Popup>("robbery"));
+    scenarios.Keep(Foundation::AddOwnName<ContentType>("Gifts"), Make<Popup>("gifts"));
     scenarios.ApplyScenarios({});
-    EXPECT_THAT(played, ElementsAre("kingdom", "plinko", "robbery"))
-        << "the first one lets the second play, and a kind without a place comes last";
+    EXPECT_THAT(played, ElementsAre("kingdom", "plinko", "gifts"))
+        << "the first one lets the second play, and a feature's own kind comes last";
+    EXPECT_TRUE(log.Has("No exist scenario in sorting order"));
     EXPECT_TRUE(log.Has("Attempt to add exist BuildMeta scenario"));
 }
 

@@ -52,6 +52,9 @@ constexpr ContentType scenariosOrder[]{
     ContentType::MagicNumber,
 };
 
+// The robbery shows all that it brings in its own mode.
+constexpr ContentType withoutScenario = ContentType::GateRobbery;
+
 // One that can't even tell is played, which removes it.
 bool WantsToPlay(IBlackJackCustomRewardsScenario& scenario) {
     try {
@@ -66,6 +69,8 @@ bool WantsToPlay(IBlackJackCustomRewardsScenario& scenario) {
 bool BlackJackCustomRewardsScenarioService::CanBeAdded(ContentType contentType) {
     if (_scenarios.Contains(contentType))
         Log::Gameplay::Error("Attempt to add exist {} scenario", NameOf(contentType));
+    else if (contentType == withoutScenario)
+        Log::Gameplay::Error("No exist scenario in sorting order");
     else {
         Log::Gameplay::Debug("Scenario for {} has been added", NameOf(contentType));
         _leftForLater.erase(contentType); // that was another one
