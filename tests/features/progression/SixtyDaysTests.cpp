@@ -60,10 +60,10 @@ protected:
         });
     }
     bool IsLesson() { return Get<Ui::IPanelService>().IsOpen(PanelName::BlackScreenPanel); }
-    void Claim() {
+    void Claim(const std::string& button = "ClaimButton") {
         Play("until ClaimButton 10");
         Run(1);
-        Play("tap ClaimButton");
+        Play("tap " + button);
         Run(4);
         EXPECT_TRUE(RunUntilPaid());
         Run(1);
@@ -413,7 +413,7 @@ TEST_F(SixtyDays, BeginWithALessonThatGivesTheScreenBack) {
     Run(1);
     EXPECT_THROW(Play("tap SettingsButton"), std::exception) << "nothing leads away from the lesson";
     Play("tap CalendarButton");
-    Claim();
+    Claim("DayView/Ready");
     EXPECT_FALSE(IsLesson());
     EXPECT_EQ(Get<Rewards::Wallet>().Money.Balance.Value(), 10'010);
     Game->Restart(false);

@@ -74,7 +74,7 @@ Task<> BlackJackTutorialRewardsCalendarScenario::LeadToClaim(CancellationToken t
     if (const auto panel = _panelService->GetPanel(PanelName::RewardCalendarPanel)) {
         const auto buttons =
             panel->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->CloseButtons();
-        PointAt(buttons.front()->GetTransform());
+        PointAt(buttons.back()->GetTransform()); // the day that is due, if there is one
         const Task<> tap = WaitForClick(buttons, panel->DestroyToken());
         co_await Until( // at midnight it closes by itself
             [this, &tap] {

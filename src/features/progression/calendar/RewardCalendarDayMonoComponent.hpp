@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.hpp"
 #include "engine/particles/ParticleSystem.hpp"
+#include "engine/ui/Button.hpp"
 #include "features/progression/calendar/RewardCalendarItemViewMonoComponent.hpp"
 
 namespace Features::Progression {
@@ -11,6 +12,8 @@ class RewardCalendarDayMonoComponent final : public engine::Component {
 public:
     // Which of the looks it has follows from the player's day.
     void Show(const RewardCalendarInGameData& entry, int currentDay);
+    // All of it, while it is ready.
+    engine::Button& ClaimButton() const { return *_readyToClaim->Get<engine::Button>(); }
     // The days come one after the other.
     void PlayOpenPump(int index);
     void PlayClose(int index);

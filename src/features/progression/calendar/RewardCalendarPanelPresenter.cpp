@@ -1,6 +1,7 @@
 #include "features/progression/calendar/RewardCalendarPanelPresenter.hpp"
 
 #include "engine/tasks/Pace.hpp"
+#include "ui/components/CloseButtonProviderMonoComponent.hpp"
 #include "ui/panels/PanelExtensions.hpp"
 
 namespace Features::Progression {
@@ -14,7 +15,10 @@ Task<> RewardCalendarPanelPresenter::Initialize() {
     _gift = {};
     _isGivenOut = false;
     Panel()->Days->Initialize(calendar.DailyRewardInGameData(), calendar.DayStreak());
-    const bool isDayDue = bool(Panel()->Days->ReadyToClaimView());
+    const auto& dueDay = Panel()->Days->ReadyToClaimView();
+    const bool isDayDue = bool(dueDay);
+    if (isDayDue)
+        Panel()->ResolveMonoComponent<Ui::CloseButtonProviderMonoComponent>()->Add(dueDay->ClaimButton());
     // The bar still lacks the day that is to be claimed.
     Panel()->Month->Initialize(calendar.MonthlyRewardInGameData(), calendar.DaysCount() - (isDayDue ? 1 : 0));
     Panel()->TitleCounter->SetText(fmt::format("Day {}", calendar.DayStreak()));
