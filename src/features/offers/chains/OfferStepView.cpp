@@ -7,7 +7,6 @@ namespace Features::Offers {
 using namespace engine;
 
 void OfferStepView::EnableActive() {
-    _background->SetSprite(_activeBackground);
     _outlineShine->SetActive(true);
     Tweens::KillOf(_pumpView->GetTransform());
     ScaleTo(_pumpView->GetTransform(), _idlePump, 0.83)

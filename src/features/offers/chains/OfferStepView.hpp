@@ -12,7 +12,7 @@ public:
     Shop::ShopProductButtonView& Button() const { return *_button; }
 
     void Initialize(engine::SpriteHandle background) { _background->SetSprite(std::move(background)); }
-    // It can be taken now: gold, shining and breathing.
+    // It can be taken now: framed in gold, shining and breathing.
     void EnableActive();
     engine::Task<> PlayReadyToClaimPump();
     engine::Task<> Show();
@@ -23,12 +23,11 @@ private:
     engine::Ref<Shop::ShopProductButtonView> _button;
     engine::Ref<engine::Image> _background;
     engine::Ref<engine::ParticleSystem> _starsParticle;
-    engine::SpriteHandle _activeBackground;
     float _idlePump = 1.05f;
 
     BOOST_DESCRIBE_CLASS(OfferStepView, (), (), (),
                          (_rewardsRoot, _pumpView, _outlineShine, _button, _background, _starsParticle,
-                          _activeBackground, _idlePump))
+                          _idlePump))
 };
 
 }
