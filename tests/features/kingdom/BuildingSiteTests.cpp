@@ -5,6 +5,8 @@
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 
+#include <fmt/format.h>
+
 using namespace engine;
 using namespace Features::Kingdom;
 using Boot::GlobalState;
@@ -13,10 +15,13 @@ namespace {
 
 TEST_F(BuildingSite, RaisesABuildingForItsPrice) {
     Start(40'000);
+    Server.Line().ForgetCalls();
     Tap(0);
     Tap(0);
     EXPECT_TRUE(IsWorking());
     WaitForBuilders();
+    EXPECT_THAT(Server.Line().TakeCalls(),
+                testing::Not(testing::Contains(testing::HasSubstr("destroyer_id"))));
     EXPECT_EQ(Building(0).Level, 0);
     EXPECT_EQ(Stored("money"), 40'000 - 7'100);
     EXPECT_EQ(Stored("crown"), 2);
@@ -100,6 +105,10 @@ TEST_F(BuildingSite, ShowsAStepInWhateverVisitItIsAnswered) {
         EXPECT_EQ(ShownLevel(building), level + 1) << moment;
         EXPECT_TRUE(IsPriceRight(building)) << moment;
     }
+    Server.Line().DelaySeconds = 4;
+    Tap(0);
+    LeaveByTheMenu(6);
+    EXPECT_EQ(Play("text Crowns/CrownText"), std::to_string(Stored("crown")));
 }
 
 TEST_F(BuildingSite, ShowsAnAttackThatIsAnsweredThere) {
@@ -113,6 +122,25 @@ TEST_F(BuildingSite, ShowsAnAttackThatIsAnsweredThere) {
     Tap(3);
     WaitForBuilders();
     EXPECT_EQ(Stored("money"), 1'000'000 - 10'000 / 2);
+}
+
+TEST_F(BuildingSite, ShowsAnAttackOnABuildingThatIsBeingBuilt) {
+    Start(10'000'000);
+    for (int moment = 0; moment < 12; ++moment) {
+        Server.Line().DelaySeconds = 0.1 * (moment % 6);
+        if (moment < 6)
+            Tap(3); // the only building that stands
+        Play("bots Attack");
+        if (moment >= 6)
+            Tap(3);
+        WaitForBuilders();
+        Run(2);
+        EXPECT_EQ(ShownLevel(3), Building(3).Level) << moment;
+        EXPECT_TRUE(IsPriceRight(3)) << moment;
+        EXPECT_THAT(Play("text BuildMetaGamePanel/Tray/Title"),
+                    testing::HasSubstr(fmt::format("({}/25)", Building(3).Level + 1)))
+            << moment;
+    }
 }
 
 TEST_F(BuildingSite, LetsThePlayerChangeHisMindAboutGoingHome) {

@@ -14,7 +14,7 @@ Task<bool> BuildMetaPayment::Pay(int buildingIndex, int price, Task<> reading) {
     const BuildingStep step = [=, this](BiomeData& buildings) -> std::optional<StepBooking> {
         BiomeElementUpgradeData& building = buildings.Building(buildingIndex);
         if (building.Level != level)
-            return std::nullopt; // he has left the site and come back before the last step was answered
+            return std::nullopt; // an attack has come first
         Raise(building);
         return StepBooking{PaymentOf(price)};
     };

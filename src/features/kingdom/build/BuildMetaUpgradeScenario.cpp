@@ -17,6 +17,16 @@ using namespace Presentation;
 using Effects = BuildMetaBuildingEffectMonoComponent;
 using Global::PanelName;
 
+namespace {
+
+// None while the bar is gone.
+Ui::CrownsCounterMonoComponent* CrownsCounterOf(Ui::IPanelService& panels) {
+    const auto bar = panels.GetPanel(PanelName::CommonPanel);
+    return bar ? bar->GetInChildren<Ui::CrownsCounterMonoComponent>() : nullptr;
+}
+
+}
+
 Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
     if (!IsPaying(model.Index))
         _payments[model.Index] = Pay(model);
@@ -37,13 +47,14 @@ Task<> BuildMetaUpgradeScenario::Play(BuildMetaElementModel model) {
     auto& panel =
         _panelService->GetPanelPresenter<BuildMetaGamePanelPresenter>(PanelName::BuildMetaGamePanel);
     panel.RefreshTarget(model);
+    panel.ShowTitle();
     if (!isPaid)
         co_return;
     PlaySound(AudioClipName::BuildMetaSpawnBuild);
-    panel.ShowTitle();
     co_await Pause(Effects::TimeToAwaitSuccessEffect, visit);
     effects->PlaySuccessBuildingEffect();
     _runtimeService->LastCrownFlight = PlayLevelStarRewardEffect(model);
+    ShowChange(model);
 }
 
 Task<bool> BuildMetaUpgradeScenario::Pay(BuildMetaElementModel model) {
@@ -59,6 +70,8 @@ Task<bool> BuildMetaUpgradeScenario::Pay(BuildMetaElementModel model) {
     _questService->HandleProgressQuest(Progression::QuestType::UpgradeBuilding, isRepair ? 0 : 1);
     if (button)
         button->ShowPrice(_upgradeStorage->Data().Building(model.Index));
+    else if (auto* counter = CrownsCounterOf(*_panelService)) // he has left the site, and no crown flies
+        counter->UpdateView();
     if (!isRepair)
         ReportUpgrade();
     co_return true;
@@ -109,8 +122,7 @@ Task<> BuildMetaUpgradeScenario::PlayLevelStarRewardEffect(BuildMetaElementModel
             crowns.Play(*_runtimeService->LastCrown, _gameModesService->BuildMeta()->CancellationToken()));
     if (wasCancelled)
         crowns.ReleaseAllObjects();
-    const auto counters = _panelService->GetPanel(PanelName::CommonPanel);
-    if (auto* counter = counters ? counters->GetInChildren<Ui::CrownsCounterMonoComponent>() : nullptr)
+    if (auto* counter = CrownsCounterOf(*_panelService))
         counter->Add(_payment->Crowns());
 }
 

@@ -20,7 +20,6 @@ void BuildingViewMonoComponent::ShowProgress(int built, int all) {
     if (built >= all)
         return;
     _icon->SetSprite(_lockedIcon);
-    _textBasic->SetSprite(_lockedTextBasic);
     _builtIcon->Holder().SetActive(true);
     _builtIcon->SetSprite(_openedIcon);
     _builtIcon->SetAlpha(float(built) / float(all));

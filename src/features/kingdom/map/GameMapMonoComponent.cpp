@@ -12,12 +12,11 @@ using namespace engine;
 namespace {
 
 constexpr float heightOfAKingdom = 16.6f, firstHeight = 0.4f;
-constexpr float belowTheFirst = 16.62f; // how far the sky reaches down
+constexpr float belowTheFirst = 16.62f, aboveTheLast = 15; // how far the sky reaches
 
 }
 
 Task<> GameMapMonoComponent::Spawn(CancellationToken token) {
-    SpawnSky();
     IBiomesMap& kingdoms = _biomeService->BiomesMap();
     for (const auto& kingdom : kingdoms.GetMaps()) {
         const auto tile = co_await kingdoms.LoadMapActor(kingdom.Number, token);
@@ -34,16 +33,21 @@ Task<> GameMapMonoComponent::Spawn(CancellationToken token) {
     }
     if (_tiles.empty())
         throw std::logic_error("No kingdom has a place on the map");
+    SpawnSky();
 }
 
 void GameMapMonoComponent::SpawnSky() {
     _top = _bottom = firstHeight - belowTheFirst;
-    for (const SpriteHandle& picture : _sky) {
+    const float highest = _tiles.back().View->GetTransform().Position().y + aboveTheLast;
+    for (std::size_t index = 0; _top < highest; ++index) {
         auto& piece = _skyPiece.Instantiate<SpriteRenderer>(_skyRoot->Holder());
-        piece.SetSprite(picture);
-        const float height = piece.Size().y * piece.GetTransform().LocalScale().y;
+        piece.SetSprite(_sky[std::min(index, _sky.size() - 1)]);
+        const Vector3 scale = piece.GetTransform().LocalScale();
+        const float height = piece.Size().y * scale.y;
         piece.GetTransform().SetLocalPosition({0, _top + height / 2, 50});
         _top += height;
+        if (index >= _sky.size() && (index - _sky.size()) % 2 == 0) // so that no edge shows
+            piece.GetTransform().SetLocalScale({scale.x, -scale.y, scale.z});
     }
 }
 

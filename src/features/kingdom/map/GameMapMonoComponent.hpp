@@ -38,7 +38,7 @@ private:
 
     engine::Ref<engine::Transform> _skyRoot;
     engine::TemplateHandle _skyPiece;
-    std::vector<engine::SpriteHandle> _sky; // from the bottom up
+    std::vector<engine::SpriteHandle> _sky; // from the bottom up; above them the last one repeats
     std::vector<Tile> _tiles;
     float _bottom = 0, _top = 0;
     engine::Inject<IBiomeService> _biomeService;

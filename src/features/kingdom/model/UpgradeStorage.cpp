@@ -11,6 +11,16 @@ namespace Features::Kingdom {
 using namespace engine;
 using BackEnd::RpcName;
 
+namespace {
+
+std::string PayloadOf(const BiomeElementUpgradeData& building) {
+    const BuildingUpdatePayloadData step{building.Index, building.Level};
+    return building.DestroyerId ? ToJsonText(BuildingBreakPayloadData{step, *building.DestroyerId})
+                                : ToJsonText(step);
+}
+
+}
+
 Task<> UpgradeStorage::Initialize() {
     const int kingdom = _biomeService->GetCurrentKingdomLevel();
     if (_data.BiomeId < 1 || _data.BiomeId > kingdom) // nobody has buildings in a later one
@@ -70,9 +80,7 @@ Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
         return building.Level == _data.Building(building.Index).Level;
     });
     for (const BiomeElementUpgradeData& building : next.ElementUpgradeData)
-        batch.CollectToBatch(
-            RpcName::BuildOnMeta,
-            ToJsonText(BuildingUpdatePayloadData{building.Index, building.Level, building.DestroyerId}));
+        batch.CollectToBatch(RpcName::BuildOnMeta, PayloadOf(building));
     if (booking->Record)
         booking->Record->SaveInBatch();
     if (!co_await batch.SendBatch(Foundation::Turn::Next))
