@@ -1,6 +1,7 @@
 #include "features/globalevents/GameContentEntity.hpp"
 
 #include "boot/modes/GameModes.hpp"
+#include "engine/animation/Motions.hpp"
 #include "engine/tasks/Together.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenario.hpp"
 #include "features/globalevents/IGlobalEventsGameContentService.hpp"
@@ -101,6 +102,20 @@ void GameContentEntity::AddButton(BlackJack::EventButtonData buttonData) {
     buttonData.EndDate = buttonData.EndDate.value_or(_contentData.EndDate);
     buttonData.Container = &Container();
     _button = _eventButtons->AddEventButton(std::move(buttonData));
+}
+
+void GameContentEntity::MarkBalance(std::int64_t balance) {
+    const auto show = [this](std::int64_t count) {
+        constexpr std::int64_t mostShown = 99;
+        Mark(count < 1 ? "" : count > mostShown ? std::to_string(mostShown) + "+" : std::to_string(count));
+    };
+    const auto last = std::exchange(_markedBalance, balance);
+    _balanceCount.Kill();
+    if (last)
+        _balanceCount =
+            CountTo(std::max<std::int64_t>(*last, 1), balance, 0.5, show).KillWith(ContentAliveToken());
+    else
+        show(balance);
 }
 
 void GameContentEntity::RemoveButton() {

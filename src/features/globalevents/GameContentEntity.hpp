@@ -2,6 +2,7 @@
 
 #include "boot/GameModeStateMachine.hpp"
 #include "boot/IGameModesService.hpp"
+#include "engine/animation/Tween.hpp"
 #include "features/blackjack/IBlackJackCustomRewardsScenarioService.hpp"
 #include "features/blackjack/IBlackJackEventButtons.hpp"
 #include "features/globalevents/GameContentEntityNotifyView.hpp"
@@ -65,6 +66,8 @@ public:
         if (_button)
             _button->SetMark(std::move(mark));
     }
+    // The same with how much of the event's currency the player has. It counts to a new balance.
+    void MarkBalance(std::int64_t balance);
     // Something for the table or the building site, as soon as that is there:
     //     BringTo(Boot::GlobalState::LoadBlackJackState, [this](Boot::GameModeStateMachine& table) {
     //         return table.AddState(Container().Create<PicnicState>());
@@ -127,6 +130,8 @@ private:
     BlackJack::EventButton _button;
     engine::Task<> _buttonLeaving;
     engine::Share<GameContentEntityNotifyView> _notifyView;
+    std::optional<std::int64_t> _markedBalance;
+    engine::Tween _balanceCount;
     engine::Subscriptions _registrations;
     engine::Inject<IGlobalEventsGameContentService> _globalEventsGameContentService;
     engine::Inject<BlackJack::IBlackJackEventButtons> _eventButtons;

@@ -1,6 +1,5 @@
 #include "features/plinko/PlinkoGameContentEntity.hpp"
 
-#include "engine/animation/Motions.hpp"
 #include "engine/drawing/Sprites.hpp"
 #include "features/blackjack/IBlackJackGamePanel.hpp"
 #include "features/plinko/rules/PlinkoDataService.hpp"
@@ -19,7 +18,6 @@ namespace {
 using PlinkoShopSave = Shop::MiniShopSave<PlinkoStorageData, PlinkoNakamaSaveLoadService>;
 
 constexpr int firstBalls = 10;
-constexpr std::int64_t mostOnButton = 99;
 
 }
 
@@ -67,8 +65,8 @@ Task<> PlinkoGameContentEntity::ProcessInitializationLogic() {
                    button.Holder().GetInParents<BlackJack::IBlackJackGamePanel>()->GameModeButton() = button;
                }});
     auto& balls = _wallet->EventAccount()->Balance;
-    Keep(balls.OnValueChanged([this](const std::int64_t& count) { CountBallsOnButton(count); }));
-    ShowBallsOnButton(_ballsOnButton = balls);
+    Keep(balls.OnValueChanged([this](std::int64_t count) { MarkBalance(count); }));
+    MarkBalance(balls);
 }
 
 Task<> PlinkoGameContentEntity::InstallBalls() {
@@ -87,21 +85,6 @@ Task<> PlinkoGameContentEntity::GiveFirstBalls() {
     auto reason = Foundation::MetaDataCreator::Create("Plinko First Open", firstBalls);
     reason.CallId = "plinko first " + GenerateId(ContentData());
     return _balls->Add(firstBalls, std::move(reason));
-}
-
-void PlinkoGameContentEntity::CountBallsOnButton(std::int64_t balls) {
-    const auto last = std::max<std::int64_t>(std::exchange(_ballsOnButton, balls), 1);
-    _ballsCount.Kill();
-    _ballsCount = CountTo(last, balls, 0.5, [this](std::int64_t count) {
-                      ShowBallsOnButton(count);
-                  }).KillWith(ContentAliveToken());
-}
-
-void PlinkoGameContentEntity::ShowBallsOnButton(std::int64_t balls) {
-    if (balls > mostOnButton)
-        Mark(std::to_string(mostOnButton) + "+");
-    else
-        Mark(balls > 0 ? std::to_string(balls) : "");
 }
 
 Task<> PlinkoGameContentEntity::ExitGameMode() {

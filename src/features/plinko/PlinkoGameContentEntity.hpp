@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/animation/Tween.hpp"
 #include "features/globalevents/GameContentEntity.hpp"
 #include "features/globalevents/IOwingRun.hpp"
 #include "features/plinko/PlinkoWarmupEntity.hpp"
@@ -27,14 +26,10 @@ private:
     engine::Task<> InstallBalls();
     engine::Task<engine::Share<Rewards::Account>> OpenPurse();
     engine::Task<> GiveFirstBalls();
-    void CountBallsOnButton(std::int64_t balls);
-    void ShowBallsOnButton(std::int64_t balls);
     // Ends when the player is out of the mode, if he was in it.
     engine::Task<> ExitGameMode();
 
     engine::Share<Rewards::Account> _balls;
-    std::int64_t _ballsOnButton = 0;
-    engine::Tween _ballsCount;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<Presentation::IIconService> _iconService;
     engine::Inject<Boot::IGameModesService> _gameModesService;

@@ -21,16 +21,10 @@ void FoldEventButton::Become(Foundation::Actor& button) {
 }
 
 void FoldEventButton::ShowCurrency(bool isShown) {
-    _isShown = isShown;
-    Show();
+    if (std::exchange(_isShown, isShown) != isShown)
+        Show();
 }
 
-void FoldEventButton::Show() {
-    constexpr std::int64_t mostShown = 99;
-    const std::int64_t balance = _wallet->FoldCurrency.Balance.Value();
-    _run->Mark(!_isShown || balance < 1 ? ""
-               : balance > mostShown    ? std::to_string(mostShown) + "+"
-                                        : std::to_string(balance));
-}
+void FoldEventButton::Show() { _run->MarkBalance(_isShown ? _wallet->FoldCurrency.Balance.Value() : 0); }
 
 }

@@ -52,7 +52,7 @@ float PlinkoProgressRewardsMonoComponent::PlaceOf(int slot) const {
 
 void PlinkoProgressRewardsMonoComponent::SetCount(int completed) {
     _counter->SetText(
-        fmt::format("Prizes {}/{}", completed, _dataService->SaveData().ProgressRewards.size()));
+        fmt::format("prizes {}/{}", completed, _dataService->SaveData().ProgressRewards.size()));
 }
 
 Task<> PlinkoProgressRewardsMonoComponent::Show(std::vector<PlinkoLadderPass> passes) {
