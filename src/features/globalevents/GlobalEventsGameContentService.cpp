@@ -21,7 +21,7 @@ Task<> GlobalEventsGameContentService::SetupEventsToActivate(std::vector<EventCa
 
 Task<> GlobalEventsGameContentService::AddGameContentEntity(EventCalendarData contentData) {
     constexpr TimeSpan longestWait =
-        std::chrono::days(2); // later ones come with the next start, see LongSleep
+        std::chrono::days(1); // later ones come with the next start, see LongSleep
     const DateTime now = CurrentTime::Now();
     if (contentData.StartDate - now > longestWait || now > contentData.EndDate ||
         GameContentKinds::StartOf(contentData.GameContentType) == GameContentKinds::Start::ByHand)

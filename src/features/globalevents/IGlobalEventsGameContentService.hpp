@@ -10,7 +10,7 @@ namespace Features::GlobalEvents {
 
 class GameContentEntity;
 
-// Knows the runs of timed content, from two days before they start until they have ended.
+// Knows the runs of timed content, from a day before they start until they have ended.
 class IGlobalEventsGameContentService {
 public:
     virtual ~IGlobalEventsGameContentService() = default;

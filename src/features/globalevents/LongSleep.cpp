@@ -14,7 +14,7 @@ using Foundation::CurrentTime;
 
 namespace {
 
-constexpr TimeSpan openForLong = std::chrono::days(1); // half of what the calendars reach ahead
+constexpr TimeSpan openForLong = std::chrono::days(1); // what the calendars reach ahead
 // Whoever just plays on isn't disturbed. The machine may stay awake while he is away.
 constexpr TimeSpan shortestSleep = std::chrono::minutes(30);
 

@@ -9,7 +9,7 @@
 
 namespace Features::GlobalEvents {
 
-// The calendars are read at the start and reach two days ahead. A player who comes back to a game that he has
+// The calendars are read at the start and reach a day ahead. A player who comes back to a game that he has
 // left open for longer gets a new start as soon as his table rests and the server has all that he did. So he
 // finds what each start brings: events and offers, the day's gift, energy, the bots' visits.
 class LongSleep final : public engine::Object {

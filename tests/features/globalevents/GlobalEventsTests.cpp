@@ -184,17 +184,17 @@ TEST_F(GlobalEventsTests, FollowTheServersClockAlsoAfterASleep) {
     Plan("Now");
     Plan("EndsNow", start, start + std::chrono::hours(6));
     Plan("Tonight", {2030, 5, 4, 20}, end);
-    Plan("InTwoDays", {2030, 5, 6, 18}, end + std::chrono::hours(48));
-    Plan("Later", {2030, 5, 6, 18, 0, 1}, end + std::chrono::hours(48));
+    Plan("InADay", {2030, 5, 5, 18}, end + std::chrono::hours(24));
+    Plan("Later", {2030, 5, 5, 18, 0, 1}, end + std::chrono::hours(24));
     Start();
     EXPECT_THAT(Live(), ElementsAre("Now", "EndsNow"));
     SetClock({2030, 5, 4, 20});
     EXPECT_THAT(Live(), ElementsAre("Now", "Tonight"));
-    SetClock({2030, 5, 6, 18, 0, 2});
-    EXPECT_THAT(Live(), ElementsAre("InTwoDays"));
+    SetClock({2030, 5, 5, 18, 0, 2});
+    EXPECT_THAT(Live(), ElementsAre("InADay"));
     EXPECT_THAT(told,
                 ElementsAre("start Now", "start EndsNow", "end EndsNow", "clean EndsNow", "start Tonight",
-                            "end Now", "clean Now", "end Tonight", "clean Tonight", "start InTwoDays"));
+                            "end Now", "clean Now", "end Tonight", "clean Tonight", "start InADay"));
 }
 
 TEST_F(GlobalEventsTests, FollowTheLastOfTheirKindOnlyWhenThatHasLeft) {
