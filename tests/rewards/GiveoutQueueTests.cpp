@@ -131,18 +131,17 @@ TEST_F(GiveoutQueue, GivesWhatWasLeftBehindWithItsOwnReason) {
 
 TEST_F(GiveoutQueue, KeepsACurrencyThatIsExchangedForNothing) {
     for (const char* row :
-         {"FoldCurrency,1,Moneyx,250", "FoldCurrency,1,FoldCurrency,1", "Energy,1,Money,1"}) {
+         {"EventCurrency,1,Moneyx,250", "EventCurrency,1,EventCurrency,1", "Energy,1,Money,1"}) {
         Kill();
         Server.reset();
         Tables["Balance.Equality"] =
             "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\n" + std::string(row);
         Start();
-        FoldEvent.reset();
         Empty();
-        Giveout().AddReward({Give<MoneyReward>(70), Give<FoldReward>(4)}, Why());
+        Giveout().AddReward({Give<MoneyReward>(70), Give<EventReward>(4)}, Why());
         Await(Giveout().PlayRewardsGiveout());
         EXPECT_EQ(Server->Balance("money"), 70) << row;
-        EXPECT_EQ(Server->Balance("fold_currency"), 4) << row;
+        EXPECT_EQ(Server->Balance("plinko_balls"), 4) << row;
         Loop->Run(1);
         Restart();
         EXPECT_FALSE(Giveout().RewardsExist()) << row;

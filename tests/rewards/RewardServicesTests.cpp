@@ -109,10 +109,12 @@ TEST_F(RewardsOfAPlayer, AreGivenOutExactlyOnce) {
 TEST_F(RewardsOfAPlayer, BecomeCoinsWhenTheirEventIsOver) {
     FoldEvent = nullptr;
     auto& giveout = Get<IGiveoutRewardsService>();
-    giveout.AddReward({std::make_shared<FoldReward>(3), std::make_shared<EventReward>(2)}, Why());
+    giveout.AddReward({std::make_shared<FoldReward>(3), std::make_shared<FoldReward>(5, 400),
+                       std::make_shared<EventReward>(2)},
+                      Why());
     Await(giveout.GiveRewardsWithoutWindow());
-    EXPECT_EQ(Wallet().FoldCurrency.Balance.Value(), 0);
-    EXPECT_EQ(Wallet().Money.Balance.Value(), 1000 + 3 * 30 + 2 * 75) << "by the kingdom's 1.5";
+    EXPECT_EQ(Wallet().FoldCurrency.Balance.Value(), 3) << "those that were won wait for the next event";
+    EXPECT_EQ(Wallet().Money.Balance.Value(), 1000 + 400 + 2 * 75) << "by the kingdom's 1.5";
 }
 
 TEST_F(RewardsOfAPlayer, AreAllGivenOutThoughOneIsRefusedAtFirst) {

@@ -94,7 +94,7 @@ struct ShieldsReward final : CountedReward<ShieldsReward> {
 BOOST_DESCRIBE_STRUCT(ShieldsReward, (), (Count))
 
 // What only an event takes. Once that is over it becomes coins: as many as were paid for, or else by the
-// table's rate.
+// table's rate. Only swords that were won wait for the next event.
 template <class Self>
 struct CurrencyReward : CountedReward<Self> {
     using CountedReward<Self>::CountedReward;
