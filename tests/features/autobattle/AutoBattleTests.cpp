@@ -116,8 +116,8 @@ protected:
     static void DealOnly(std::vector<AutoBattleCardType> cards, int damage) {
         Config<AutoBattleCombinationDropperConfig>().Replace({.MaxCardsForCombination = 1000,
                                                               .AverageCards = 999,
-                                                              .RareCombinations = {{cards, 100}},
-                                                              .CommonCombination = {{cards, 100}}});
+                                                              .RareCombinations = {{cards, 1}},
+                                                              .CommonCombination = {{cards, 1}}});
         Config<AutoBattleCardsAttackConfig>().Replace(
             {.AttackCardData = {{AutoBattleCardType::AttackOne, damage}, {AutoBattleCardType::Coin, 500}}});
     }
@@ -194,7 +194,7 @@ TEST_F(AutoBattleTests, SharesDamageAmongThoseWhoStandInFront) {
     EXPECT_EQ(MoneyIn(Battle().BagRewards) % 1000, 0) << "two coins in each turn";
 }
 
-TEST_F(AutoBattleTests, MakesRareDealsComeAsOftenAsItIsTold) {
+TEST_F(AutoBattleTests, MakesDealsComeAsOftenAsItIsTold) {
     EXPECT_NEAR(AutoBattleCombinationDropper::GetScalingFactor(5, 10), 0.28, 0.001);
     Start(0);
     auto& dropper = Of<AutoBattleCombinationDropper>();
@@ -208,6 +208,12 @@ TEST_F(AutoBattleTests, MakesRareDealsComeAsOftenAsItIsTold) {
             sinceLast = 0;
         }
     EXPECT_NEAR(double(deals) / rare, config->AverageCards, 0.15);
+    const std::vector<Combination> halves{{{AutoBattleCardType::Coin}, 0.5f},
+                                          {{AutoBattleCardType::AttackOne}, 0.5f}};
+    int coins = 0;
+    for (int deal = 0; deal < deals; ++deal)
+        coins += dropper.GetCombinations(halves).front() == AutoBattleCardType::Coin;
+    EXPECT_NEAR(double(coins) / deals, 0.5, 0.02);
 }
 
 TEST_F(AutoBattleTests, OffersTheBetsThatTheSwordsReach) {

@@ -28,8 +28,11 @@ const std::vector<AutoBattleCardType>&
 AutoBattleCombinationDropper::GetCombinations(const std::vector<Combination>& combinations) {
     if (combinations.empty())
         throw std::invalid_argument("Can't get common combination by random");
-    if (const auto drawn = RandomExtensions::PercentRoll(combinations))
-        return drawn->CommonCombinationCards;
+    const float drawn = RandomExtensions::GetRandom(0.f, 1.f);
+    float sum = 0;
+    for (const Combination& combination : combinations)
+        if (drawn <= (sum += combination.Chance))
+            return combination.CommonCombinationCards;
     return combinations.back().CommonCombinationCards; // the chances were rounded to a little less than 1
 }
 

@@ -8,7 +8,7 @@ namespace Features::AutoBattle {
 // Cards that may be dealt together.
 struct Combination {
     std::vector<AutoBattleCardType> CommonCombinationCards;
-    float Chance = 0; // percent, within its list
+    float Chance = 0; // its weight; those of a list add up to 1
 };
 BOOST_DESCRIBE_STRUCT(Combination, (), (CommonCombinationCards, Chance))
 
