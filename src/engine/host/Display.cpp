@@ -140,6 +140,7 @@ void Display::Run(const std::function<Session&()>& running) {
         session.Loop().RunFrame(std::min(passed, longestFrame), passed);
         const bool isShown = _window.IsShown();
         AudioDevice::Mute(!isShown);
+        _window.KeepScreenOn(isShown);
         if (isShown) {
             Draw(session);
             _window.Present();

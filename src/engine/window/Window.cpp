@@ -91,7 +91,6 @@ Window::Window(const std::string& title, Vector2Int size) {
     if (IsUnseenByMistake())
         throw NoScreen("no display answers");
     SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // a tap counts that also brings the window up
-    SDL_EnableScreenSaver();                             // nobody looks at a game that lies open
     size = FitToScreen(size);
     _handles = std::make_unique<Handles>();
     AskForCard(SDL_GL_CONTEXT_PROFILE_ES, 3, 0);
@@ -125,6 +124,8 @@ void Window::Resize(Vector2Int size) { SDL_SetWindowSize(_handles->Screen, size.
 bool Window::IsShown() const {
     return !(SDL_GetWindowFlags(_handles->Screen) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
 }
+
+void Window::KeepScreenOn(bool isOn) { isOn ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver(); }
 
 bool Window::NextEvent(SDL_Event& event) { return SDL_PollEvent(&event) != 0; }
 

@@ -27,6 +27,8 @@ public:
     void Resize(Vector2Int size);
     // False while it is minimised or on another workspace.
     bool IsShown() const;
+    // No screen saver comes, and the screen doesn't go dark.
+    void KeepScreenOn(bool isOn);
     // False when no event waits.
     bool NextEvent(SDL_Event& event);
     // Shows what was drawn since the last time.
