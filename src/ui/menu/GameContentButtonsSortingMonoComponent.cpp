@@ -11,10 +11,10 @@ void GameContentButtonsSortingMonoComponent::AddButton(ContentType contentType, 
 }
 
 void GameContentButtonsSortingMonoComponent::Sort() {
-    std::size_t index = 0;
-    for (const ContentType type : _buttonsSortingOrder)
-        if (const auto place = _storageButtons.find(type); place != _storageButtons.end() && place->second)
-            place->second->SetSiblingIndex(index++);
+    for (std::size_t index = 0; index < _buttonsSortingOrder.size(); ++index)
+        if (const auto place = _storageButtons.find(_buttonsSortingOrder[index]);
+            place != _storageButtons.end() && place->second)
+            place->second->SetSiblingIndex(index);
 }
 
 int GameContentButtonsSortingMonoComponent::GetButtonIndexByType(ContentType contentType) const {
