@@ -133,7 +133,7 @@ TEST_F(Batches, FailWhenTheirPaymentIsRefused) {
 }
 
 TEST_F(Batches, StoreARecordWithThePaymentThatItTellsOf) {
-    for (const int price : {101, 10}) {
+    for (const int price : {10, 101}) {
         Collect(price);
         Nakama().BatchRequests().CollectToBatch(
             RpcName::WriteObject,

@@ -12,7 +12,7 @@ using engine::Task;
 Task<> GoldenMadnessPanelPresenter::Initialize() {
     const float percent = _settingsData->RewardMultiplier * 100;
     Panel()->MultiplierText->SetText(
-        fmt::format("{0}%", std::int64_t(Foundation::MathExtensions::RoundToEven(percent))));
+        fmt::format("{0} %", std::int64_t(Foundation::MathExtensions::RoundToEven(percent))));
     return BoosterPanelPresenter::Initialize();
 }
 

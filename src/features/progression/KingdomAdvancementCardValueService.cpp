@@ -74,10 +74,9 @@ std::string KingdomAdvancementCardValueService::GetTextRewardFormat(const Kingdo
     using enum KingdomAdvancementCardType;
     switch (data.Type) {
     case Royal_hunt:
+    case Raids:
     case Attack:
         return "+" + text;
-    case Raids: // as much as the victim has
-        return "<size=55%>up to</size> " + text;
     case Shield_capacity:
         return "x" + text;
     case WinCombo:

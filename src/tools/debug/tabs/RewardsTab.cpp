@@ -10,10 +10,15 @@ using Rewards::MainRewardType;
 
 namespace {
 
-constexpr std::pair<const char*, BoosterType> boosters[]{{"Stamps festival", BoosterType::StampsFestival},
-                                                         {"Golden madness", BoosterType::GoldenMadness},
-                                                         {"Builders rush", BoosterType::BuildersRush},
-                                                         {"Big deal", BoosterType::BigDeal}};
+struct DebugBooster {
+    const char* Title;
+    BoosterType Type;
+    const char* Id; // in its table
+};
+constexpr DebugBooster boosters[]{{"Stamps festival", BoosterType::StampsFestival, "Usual"},
+                                  {"Golden madness", BoosterType::GoldenMadness, "Usual"},
+                                  {"Builders rush", BoosterType::BuildersRush, "Usual"},
+                                  {"Big deal", BoosterType::BigDeal, "BuffBigDealMania_03"}};
 
 std::vector<MainRewardType> AllChests() {
     std::vector<MainRewardType> chests;
@@ -27,23 +32,22 @@ std::vector<MainRewardType> AllChests() {
 
 DebugSection RewardsTab::Boosters() {
     DebugSection section{.Title = "Boosters"};
-    for (const auto& [name, booster] : boosters)
+    for (const auto& [title, booster, id] : boosters)
         section.Actions.push_back(
-            {.Label = name,
-             .Run = [this, booster](const DebugValues&) { return Switch(booster); },
+            {.Label = title,
+             .Run = [this, booster, id](const DebugValues&) { return Switch(booster, id); },
              .Panel = DebugPanelAfter::Stays,
              .IsOn = [this, booster] { return _globalBoosterService->IsBoosterActive(booster); }});
     return section;
 }
 
-Task<> RewardsTab::Switch(BoosterType booster) {
+Task<> RewardsTab::Switch(BoosterType booster, std::string id) {
     if (_globalBoosterService->IsBoosterActive(booster)) {
         _globalBoosterService->Deactivate(booster);
         co_return;
     }
     co_await _panelService->HidePanelForce(Global::PanelName::DebugPanel);
-    co_await _globalBoosterService->Activate(*_rewardTypeExtensions->CreateBoosterReward(booster, "Usual"),
-                                             "");
+    co_await _globalBoosterService->Activate(*_rewardTypeExtensions->CreateBoosterReward(booster, id), "");
 }
 
 DebugSection RewardsTab::CoinsAndEnergy() {

@@ -17,7 +17,7 @@ private:
     DebugSection Boosters();
     DebugSection CoinsAndEnergy();
     DebugSection Chests();
-    engine::Task<> Switch(Features::Boosters::BoosterType booster);
+    engine::Task<> Switch(Features::Boosters::BoosterType booster, std::string id);
     engine::Task<> GiveChests(DebugValues counts);
     engine::Task<> Give(Rewards::RewardsList rewards, std::string source);
 
