@@ -47,8 +47,7 @@ protected:
          "StartEnergy,StartMoney,EnergyForAdsReward,EnergyCounterTime,FirstTimeGateRobberyMoney\n"
          "30,1000,7,60,500"},
         {"Balance.Equality",
-         "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50\n"
-         "FoldCurrency,1,Money,20"},
+         "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\nEventCurrency,1,Money,50"},
         {"Balance.Lucky", "LuckyPlace,Count\nOne,1\nTwo,2\nThree,9\nThree,3"},
         {"Balance.InAppLucky", "LuckyPlace,InAppMinPrice,InAppMaxPrice,CountLucky\nInAppLucky,1000,2000,4"},
         {"EventBarTable.Balance", "HasLucky,Results,Reward\nfalse,1,1\ntrue,1,5"},

@@ -23,8 +23,7 @@ inline void SetKnownBalance(GameServers::GameServer& server) {
         "StartEnergy,StartMoney,EnergyForAdsReward,EnergyCounterTime,Shop,FirstTimeGateRobberyMoney\n"
         "100,10000,15,25,true,24000\n");
     server.SetTable("Balance.Equality", "FromRewardType,FromRewardValue,ToRewardType,ToRewardValue\n"
-                                        "EventCurrency,1,Money,250\nFoldCurrency,1,Money,250\n"
-                                        "HunterLeaguePoint,1,Money,100\n");
+                                        "EventCurrency,1,Money,250\nHunterLeaguePoint,1,Money,100\n");
     setFirst("KingdomAdvancement.EnergyCapacityAdvancement", "1,5,50\n");
     server.SetTable("BlackJack.NextDeckMultipliers",
                     "Energy,Reward_Multiplier,Fold_Cards_Multiplier\n"

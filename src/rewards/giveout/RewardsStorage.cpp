@@ -100,15 +100,15 @@ RewardsGroup RewardsStorage::Take(RewardsGroup::iterator first) {
     return rewards;
 }
 
-// The event that takes a currency may have ended since it was earned. Swords that were won wait for the next
-// one. From here on, what the player is shown is what he gets, whatever begins or ends meanwhile.
+// The event that takes a currency may have ended since it was earned. Swords wait for the next one, unless they
+// were paid for. From here on, what the player is shown is what he gets, whatever begins or ends meanwhile.
 bool RewardsStorage::Exchange(SharedReward& reward) const {
     const auto* currency = dynamic_cast<const EventReward*>(reward.get());
     const auto* swords = dynamic_cast<const FoldReward*>(reward.get());
     if (currency && !_wallet->EventAccount())
         reward = _equalityService->Swap(*currency);
     else if (swords && swords->PaidCoins > 0 && !_wallet->HasFoldEvent())
-        reward = _equalityService->Swap(*swords);
+        reward = std::make_shared<MoneyReward>(swords->PaidCoins);
     else
         return false;
     return true;

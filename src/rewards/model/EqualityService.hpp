@@ -11,10 +11,9 @@ namespace Rewards {
 class EqualityService final : public engine::Object, public IEqualityService {
 public:
     SharedReward Swap(const EventReward& eventReward) override {
-        return Swap(MainRewardType::EventCurrency, eventReward);
-    }
-    SharedReward Swap(const FoldReward& foldReward) override {
-        return Swap(MainRewardType::FoldCurrency, foldReward);
+        return eventReward.PaidCoins > 0
+                   ? std::make_shared<MoneyReward>(eventReward.PaidCoins)
+                   : Swap(MainRewardType::EventCurrency, eventReward.Count, Kingdom::Players);
     }
     SharedReward Swap(const HunterLeagueReward& points) override {
         return Swap(MainRewardType::HunterLeaguePoint, points.Count, Kingdom::Players);
@@ -26,11 +25,6 @@ public:
 private:
     enum class Kingdom { First, Players };
 
-    template <class Reward>
-    SharedReward Swap(MainRewardType currency, const Reward& reward) const {
-        return reward.PaidCoins > 0 ? std::make_shared<MoneyReward>(reward.PaidCoins)
-                                    : Swap(currency, reward.Count, Kingdom::Players);
-    }
     SharedReward Swap(MainRewardType currency, std::int64_t count, Kingdom kingdom) const;
 
     engine::Inject<Balance::IGlobalBalanceService> _globalBalanceService;

@@ -10,8 +10,6 @@ public:
     // What the player gets for an event's currency while no such event runs: as much as it would have won in
     // his kingdom. An error when the table has nothing for it.
     virtual SharedReward Swap(const EventReward& eventReward) = 0;
-    // For swords that were bought: the coins that they have cost.
-    virtual SharedReward Swap(const FoldReward& foldReward) = 0;
     // The same for points of the hunter league.
     virtual SharedReward Swap(const HunterLeagueReward& points) = 0;
     // For what a table gives, whose reader lets it grow with the kingdom.

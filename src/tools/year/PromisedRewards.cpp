@@ -10,11 +10,14 @@ using namespace Rewards;
 
 namespace {
 
-// What the player gets for the balls that he has bought when their event is over by then.
+// What the player gets for the balls and swords that he has bought when their event is over by then.
 RewardsList InCoins(RewardsList rewards) {
-    for (SharedReward& reward : rewards)
-        if (const auto* balls = dynamic_cast<const EventReward*>(reward.get()); balls && balls->PaidCoins > 0)
-            reward = std::make_shared<MoneyReward>(balls->PaidCoins);
+    for (SharedReward& reward : rewards) {
+        const auto* balls = dynamic_cast<const EventReward*>(reward.get());
+        const auto* swords = dynamic_cast<const FoldReward*>(reward.get());
+        if (const std::int64_t coins = balls ? balls->PaidCoins : swords ? swords->PaidCoins : 0; coins > 0)
+            reward = std::make_shared<MoneyReward>(coins);
+    }
     return rewards;
 }
 

@@ -78,8 +78,7 @@ void Witness::CompareBelongings() {
 
 Purse Witness::CoinsForCurrencies() const {
     auto& exchange = _game->Get<Rewards::IEqualityService>();
-    return {{"plinko_balls", exchange.Swap(Rewards::EventReward(1))->Value()},
-            {"fold_currency", exchange.Swap(Rewards::FoldReward(1))->Value()}};
+    return {{"plinko_balls", exchange.Swap(Rewards::EventReward(1))->Value()}};
 }
 
 void Witness::HearServer(const GameServers::HttpRequest& request) {

@@ -35,7 +35,8 @@ Task<> CompetitionGiveout::Interrupt(Ref<Ui::PanelBase> window, TemplateHandle t
     constexpr bool areKnown = true;
     const Task<> giveout = Play(std::move(title), areKnown);
     co_await Window().CoverOrEnd(giveout);
-    constexpr Vector2 outOfSight{0, 10000}; // a give-out shows all windows again before its coins have landed
+    // A give-out shows all windows again before its coins have landed, and an inactive list loses its rows.
+    constexpr Vector2 outOfSight{0, 10000};
     if (window)
         window->GetRect().SetAnchoredPosition(outOfSight);
     co_await giveout;
