@@ -454,6 +454,19 @@ TEST_F(Lessons, EndOnceThePlayerHasDoneWhatTheyShow) {
     WaitForTap(); // in an ordinary hand
 }
 
+TEST_F(Lessons, TakeNoTapOnTheDeckAwayWhenTheyComeBack) {
+    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+    for (const auto& [nextLesson, hands] : {std::pair("holding again", 2), std::pair("betting", 1)}) {
+        const int before = Get<DeckStorage>().PreparedDeckIndex();
+        TapDeck();
+        Loop().Run(1.6); // the value was read
+        finger->PointerDown.Raise();
+        finger->PointerUp.Raise();
+        Loop().Run(10);
+        EXPECT_EQ(Get<DeckStorage>().PreparedDeckIndex(), before + hands) << nextLesson;
+    }
+}
+
 TEST_F(Lessons, LeaveATapOnAButtonItsWay) {
     TapDeck();
     Loop().Run(1);

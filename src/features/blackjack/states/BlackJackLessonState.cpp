@@ -9,8 +9,9 @@ using namespace engine;
 
 Task<> BlackJackLessonState::Enter(CancellationToken token) {
     Log::Tutorial::Debug("Enter {}", NameOf(_lesson));
-    // A tap on the deck that still waits would deal before the lesson is seen. One on a button is followed.
-    if (!_tapGuard->IsAsked())
+    // A tap on the deck that still waits would deal before a new lesson is seen. One on a button is followed.
+    const bool isNew = !std::exchange(_wasShown, true);
+    if (isNew && !_tapGuard->IsAsked())
         LastTap::Current().Replace();
     Point();
     return BlackJackGameLoopState::Enter(token);

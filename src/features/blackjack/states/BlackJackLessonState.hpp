@@ -22,6 +22,7 @@ private:
 
     const Presentation::StageId _lesson;
     int _hands = 0; // since the start of the game
+    bool _wasShown = false;
     engine::Inject<Ui::IPanelTapGuard> _tapGuard;
 };
 
