@@ -18,6 +18,7 @@
 #include "features/blackjack/states/BlackJackTutorialAutoRollState.hpp"
 #include "features/blackjack/states/BlackJackTutorialNextDeckState.hpp"
 #include "features/blackjack/states/BlackJackTwentyOneRewardState.hpp"
+#include "features/blackjack/states/BlackJackVictoryState.hpp"
 #include "features/blackjack/states/BlackJackWaitForEnergyState.hpp"
 #include "features/blackjack/views/BlackJackViewsInstaller.hpp"
 #include "features/progression/IQuestService.hpp"
@@ -297,6 +298,20 @@ TEST_F(HandTests, DrawsTheNextHandForATapThatComesOnceItsValueWasRead) {
         EXPECT_EQ(Stored("energy"), energy - hands) << secondsAfterTheTap;
         WaitForTap();
     }
+}
+
+TEST_F(HandTests, DrawsTheNextHandForATapOnOneThatASlowLineHasKept) {
+    Start();
+    const std::int64_t energy = Stored("energy");
+    Server.Line().DelaySeconds = 1;
+    TapDeck();
+    WaitFor<BlackJackVictoryState>(); // its value was read long ago
+    Loop().Run(0.1);
+    const auto finger = Table<IDeckViewService>().DeckView()->ResolveMonoComponent<Ui::ClicksHandler>();
+    finger->PointerDown.Raise();
+    finger->PointerUp.Raise();
+    Loop().Run(10);
+    EXPECT_EQ(Stored("energy"), energy - 2);
 }
 
 TEST_F(HandTests, DealsOneHandForTwoTapsOnASlowLine) {

@@ -7,8 +7,11 @@ namespace Features::BlackJack {
 using namespace engine;
 
 DeckClickController::DeckClickController() {
-    _valuing = _scoreCounter->Balance().OnValueChanged(
-        [this](const int&) { _valuedAt = FrameLoop::Current().Time(); });
+    // The same value is told more than once.
+    _valuing = _scoreCounter->Balance().OnValueChanged([this](const int& value) {
+        if (std::exchange(_value, value) != value)
+            _valuedAt = FrameLoop::Current().Time();
+    });
 }
 
 Task<> DeckClickController::OnTapTooEarly() {
@@ -22,8 +25,7 @@ Task<> DeckClickController::OnTapTooEarly() {
 bool DeckClickController::IsHandNew() const {
     constexpr double secondsToRead = 0.5;
     const bool isOnItsWay = !_inputService->CanInput() && !_cardsToDraw->Cards.empty();
-    const bool isValued = _scoreCounter->Balance().Value() > 0;
-    const bool wasRead = isValued && FrameLoop::Current().Time() - _valuedAt > secondsToRead;
+    const bool wasRead = _value > 0 && FrameLoop::Current().Time() - _valuedAt > secondsToRead;
     return isOnItsWay || (_cardViewService->AnyCardLies() && !wasRead);
 }
 

@@ -26,6 +26,7 @@ private:
     // From the tap on, even before the server has taken the bet, until the player has read its value.
     bool IsHandNew() const;
 
+    int _value = 0; // of the hand
     double _valuedAt = 0;
     engine::Subscription _valuing;
     engine::Inject<ScoreCounter> _scoreCounter;
