@@ -1,6 +1,7 @@
 #include "ShopGame.hpp"
 
 #include "driver/DriveError.hpp"
+#include "features/shop/IInAppService.hpp"
 #include "features/shop/IShopDataService.hpp"
 #include "features/shop/IShopService.hpp"
 #include "features/shop/panel/ShopPanel.hpp"
@@ -115,6 +116,28 @@ TEST_F(Shop, SellsNothingToAFingerThatTapsOn) {
     }
     Run(0.3);
     EXPECT_TRUE(buy.CanBeTapped());
+}
+
+TEST_F(Shop, HearsATapOnBuyAsSoonAsItLooksAwake) {
+    const auto ask = [this] {
+        Get<IInAppService>().BuyProduct("coins_1");
+        Play("until PurchaseConfirmation 1");
+        const auto& question = Driving::Driver(*Game).Find("PurchaseConfirmation/Window/BuyButton");
+        return engine::Ref(question.Get<engine::Button>());
+    };
+    const engine::Vector2 place = Game->GetCamera().WorldToScreen(ask()->GetTransform().Position());
+    Refuse();
+    Play("tap InAppResultPanel/Window/OkButton");
+    Run(0.5);
+    Game->GetInput().Press(place);
+    Run(0.1);
+    Game->GetInput().Release();
+    const auto buy = ask(); // under the finger
+    for (int look = 0; !buy->CanBeTapped() && look < 50; ++look)
+        Run(0.05);
+    Play("again");
+    Run(0.5);
+    EXPECT_FALSE(buy) << "it is answered";
 }
 
 TEST_F(Shop, SaysOfACardWhatItsTableSays) {

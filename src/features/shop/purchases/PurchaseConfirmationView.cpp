@@ -19,10 +19,13 @@ Task<bool> PurchaseConfirmationView::Ask(std::string price) {
 Task<> PurchaseConfirmationView::OfferToWhoLooksUp() {
     constexpr double restSeconds = 0.6;
     _buyButton->SetInteractable(false);
+    // Not before a tap would be heard: where he has tapped already, that takes longer.
     const auto looksUp = [this, place = _input->Place()] {
-        return _input->SecondsAtRest() > restSeconds || !_input->IsNear(_input->Place(), place);
+        const Vector2 finger = _input->Place();
+        return !_input->IsNear(finger, place) ||
+               (_input->SecondsAtRest() > restSeconds && _input->WasRead(finger, _input->FindAt(finger)));
     };
-    co_await Until(looksUp, DestroyToken());
+    co_await Until([&] { return _buyButton->IsRead() && looksUp(); }, DestroyToken());
     _buyButton->SetInteractable(true);
 }
 
