@@ -41,7 +41,6 @@ float ChestGiverLayoutQueueChestsMonoComponent::PlaceOfRow() const {
 }
 
 void ChestGiverLayoutQueueChestsMonoComponent::UpdateCountView() {
-    _countText->Holder().Parent()->SetActive(_countMaxChests > 1);
     _countText->SetText(fmt::format("CHESTS {}/{}", _layoutChestsQueue.size(), _countMaxChests));
 }
 
