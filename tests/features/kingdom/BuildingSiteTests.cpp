@@ -2,6 +2,7 @@
 
 #include "engine/random/Random.hpp"
 #include "features/kingdom/build/BuildMetaTutorialGameLoopState.hpp"
+#include "features/raids/IBotsNewsService.hpp"
 #include "foundation/text/TextToLettersConverter.hpp"
 #include "presentation/tutorial/TutorialConfig.hpp"
 
@@ -379,6 +380,56 @@ TEST_F(BuildingSite, KeepsCoinsCrownsAndBuildingsTogether) {
         ASSERT_FALSE(HasFatalFailure());
     }
     EXPECT_GT(risen, 10);
+}
+
+TEST_F(BuildingSite, KeepsAStepAndAnAttackThatCrossWithAllThatTellsOfThem) {
+    using Features::Raids::BotsAttackType;
+    Start(10'000'000);
+    const auto countAttacks = [this] {
+        return std::ranges::count(Get<Features::Raids::IBotsNewsService>().BotsNewsData(),
+                                  BotsAttackType::Attack, &Features::Raids::BotsNewsData::AttackType);
+    };
+    int steps = 0;
+    for (int moment = 0; moment < 20; ++moment) {
+        if (Building(3).Level < 0) { // the only building that stands
+            Tap(3);
+            WaitForBuilders();
+        }
+        const std::int64_t money = Stored("money"), price = Building(3).PriceForNextStep();
+        const std::int64_t level = Building(3).Level, attacks = countAttacks();
+        Server.Line().DelaySeconds = 0.5;
+        if (moment % 2)
+            Play("bots Attack");
+        Tap(3);
+        Run(0.3);
+        if (moment % 2 == 0)
+            Play("bots Attack");
+        Run(0.1 * moment);
+        Game->Restart(true);
+        Server.Line().DelaySeconds = 0;
+        ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+        const std::int64_t risen = Building(3).Level - level + countAttacks() - attacks;
+        EXPECT_EQ(money - Stored("money"), risen * price) << moment;
+        EXPECT_EQ(Stored("crown"), Get<IUpgradeStorage>().CurrentUpgradesCount().Value()) << moment;
+        steps += int(risen);
+        GoThere();
+        ASSERT_FALSE(HasFatalFailure());
+    }
+    EXPECT_GT(steps, 5);
+    EXPECT_GT(countAttacks(), 5);
+}
+
+TEST_F(BuildingSite, KeepsAStepDuringWhichAnotherBuildingIsSaved) {
+    Start(10'000);
+    Server.Line().DelaySeconds = 1;
+    Tap(0);
+    Run(0.8);
+    Get<IUpgradeStorage>().Broke(3, "Ann"); // as the server tells of a raid
+    Run(5);
+    Game->Restart(true);
+    ASSERT_TRUE(RunTo(GlobalState::LoadBlackJackState));
+    EXPECT_EQ(Building(0).Level, 0);
+    EXPECT_TRUE(Building(3).IsBroken);
 }
 
 class FirstVisit : public BuildingSite {

@@ -196,6 +196,17 @@ TEST_F(PlayerUnderAttack, LosesALevelWithItsCrownWheneverTheGameDies) {
     EXPECT_LT(Stored("crown"), 15);
 }
 
+TEST_F(PlayerUnderAttack, WaitsForNoSecondSaveOfHisBuildings) {
+    Start();
+    Server.Line().ForgetCalls();
+    Play("bots Attack");
+    Run(5);
+    EXPECT_EQ(Stored("crown"), 14);
+    EXPECT_THAT(Server.Line().TakeCalls(),
+                testing::Not(testing::Contains(testing::AllOf(testing::StartsWith("storage_single_write"),
+                                                              HasSubstr(R"("key":"Upgrade")")))));
+}
+
 // Or the next start would bring the same attack once more.
 TEST_F(PlayerUnderAttack, LosesNoBuildingBeforeItIsStoredThatTheAttackWasDue) {
     Start(0); // nothing to rob

@@ -10,11 +10,11 @@ struct BiomeStorageData {
 };
 BOOST_DESCRIBE_STRUCT(BiomeStorageData, (), (Data))
 
-// The game server raises a building in this object together with its payment.
+// Each step of a building stores this object together with its payment.
 class UpgradeSaveLoadService final : public SaveSystem::SaveLoadServiceBase<BiomeStorageData>,
                                      public IUpgradesSaveLoadService {
 public:
-    // The next payment must find the buildings stored.
+    // A step passes the queue, and must not be undone by what was saved before it.
     UpgradeSaveLoadService() : SaveLoadServiceBase("PlayerSaveData", "Upgrade", Foundation::Turn::Next) {}
 };
 

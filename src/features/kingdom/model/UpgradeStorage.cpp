@@ -31,8 +31,13 @@ Task<> UpgradeStorage::Initialize() {
     _subscriptions += _discounts.OnValueChanged([this](const auto&) { UpdateAvailable(); });
     UpdateCurrentUpgradesCount();
     co_await CheckBiomeBuildings();
-    if (DataExist()) // before a payment, with which the server raises a building in the stored record
+    if (DataExist()) // it knows the kingdom, should the player's own record lose it
         co_await Save();
+}
+
+Task<> UpgradeStorage::Save() {
+    const Foundation::SoloControl turn = co_await _steps->ScheduleSolo();
+    co_await _saveLoadService->Save();
 }
 
 bool UpgradeStorage::DataExist() const {
@@ -76,21 +81,24 @@ Task<bool> UpgradeStorage::TakeStep(BuildingStep step) {
         co_return false;
     BackEnd::INakamaBatchRequests& batch = _nakamaService->BatchRequests();
     batch.CollectToBatch(RpcName::UpdateWallet, booking->Purse.ToJson());
-    std::erase_if(next.ElementUpgradeData, [this](const BiomeElementUpgradeData& building) {
-        return building.Level == _data.Building(building.Index).Level;
+    std::vector<BiomeElementUpgradeData> changed;
+    std::ranges::copy_if(next.ElementUpgradeData, std::back_inserter(changed), [this](const auto& building) {
+        return building.Level != _data.Building(building.Index).Level;
     });
-    for (const BiomeElementUpgradeData& building : next.ElementUpgradeData)
+    for (const BiomeElementUpgradeData& building : changed)
         batch.CollectToBatch(RpcName::BuildOnMeta, PayloadOf(building));
+    std::swap(_data, next);
+    _saveLoadService->SaveInBatch(); // the buildings as they will be
+    std::swap(_data, next);
     if (booking->Record)
         booking->Record->SaveInBatch();
     if (!co_await batch.SendBatch(Foundation::Turn::Next))
         co_return false;
     if (_data.BiomeId != kingdom)
         co_return true; // he has moved on meanwhile
-    for (BiomeElementUpgradeData& building : next.ElementUpgradeData)
+    for (BiomeElementUpgradeData& building : changed)
         _data.Building(building.Index) = std::move(building);
     UpdateCurrentUpgradesCount();
-    Save();
     co_return true;
 }
 

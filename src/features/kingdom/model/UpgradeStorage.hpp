@@ -19,7 +19,7 @@ public:
     Foundation::IReadonlyProperty<int>& AvailableUpgrades() override { return _availableUpgrades; }
     Foundation::IReadonlyProperty<int>& CurrentUpgradesCount() override { return _currentUpgradesCount; }
     engine::Task<> Initialize() override;
-    engine::Task<> Save() override { return _saveLoadService->Save(); }
+    engine::Task<> Save() override;
     engine::Task<bool> TakeStep(BuildingStep step) override;
     // The buildings of another kingdom don't count: the game may have ended on the way to the next one.
     bool DataExist() const override;
@@ -43,7 +43,7 @@ private:
     float PriceMultiplierOf(int buildingIndex) const;
 
     BiomeData _data;
-    // Buildings are saved before the next step, since each save holds all of them.
+    // Steps and saves follow each other, since each stores all buildings.
     engine::Share<Foundation::SoloThread> _steps = engine::Make<Foundation::SoloThread>();
     Foundation::NotifiedProperty<int> _availableUpgrades;
     Foundation::NotifiedProperty<int> _currentUpgradesCount;
