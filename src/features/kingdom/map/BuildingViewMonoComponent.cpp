@@ -23,7 +23,7 @@ void BuildingViewMonoComponent::ShowProgress(int built, int all) {
     _builtIcon->Holder().SetActive(true);
     _builtIcon->SetSprite(_openedIcon);
     _builtIcon->SetAlpha(float(built) / float(all));
-    _buildName->SetText(fmt::format("{} <color=#ffd23d>({}/{})</color>", _name, built, all));
+    _buildName->SetText(fmt::format("{} ({}/{})", _name, built, all));
 }
 
 void BuildingViewMonoComponent::Initialize(BuildingState state) {
