@@ -65,8 +65,12 @@ void BuildMetaTargetElementViewMonoComponent::SetupViewState() {
 }
 
 void BuildMetaTargetElementViewMonoComponent::ShowStars(const Color& missing) {
+    constexpr float usualWidth = 82, widthOfFive = 72;
+    const float width = _building.MaxLevel + 1 == 5 ? widthOfFive : usualWidth;
     for (int level = 0; level < int(_upgradeImages.size()); ++level) {
         _upgradeImages[level]->Holder().SetActive(level <= _building.MaxLevel);
+        RectTransform& star = _upgradeImages[level]->GetRect();
+        star.SetSizeDelta({width, star.SizeDelta().y});
         const bool isEarned = level <= _building.Level;
         _upgradeImages[level]->SetSprite(isEarned ? _activeStarUpgrade : _nonActiveStarUpgrade);
         _upgradeImages[level]->SetColor(isEarned ? Color::White() : missing);
