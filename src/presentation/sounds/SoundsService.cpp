@@ -50,7 +50,7 @@ void SoundsService::PlaySound(const SoundHandle& clip, float volume, bool varies
     source->SetVolume(volume);
     source->SetPitch(1);
     if (varies)
-        Vary(*source);
+        VaryPitch(*source);
     source->Play();
 }
 
@@ -64,16 +64,11 @@ AudioSource* SoundsService::SourceFor(float volume) {
     return (*least)->Volume() <= volume ? least->Get() : nullptr;
 }
 
-// Multiples of these two shares never fall on the same place again, and neighbours lie far apart.
-void SoundsService::Vary(AudioSource& source) {
-    constexpr double pitchShare = 0.7549, volumeShare = 0.5698;
-    constexpr double semitones = 2, decibels = 1.5;
+// Multiples of this share never fall on the same place again, and neighbours lie far apart.
+void SoundsService::VaryPitch(AudioSource& source) {
+    constexpr double share = 0.7549, semitones = 2;
     const int count = ++_variations[source.GetSound()->Address()];
-    const auto between = [count](double share, double range) {
-        return (std::fmod(count * share, 1) - 0.5) * range;
-    };
-    source.SetPitch(float(std::exp2(between(pitchShare, semitones) / 12)));
-    source.SetVolume(source.Volume() * float(std::pow(10, between(volumeShare, decibels) / 20)));
+    source.SetPitch(float(std::exp2((std::fmod(count * share, 1) - 0.5) * semitones / 12)));
 }
 
 void SoundsService::PlayMusic(const SoundHandle& clip, float volume, AudioClipName name) {

@@ -33,7 +33,7 @@ private:
     void PlaySound(const engine::SoundHandle& clip, float volume, bool varies);
     // None when all of them play what is louder.
     engine::AudioSource* SourceFor(float volume);
-    void Vary(engine::AudioSource& source);
+    void VaryPitch(engine::AudioSource& source);
     void PlayMusic(const engine::SoundHandle& clip, float volume, AudioClipName name);
     void ApplyMute();
 
