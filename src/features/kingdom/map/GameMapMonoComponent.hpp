@@ -23,7 +23,7 @@ public:
     float HeightOf(int number) const { return GetBiome(number).GetTransform().Position().y; }
     // For the camera: so far above a kingdom, since the landmark needs room, or lower where its name would be
     // out of sight.
-    float HeightToSee(int number, const engine::Camera& camera, float above = 2) const;
+    float HeightToSee(int number, const engine::Camera& camera, float above) const;
     // The nearest height at which the camera shows nothing but the map.
     float ClampHeight(float height, const engine::Camera& camera) const;
 

@@ -4,6 +4,8 @@
 #include "engine/tasks/FrameLoop.hpp"
 #include "engine/tasks/Pace.hpp"
 
+#include <algorithm>
+
 namespace Features::Kingdom {
 
 using namespace engine;
@@ -49,10 +51,13 @@ void MoveMetaGameLoopState::Sail(CancellationToken token) {
 }
 
 void MoveMetaGameLoopState::LookAtWay() {
+    constexpr float aboveTheOld = 2, aboveTheNew = 5;
+    constexpr float belowTheNew = 8.5f; // where the balloon comes to rest
     _cameraService->SetCameraSizeForMap();
     const Camera& camera = *_cameraService->MainCamera();
-    SetCameraHeight(Mix(Map().HeightToSee(CurrentKingdom() - 1, camera),
-                        Map().HeightToSee(CurrentKingdom(), camera), _way));
+    const float above = std::clamp(camera.OrthographicSize() - belowTheNew, aboveTheOld, aboveTheNew);
+    SetCameraHeight(Mix(Map().HeightToSee(CurrentKingdom() - 1, camera, aboveTheOld),
+                        Map().HeightToSee(CurrentKingdom(), camera, above), _way));
 }
 
 }
