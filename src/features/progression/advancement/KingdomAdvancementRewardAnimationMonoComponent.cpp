@@ -27,12 +27,14 @@ void KingdomAdvancementRewardAnimationMonoComponent::InitializeAnimationView(
     const KingdomAdvancementCardData& reached, std::optional<Vector3> crownFrom) {
     if (crownFrom)
         _crownStartTarget->SetPosition({crownFrom->x, crownFrom->y, _crownStartTarget->Position().z});
-    _crowns = _wallet->Crown.Balance;
     _placeOnBar = _progress->Card().AnchoredPosition();
     _progress->ShowCard(reached);
-    _shownCrowns = std::min<std::int64_t>(_crowns, reached.Goal); // others may have been reached with it
-    _progress->ShowCrowns(_shownCrowns - 1);
-    _progress->ShowGoal(reached.Goal);
+    const SharedCard next = _kingdomAdvancementDataService->NextCard();
+    const int goal =
+        (next ? next : _kingdomAdvancementDataService->KingdomAdvancementOrderedCards().back())->Goal;
+    _crowns = std::min<std::int64_t>(_wallet->Crown.Balance, goal);
+    _progress->ShowCrowns(_crowns - 1);
+    _progress->ShowGoal(goal);
     _progress->FillBar(float(reached.Goal - 1) / float(reached.Goal), 0);
     _cardReward->Holder().SetActive(false);
     Switch(*_info, false, 0);
@@ -62,7 +64,7 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::FillBar(CancellationToken
         .LinkTo(Holder());
     Ui::TweenExtensions::DoPumpWithReset(_progress->CrownIcon(), 1.5f, 0.4f);
     co_await Pause(0.3, cancellation);
-    _progress->ShowCrowns(_shownCrowns);
+    _progress->ShowCrowns(_crowns);
     co_await _progress->FillBar(1, 0.25f);
     cancellation.ThrowIfCancelled();
     PlaySound(SoundsGroupName::MainGameplay, AudioClipName::MainGamePlayJingle);
@@ -116,8 +118,6 @@ Task<> KingdomAdvancementRewardAnimationMonoComponent::ReturnCard(SharedCard nex
     RectTransform& card = _progress->Card();
     if (next) {
         _progress->ShowCard(*next);
-        _progress->ShowCrowns(_crowns);
-        _progress->ShowGoal(next->Goal);
         _progress->FillBar(float(_crowns) / float(next->Goal), 0.4f);
     } else
         _progress->ShowComplete();

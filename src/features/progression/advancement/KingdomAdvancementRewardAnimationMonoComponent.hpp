@@ -42,7 +42,7 @@ private:
     // that ends it.
     engine::Ref<engine::CanvasGroup> _bar, _info, _exit;
 
-    std::int64_t _crowns = 0, _shownCrowns = 0;
+    std::int64_t _crowns = 0;
     engine::Vector2 _placeOnBar;
     engine::Inject<Rewards::Wallet> _wallet;
     engine::Inject<IKingdomAdvancementDataService> _kingdomAdvancementDataService;
