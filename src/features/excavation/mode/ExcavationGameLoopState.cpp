@@ -47,7 +47,7 @@ Task<> ExcavationGameLoopState::CompleteStage(int figure, CancellationToken toke
     co_await Presenter().PlayAnimationClaimFor(figure, token);
     PlaySound(AudioClipName::MainGamePlayJingle);
     _panelService->GetPanelPresenter<Rewards::RewardsPanelPresenter>(PanelName::RewardsPanel)
-        .SetupGiveout(Rewards::SpawnType::Chest, Rewards::GiftType::Chest,
+        .SetupGiveout(Rewards::SpawnType::Default, Rewards::GiftType::Chest,
                       Rewards::RewardsPanelCurrencyViewType::DontShow); // there is no counter here
     co_await _giveoutRewardsService->PlayRewardsGiveout().Under(token);
     PrepareStage();
