@@ -1,5 +1,6 @@
 #include "features/plinko/states/PlinkoPrepareState.hpp"
 
+#include "engine/tasks/Pace.hpp"
 #include "features/plinko/states/PlinkoResolveGameLoopState.hpp"
 
 namespace Features::Plinko {
@@ -11,7 +12,7 @@ Task<> PlinkoPrepareState::Enter(CancellationToken token) {
     Scene().PlaceElements();
     PlaySound(AudioClipName::PlinkoOpenGameMode);
     PlaySound(AudioClipName::PlinkoAmbient, Presentation::SoundType::Music);
-    co_await Scene().PlayPlinkoOpen(token);
+    co_await WhenAll(Scene().PlayPlinkoOpen(token), Pause(1.4, token));
     Presenter().Show();
     co_await EnterNext<PlinkoResolveGameLoopState>(token);
 }
