@@ -4,6 +4,7 @@
 #include "features/kingdom/IBiomeService.hpp"
 #include "features/kingdom/boom/KingdomBoomGameContentEntity.hpp"
 #include "features/kingdom/map/BuildingViewMonoComponent.hpp"
+#include "features/kingdom/map/MapSceneComponentsProvider.hpp"
 
 using namespace engine;
 using namespace Features::Kingdom;
@@ -56,6 +57,21 @@ TEST_F(FinishedKingdom, LeadsOverTheMapToTheNextOne) {
     GoThere();
     EXPECT_EQ(Building(0).Level, -1);
     EXPECT_EQ(Get<IUpgradeStorage>().GetUpgradesCount(), 25);
+}
+
+TEST_F(FinishedKingdom, LeadsTheBalloonToWhereATabletShowsIt) {
+    StartBeforeTheLastStep();
+    Tap(0);
+    ASSERT_TRUE(RunToPanel(PanelName::CongratulationsPanel));
+    Run(1);
+    const Ref<Camera> camera = Game->Running().GetCamera();
+    camera->SetScreenSize({768, 1024});
+    Play("tap NextButton");
+    ASSERT_TRUE(RunTo(GlobalState::LoadMoveMetaState));
+    Run(3);
+    const auto* scene = Game->Running().GetWorld().Root().GetInChildren<MapSceneComponentsProvider>();
+    const auto* balloon = scene->PlayerMarker->Holder().Find("Picture")->Get<SpriteRenderer>();
+    EXPECT_GT(camera->WorldToViewport({0, balloon->Bounds().Min().y}).y, 0);
 }
 
 TEST_F(FinishedKingdom, LeadsOnThoughItsLuckIsRefused) {
