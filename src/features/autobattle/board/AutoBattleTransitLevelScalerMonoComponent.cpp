@@ -9,7 +9,7 @@ using namespace engine;
 
 Task<> AutoBattleTransitLevelScalerMonoComponent::PlayTransitPropsAnimation(double seconds,
                                                                             CancellationToken token) {
-    constexpr float degrees = 7;
+    constexpr float degrees = 1.8f;
     constexpr double latestStart = 0.35; // as a share of the time
     const float bottom = _bottomTransitPoint->Position().y, top = _topTransitPoint->Position().y;
     std::vector<Task<>> swings;
