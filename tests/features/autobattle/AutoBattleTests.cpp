@@ -247,6 +247,20 @@ TEST_F(AutoBattleTests, TearsABlockerAwayInStages) {
     EXPECT_EQ(Of<AutoBattleTurnService>().Play().Cards.size(), 2u) << "no card for a blocked slot";
 }
 
+TEST_F(AutoBattleTests, CountsTheBlockersThatWereTornAwaySinceThePlayerCameIn) {
+    Start(5);
+    for (int visit = 0; visit < 2; ++visit) {
+        Battle().BlockersIndexes = {0, 1};
+        EnterBattle();
+        for (const int slot : {0, 1})
+            while (Of<DisablePlaceHolderService>().TapToDestroyBlocker(slot).IsHit)
+                ;
+        Run(1);
+        EXPECT_EQ(StoredBattle().IndexRewardBlocker, 2);
+        Leave(5);
+    }
+}
+
 TEST_F(AutoBattleTests, ShowsTheLevelsOwnSumUntilTheWheelHasTurned) {
     Play("table CoefficientBalance.Game 1,1.37,1");
     Config<AutoBattleWheelConfig>().Replace({.Multipliers = {3, 3, 3, 3, 3, 3}});

@@ -30,7 +30,7 @@ BOOST_DESCRIBE_STRUCT(AutoBattleEnemySaveData, (),
 // The whole battle at one moment. It is stored in one piece, so what it holds always fits together.
 struct AutoBattleSaveData {
     int LevelIndex = 0;
-    int IndexRewardBlocker = 0; // how many blockers the player has torn away
+    int IndexRewardBlocker = 0; // how many blockers the player has torn away since he came in
     std::vector<AutoBattleEnemySaveData> EnemiesSaveData;
     Rewards::RewardsList BagRewards;
     std::vector<int> BlockersIndexes; // the card slots that are blocked, in the order in which that happened

@@ -8,6 +8,7 @@ using namespace engine;
 
 Task<> AutoBattleBootstrapState::Enter(CancellationToken token) {
     _panelService->HidePanelForce(Global::PanelName::CommonPanel);
+    _saveLoadService->Battle().IndexRewardBlocker = 0;
     _levelService->BuildLevel();
     _multiplySpinService->Initialize();
     return EnterNext<AutoBattleResourceLoadState>(token);

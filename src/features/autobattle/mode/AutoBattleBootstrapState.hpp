@@ -10,6 +10,7 @@ public:
     engine::Task<> Enter(engine::CancellationToken token) override;
 
 private:
+    engine::Inject<AutoBattleSaveLoadService> _saveLoadService;
     engine::Inject<AutoBattleLevelService> _levelService;
     engine::Inject<AutoBattleMultiplySpinService> _multiplySpinService;
 };
