@@ -1,6 +1,7 @@
 #include "boot/GameModeStateMachine.hpp"
 #include "engine/random/Random.hpp"
 #include "engine/reflection/Json.hpp"
+#include "features/autobattle/battle/AutoBattleEnemyAttackService.hpp"
 #include "features/autobattle/battle/AutoBattleLevelCompleteService.hpp"
 #include "features/autobattle/event/AutoBattleGameContentEntity.hpp"
 #include "features/autobattle/mode/AutoBattleCompleteBiomeState.hpp"
@@ -259,6 +260,21 @@ TEST_F(AutoBattleTests, CountsTheBlockersThatWereTornAwaySinceThePlayerCameIn) {
         EXPECT_EQ(StoredBattle().IndexRewardBlocker, 2);
         Leave(5);
     }
+}
+
+TEST_F(AutoBattleTests, SendsASplashToTheFirstFreeSlotWhicheverItBlocks) {
+    Start(5);
+    std::set<int> blocked;
+    for (int attack = 0; attack < 30; ++attack) {
+        Battle().BlockersIndexes = {0};
+        Battle().EnemiesSaveData = {
+            {.Health = 50, .ReceivedDamage = 1, .MonsterName = "Wisp", .AttackTargetsCount = 1}};
+        const auto splash = Of<AutoBattleEnemyAttackService>().TryAttack();
+        ASSERT_TRUE(splash);
+        EXPECT_EQ(splash->SplashSlot, 1);
+        blocked.insert(splash->BlockedSlots.begin(), splash->BlockedSlots.end());
+    }
+    EXPECT_THAT(blocked, ElementsAre(1, 2));
 }
 
 TEST_F(AutoBattleTests, ShowsTheLevelsOwnSumUntilTheWheelHasTurned) {

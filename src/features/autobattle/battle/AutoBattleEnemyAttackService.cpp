@@ -16,6 +16,8 @@ std::optional<AutoBattleEnemyAttack> AutoBattleEnemyAttackService::TryAttack() {
     attacker->ReceivedDamage = 0;
     const auto& kind = _configuration->GetAutoBattleEnemyConfiguration(attacker->MonsterName);
     AutoBattleEnemyAttack attack{.Position = attacker->Position, .Scenario = kind.AttackType};
+    if (const auto free = _placeHolders->FreeSlots(); !free.empty())
+        attack.SplashSlot = free.front();
     if (kind.AttackType == ScenarioAttackType::Queue || kind.AttackType == ScenarioAttackType::Splash)
         attack.BlockedSlots = BlockSlots(attacker->AttackTargetsCount);
     else if (kind.AttackType == ScenarioAttackType::Reproduction)

@@ -26,6 +26,7 @@ struct AutoBattleEnemyAttack {
     int Position = 0; // of the attacker
     ScenarioAttackType Scenario{};
     std::vector<int> BlockedSlots;
+    int SplashSlot = 0; // where a splash goes down; what grows from it may miss this slot
     std::vector<AutoBattleEnemySaveData> Summoned;
 };
 

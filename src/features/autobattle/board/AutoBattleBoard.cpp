@@ -181,9 +181,11 @@ Task<> AutoBattleBoard::PlayEnemyAttack(AutoBattleEnemyAttack attack, Cancellati
         }
     else {
         const Vector3 place =
-            attack.BlockedSlots.empty() ? attacker->RewardPosition() : placeOf(attack.BlockedSlots.front());
+            attack.BlockedSlots.empty() ? attacker->RewardPosition() : placeOf(attack.SplashSlot);
         co_await attackOn(place);
         _effects->Shake(14);
+        if (!attack.BlockedSlots.empty())
+            _effects->PlayEffect(EffectName::Explosion, place);
         for (const int slot : attack.BlockedSlots)
             block(slot);
         for (const AutoBattleEnemySaveData& summoned : attack.Summoned)
