@@ -102,7 +102,7 @@ Task<> AutoBattleBoard::PlayCards(AutoBattleTurn turn, CancellationToken token) 
     _effects->PlaySound(AudioClipName::AutoBattleAttackRegular);
     _effects->PlayEffect(EffectName::AutoBattleMergeEffect, target);
     co_await WhenAll(std::move(strikes));
-    GiveDamage(turn, EffectName::AutoBattleSwordAttackEffect, 12);
+    GiveDamage(turn, EffectName::AutoBattleSwordAttackEffect, 12, 0.3);
     co_await LetPlayerSee(token);
 }
 
@@ -115,7 +115,7 @@ Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken t
     co_await combination.PlayCombineAnimation(*turn.Combination, token);
     const Task<> end = combination.Hide();
     if (turn.AllDamage > 0)
-        GiveDamage(turn, effect.Strike, 30);
+        GiveDamage(turn, effect.Strike, 30, 1.2);
     else
         _effects->PlayBigWin(effect.Strike, turn.CoinsPerCard);
     co_await end;
@@ -127,15 +127,16 @@ Task<> AutoBattleBoard::LetPlayerSee(CancellationToken token) {
     co_await Pause(0.6, std::move(token));
 }
 
-void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectName, float shake) {
+void AutoBattleBoard::GiveDamage(const AutoBattleTurn& turn, EffectName effectName, float shake,
+                                 double shakeSeconds) {
     if (turn.AllDamage < 1)
         return;
     constexpr float deadlyShake = 21;
     const auto isDeadly = [](const AutoBattleHit& hit) { return hit.Enemy.Health <= 0; };
     if (std::ranges::any_of(turn.Hits, isDeadly))
-        _effects->Shake(std::max(shake, deadlyShake), 1);
+        _effects->Shake(std::max(shake, deadlyShake), std::max(shakeSeconds, 1.0));
     else
-        _effects->Shake(shake);
+        _effects->Shake(shake, shakeSeconds);
     const auto effect = _effects->PlayEffect(effectName, Scene().CardAttackTarget->Position());
     if (auto* slash = effect ? effect->Get<AutoBattlerStandardSlashParticle>() : nullptr)
         slash->RandomRotateSlashParticle();

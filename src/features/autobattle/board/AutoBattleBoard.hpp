@@ -33,7 +33,8 @@ private:
     AutoBattleGameSceneProvider& Scene() const { return _sceneService->GameSceneComponentsProvider(); }
     AutoBattleLevelProvider& Level() const { return _levelTransitService->Level(); }
     engine::Task<> CollectCoins(AutoBattleTurn turn, engine::CancellationToken token);
-    void GiveDamage(const AutoBattleTurn& turn, Presentation::EffectName effectName, float shake);
+    void GiveDamage(const AutoBattleTurn& turn, Presentation::EffectName effectName, float shake,
+                    double shakeSeconds);
 
     engine::Task<> LetPlayerSee(engine::CancellationToken token);
 

@@ -30,7 +30,9 @@ Task<> AutoBattleCardView::FlyTo(Vector3 place, CancellationToken token) {
     });
     turn.Append(RotateLocalTo(card, {0, 0, 0}, seconds * 0.55).SetEase(Ease::OutBack));
     turn.LinkTo(*this);
-    co_await MoveTo(card, place, seconds).SetEase(Ease::OutCubic).Wait(token);
+    co_await MoveLocalTo(card, card.Parent()->ToLocal().Point(place), seconds)
+        .SetEase(Ease::OutCubic)
+        .Wait(token);
 }
 
 Task<> AutoBattleCardView::Strike(Vector3 place, double delay, CancellationToken token) {

@@ -20,7 +20,7 @@ public:
     // None for a name without an effect.
     engine::Ref<Presentation::EffectPlayer> PlayEffect(Presentation::EffectName effectName,
                                                        engine::Vector3 place) const;
-    void Shake(float strength, double seconds = 0.3);
+    void Shake(float strength, double seconds = 0.8);
     // A card turns into coins, with their amount above it.
     void PlayMoneyEffect(engine::Vector3 place, std::int64_t coins, engine::Vector3 textPlace) const;
 

@@ -121,8 +121,7 @@ Task<> AutoBattleEnemyFacade::StartAttackOperation(Vector3 place, CancellationTo
 Task<> AutoBattleEnemyFacade::FinishAttackOperation(CancellationToken token) {
     co_await Pause(0.12, token);
     ScaleTo(*_body, 1, 0.2);
-    const Vector3 home = GetTransform().ToWorld().Point({0, _kind->Hover, 0});
-    co_await MoveTo(*_body, home, 0.3).SetEase(Ease::OutSine).Wait(token);
+    co_await MoveAnchoredTo(*_body, {0, _kind->Hover}, 0.3).SetEase(Ease::OutSine).Wait(token);
     UpdateRageFiller(0);
     _isAttacking = false;
 }
