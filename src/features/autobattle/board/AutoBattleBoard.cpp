@@ -113,12 +113,11 @@ Task<> AutoBattleBoard::PlayCombination(AutoBattleTurn turn, CancellationToken t
     for (const auto& card : _cards)
         card->TurnAway();
     co_await combination.PlayCombineAnimation(*turn.Combination, token);
-    const Task<> end = combination.Hide();
+    combination.Hide(*turn.Combination);
     if (turn.AllDamage > 0)
         GiveDamage(turn, effect.Strike, 30, 1.2);
     else
         _effects->PlayBigWin(effect.Strike, turn.CoinsPerCard);
-    co_await end;
     co_await LetPlayerSee(token);
 }
 

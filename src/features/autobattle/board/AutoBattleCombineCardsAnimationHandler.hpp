@@ -13,11 +13,14 @@ namespace Features::AutoBattle {
 // What three equal cards of one kind look and sound like.
 struct AutoBattleCombinationEffect {
     engine::SpriteHandle Picture;
-    float Turn = 0; // degrees, on its way in
+    float Turn = 0;                              // degrees, on its way in
+    float Darkness = 0.95f;                      // of the board behind it
+    double DarkSeconds = 0.7, FadeSeconds = 0.1; // so long it stays dark, and then clears
     Presentation::AudioClipName Sound{};
     Presentation::EffectName Strike{};
 };
-BOOST_DESCRIBE_STRUCT(AutoBattleCombinationEffect, (), (Picture, Turn, Sound, Strike))
+BOOST_DESCRIBE_STRUCT(AutoBattleCombinationEffect, (),
+                      (Picture, Turn, Darkness, DarkSeconds, FadeSeconds, Sound, Strike))
 
 // Three equal cards become one large picture before the darkened board.
 class AutoBattleCombineCardsAnimationHandler final : public engine::Component {
@@ -27,7 +30,7 @@ public:
     }
     // Ends at the moment when it strikes.
     engine::Task<> PlayCombineAnimation(CombinationAttackCardsType type, engine::CancellationToken token);
-    engine::Task<> Hide();
+    engine::Task<> Hide(CombinationAttackCardsType type);
     void ForceHide();
 
 private:
