@@ -46,7 +46,7 @@ HABITS = {
         "tap Buttons/BuildButton; until HomeButton 20; gone LoadingScreen 20; run 3",
         "Targets/TargetElement#2",
         5,
-        '"Upgrade"',
+        "batch_update",
     ),
     "turns of the battle": Habit("mode AutoBattle; run 12", "Board/Deck", 12, "AutoBattleSpins", seen=1.2),
     "spins": Habit(
